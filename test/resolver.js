@@ -1,0 +1,12 @@
+const fs = require('fs');
+const path = require('path');
+
+const platformRoom = path.join(__dirname, '..', 'src', 'platform') + path.sep;
+
+/** Tests run the platform modules in their browser form, the one that needs no phone. */
+module.exports = function resolve(request, options) {
+  const found = options.defaultResolver(request, options);
+  if (!found.startsWith(platformRoom)) return found;
+  const web = found.replace(/\.(tsx?)$/, '.web.$1');
+  return fs.existsSync(web) ? web : found;
+};
