@@ -1,14 +1,94 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { embeddedFonts } from './plugins/embeddedFonts';
+import { withRootComponentName } from './plugins/withRootComponentName';
+
+const name = 'Zorvela';
+const mark = './src/assets/launcher';
+
+/** Links to these hosts open the app: the same that `linkPrefixes` of src/app/config.ts names. */
+const domain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'zorvela.example';
+const hosts = ['www.', 'app.', 'web.', ''].map((subdomain) => subdomain + domain);
+
+/** The two files of the project at Google, which belong to the build and not into the repository. */
+const googleServices = {
+  android: process.env.GOOGLE_SERVICES_JSON,
+  ios: process.env.GOOGLE_SERVICES_PLIST,
+};
+
 const config: ExpoConfig = {
-  name: 'Zorvela',
+  name,
   slug: 'zvlmobile',
   version: '1.0.0',
   orientation: 'portrait',
-  ios: { bundleIdentifier: 'com.zvlmobile', buildNumber: '1' },
-  android: { package: 'com.zvlmobile', versionCode: 1 },
-  web: { bundler: 'metro', output: 'single' },
+  userInterfaceStyle: 'light',
+  icon: `${mark}/icon.png`,
+  ios: {
+    bundleIdentifier: 'com.zvlmobile',
+    buildNumber: '1',
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
+    usesAppleSignIn: true,
+    googleServicesFile: googleServices.ios,
+  },
+  android: {
+    package: 'com.zvlmobile',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: `${mark}/iconForeground.png`, backgroundColor: '#F9642D' },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: hosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+    googleServicesFile: googleServices.android,
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
+  plugins: [
+    'expo-apple-authentication',
+    [
+      'expo-camera',
+      {
+        cameraPermission: `${name} uses the camera for the photos in your posts and reviews.`,
+        microphonePermission: `${name} uses the microphone for the sound of your videos.`,
+      },
+    ],
+    ['expo-font', embeddedFonts],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: `${name} uses your location to show plant-based food near you.`,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: `${name} uses your photos and videos for your posts and reviews.`,
+        savePhotosPermission: false,
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },
+    ],
+    [
+      'expo-build-properties',
+      // Google's libraries for iOS come as Swift frameworks.
+      { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] } },
+    ],
+    ...(googleServices.android && googleServices.ios
+      ? ['@react-native-firebase/app', '@react-native-google-signin/google-signin']
+      : []),
+  ],
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withRootComponentName(config, 'zvlmobile');

@@ -1,1 +1,19 @@
-export {};
+import { clearMemory } from '@/platform/storage.web';
+
+import { network } from './network';
+
+/** The sign-in service's client keeps its user in memory, where the next test would find them. */
+async function signOut(): Promise<void> {
+  const [{ getApps }, { getAuth }] = await Promise.all([import('firebase/app'), import('firebase/auth')]);
+  await Promise.all(getApps().map((app) => getAuth(app).signOut()));
+}
+
+afterEach(async () => {
+  const { sandbox } = network;
+  network.sandbox = undefined;
+  clearMemory();
+  if (sandbox?.requests.some(({ path }) => path.startsWith('/identitytoolkit'))) await signOut();
+
+  const strangers = network.strangers.splice(0);
+  if (strangers.length > 0) throw new Error(`The test tried to reach the internet:\n${strangers.join('\n')}`);
+});

@@ -1,0 +1,44 @@
+import type { SandboxApp } from './frame/viewer';
+import { register as auth } from './domains/auth';
+import { register as categories } from './domains/categories';
+import { register as comments } from './domains/comments';
+import { register as flags } from './domains/flags';
+import { register as graphql } from './domains/graphql';
+import { register as hashtags } from './domains/hashtags';
+import { register as images } from './domains/images';
+import { register as impact } from './domains/impact';
+import { register as interests } from './domains/interests';
+import { register as links } from './domains/links';
+import { register as location } from './domains/location';
+import { register as media } from './domains/media';
+import { register as notifications } from './domains/notifications';
+import { register as restaurants } from './domains/restaurants';
+import { register as reviews } from './domains/reviews';
+import { register as signals } from './domains/signals';
+import { register as signIn } from './domains/signIn';
+import { register as site } from './domains/site';
+import { register as users } from './domains/users';
+import type { World } from './world/World';
+
+/** Every domain's answers. Of two that fit a request, the one registered first is asked. */
+export const domains: ((app: SandboxApp, world: World) => void)[] = [
+  auth,
+  categories,
+  comments,
+  flags,
+  graphql,
+  hashtags,
+  images,
+  impact,
+  interests,
+  links,
+  location,
+  media,
+  notifications,
+  restaurants,
+  reviews,
+  signals,
+  signIn,
+  site,
+  users,
+];

@@ -1,0 +1,35 @@
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import type { World } from '../world/World';
+
+/** Comments under reviews. */
+export function register(app: SandboxApp, { clock, comments, newId, people, reviews }: World): void {
+  app.put('/api/v1/reviews/:id/comments', async (c) => {
+    const author = memberOf(c);
+    const { _id: review, languages } = found(reviews.at(c.req.param('id')), 'review');
+    const body = await c.req.json();
+    const { text, restaurant, brand, responseTo, receiver, platform, annotatedText, taggedEntities } = body;
+    if (!text?.trim()) throw new Refusal(400, 'The comment is empty');
+    if (responseTo && !comments.get(responseTo)) throw new Refusal(400, 'There is nothing to answer');
+    found(people.get(receiver), 'member');
+    const comment = comments.add({
+      _id: newId(),
+      ...{ review, text, restaurant, brand, responseTo, receiver, platform, annotatedText, taggedEntities },
+      user: author._id,
+      likes: [],
+      status: 'active',
+      languages,
+      createdAt: clock.iso(),
+    });
+    return c.json({ success: true, _id: comment._id });
+  });
+
+  app.put('/api/v1/reviews/comments/:id/like', async (c) => {
+    const { _id } = memberOf(c);
+    const comment = found(comments.get(c.req.param('id')), 'comment');
+    const { type } = await c.req.json();
+    if (type !== 'like' && type !== 'unlike') throw new Refusal(400, 'The type is "like" or "unlike"');
+    comment.likes = comment.likes.filter((id) => id !== _id).concat(type === 'like' ? _id : []);
+    return c.json({ success: true });
+  });
+}

@@ -1,0 +1,77 @@
+import { Refusal } from '../frame/Refusal';
+import { type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import { reviewRecord } from '../records/reviews';
+import type { World } from '../world/World';
+
+/** Units of each currency for one US dollar. */
+const perDollar: Record<string, number> = {
+  USD: 1,
+  SGD: 1.35,
+  EUR: 0.92,
+  GBP: 0.79,
+  JPY: 151,
+  MXN: 17.1,
+  BRL: 5.1,
+  INR: 83.4,
+  AUD: 1.52,
+  CAD: 1.37,
+  CHF: 0.9,
+  CNY: 7.24,
+  MYR: 4.7,
+  IDR: 15_900,
+  THB: 36.4,
+  HKD: 7.82,
+  NZD: 1.66,
+  KRW: 1370,
+  SEK: 10.7,
+  ZAR: 18.6,
+};
+
+interface Variables {
+  id?: string;
+  input?: { text?: string; target?: string };
+  currencyPair?: { from?: string; to?: string };
+}
+
+/** One answer for each operation that the app's documents name. */
+const operations: Record<string, (world: World, variables: Variables, c: SandboxContext) => unknown> = {
+  getTranslation({ translations }, { input }) {
+    const { text = '', target = 'en' } = input ?? {};
+    const known = target === 'en' ? translations.get(text) : undefined;
+    const language = new Intl.DisplayNames([target], { type: 'language' }).of(target);
+    return { translation: { text: known ?? `[${language}] ${text}` } };
+  },
+
+  getExchangeRates({ clock }, { currencyPair }) {
+    const { from = '', to = '' } = currencyPair ?? {};
+    const [fromRate, toRate] = [perDollar[from], perDollar[to]];
+    if (!fromRate || !toRate) throw new Refusal(400, `No rate is known from ${from} to ${to}`);
+    const value = toRate / fromRate;
+    return {
+      exchangeRate: { __typename: 'ExchangeRate', value, values: [{ createdAt: clock.iso(), value }] },
+    };
+  },
+
+  getReview(world, { id }, c) {
+    const review = world.reviews.get(id);
+    if (!review) return { review: null };
+    const { _id, text, images, comments } = reviewRecord(world, review, viewerOf(c));
+    return { review: { __typename: 'Review', id: _id, text, images, comments } };
+  },
+};
+
+export function register(app: SandboxApp, world: World): void {
+  app.post('/api/graphql', async (c) => {
+    const { query = '', variables = {} } = await c.req.json();
+    const name = /query\s+(\w+)/.exec(query)?.[1] ?? '';
+    const operation = Object.hasOwn(operations, name) ? operations[name] : undefined;
+    try {
+      if (!operation) throw new Refusal(400, `Unknown operation "${name}"`);
+      return c.json({ data: operation(world, variables, c) });
+    } catch (error) {
+      // GraphQL tells its failures inside a successful answer.
+      if (error instanceof Refusal) return c.json({ data: null, errors: [{ message: error.message }] });
+      throw error;
+    }
+  });
+}

@@ -1,0 +1,89 @@
+import { Refusal } from '../frame/Refusal';
+import type { SandboxApp, SandboxContext } from '../frame/viewer';
+import { clip } from '../media/clip';
+import { drawPicture } from '../media/drawPicture';
+import { measureVideo } from '../media/measureVideo';
+import type { World } from '../world/World';
+
+const lasting = { 'Cache-Control': 'public, max-age=86400' };
+
+function drawing(c: SandboxContext, motif: string, file: string, width?: string) {
+  const name = file.replace(/\.\w+$/, '');
+  const headers = { ...lasting, 'Content-Type': 'image/svg+xml' };
+  return c.body(drawPicture(motif, name, Number(width) || undefined), 200, headers);
+}
+
+/** The one file of a form; the outside services refuse whoever shows them the product's token. */
+async function sentFile(c: SandboxContext, form: FormData): Promise<File> {
+  if (c.req.header('Authorization')) throw new Refusal(400, 'This service takes no Authorization header');
+  // Phones know less of a form than Node does, and their types stand here.
+  const file = (form as unknown as { get(name: string): unknown }).get('file');
+  if (!(file instanceof Blob) || file.size === 0) throw new Refusal(400, 'A file is missing');
+  return file as File;
+}
+
+/** A whole file, or the part that a video player asks for. */
+async function fileAnswer(c: SandboxContext, file: Blob) {
+  const headers = { ...lasting, 'Content-Type': file.type, 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '') ?? [];
+  if (from === undefined) return c.body(await file.arrayBuffer(), 200, headers);
+  const end = Math.min(to ? Number(to) : Infinity, file.size - 1);
+  const part = await file.slice(Number(from), end + 1).arrayBuffer();
+  return c.body(part, 206, { ...headers, 'Content-Range': `bytes ${from}-${end}/${file.size}` });
+}
+
+/**
+ * The outside services for pictures and videos. They keep what they are sent; for every other address
+ * the image services deliver a drawing, in the width asked for, and the video service a clip.
+ */
+export function register(app: SandboxApp, { uploads, newId, clock }: World): void {
+  app.post('/media/upload-image/:ticket', async (c) => {
+    const file = await sentFile(c, (await c.req.formData()) as FormData);
+    if (!uploads.tickets.delete(c.req.param('ticket'))) throw new Refusal(403, 'This address was used or never given');
+    const id = newId();
+    uploads.files.set(id, file);
+    const variants = ['w=240', 'public'].map((variant) => `sandbox://media/delivery/uploads/${id}/${variant}`);
+    return c.json({ success: true, errors: [], result: { id, filename: file.name, uploaded: clock.iso(), variants } });
+  });
+
+  app.post('/media/upload-video', async (c) => {
+    const form = (await c.req.formData()) as FormData;
+    const file = await sentFile(c, form);
+    const fields = form as unknown as { get(name: string): unknown };
+    if (!fields.get('upload_preset') || !fields.get('api_key')) throw new Refusal(401, 'The preset or the key is missing');
+    const id = newId();
+    uploads.files.set(id, file);
+    return c.json({
+      public_id: id,
+      secure_url: `sandbox://media/video/upload/v1/uploads/${id}.mp4`,
+      format: 'mp4',
+      bytes: file.size,
+      ...measureVideo(new Uint8Array(await file.arrayBuffer())),
+    });
+  });
+
+  /** ".../video/upload/v1/{folder}/{name}.mp4", and a still under the same address with ".jpg". */
+  app.get('/media/video/upload/:rest{.+}', async (c) => {
+    const [, name = '', ending] = /([^/]+)\.(\w+)$/.exec(c.req.param('rest')) ?? [];
+    const upload = uploads.files.get(name);
+    if (ending !== 'jpg') return fileAnswer(c, upload ?? new Blob([clip.video], { type: 'video/mp4' }));
+    // Nothing here can read a picture out of somebody's own video, so it gets a drawing.
+    if (upload && upload.size !== clip.video.length) return drawing(c, 'market', name);
+    return fileAnswer(c, new Blob([clip.still], { type: 'image/jpeg' }));
+  });
+
+  /** ".../image/upload/v1/{motif}/{name}.svg", with or without "f_webp,q_auto,w_480/" before "v1". */
+  app.get('/media/image/upload/:rest{.+}', (c) => {
+    const parts = c.req.param('rest').split('/');
+    const [motif = '', file = ''] = parts.slice(-2);
+    return drawing(c, motif, file, /w_(\d+)/.exec(parts[0] ?? '')?.[1]);
+  });
+
+  /** "w=480" in place of "public" arrives as a parameter, like everything of that form at a path's end. */
+  app.get('/media/delivery/:motif/:name/:variant?', (c) => {
+    const upload = uploads.files.get(c.req.param('name'));
+    return upload ? fileAnswer(c, upload) : drawing(c, c.req.param('motif'), c.req.param('name'), c.req.query('w'));
+  });
+
+  app.get('/site/static/avatars/:file', (c) => drawing(c, 'avatar', c.req.param('file')));
+}

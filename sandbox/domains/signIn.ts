@@ -1,0 +1,173 @@
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+import { Refusal } from '../frame/Refusal';
+import { issueToken, readToken } from '../frame/tokens';
+import type { SandboxApp } from '../frame/viewer';
+import type { Account } from '../world/rows/people';
+import type { World } from '../world/World';
+
+const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts';
+const mostFailures = 5;
+
+/** The service's own way to refuse; its client library turns the name into an "auth/..." code. */
+const failure = (name: string, status: ContentfulStatusCode = 400) =>
+  new Refusal(status, name, { error: { code: status, message: name } });
+
+/** Who a provider's token speaks of: the account itself as JSON, or a token that carries it. */
+function providedAccount(token: string): { sub: string; email?: string } {
+  try {
+    const account = JSON.parse(
+      token.startsWith('{') ? token : Buffer.from(token.split('.')[1] ?? '', 'base64url').toString(),
+    );
+    if (account.sub) return account;
+  } catch {
+    // Anything else is no proof.
+  }
+  throw failure('INVALID_IDP_RESPONSE : The credential is malformed or has expired.');
+}
+
+/** The outside service that keeps e-mail addresses, passwords and provider log-ins. */
+export function register(app: SandboxApp, world: World): void {
+  const { accounts, clock, mails, signIn } = world;
+
+  const withEmail = (email: unknown) =>
+    accounts.find((account) => account.email === String(email).trim().toLowerCase());
+
+  function open(email: string, more: Partial<Account>): Account {
+    const now = clock.iso();
+    return accounts.add({
+      _id: world.newId(),
+      email: email.trim().toLowerCase(),
+      providers: {},
+      failures: 0,
+      createdAt: now,
+      lastLoginAt: now,
+      ...more,
+    });
+  }
+
+  /** Every answer that signs somebody in carries the same members. */
+  function signedIn(account: Account) {
+    account.lastLoginAt = clock.iso();
+    account.failures = 0;
+    return { localId: account._id, email: account.email, ...tokensOf(account) };
+  }
+
+  function tokensOf({ _id, email }: Account) {
+    return {
+      idToken: issueToken(world, { iss: 'sign-in', sub: _id, email }, signIn.tokenLifetime),
+      refreshToken: `refresh-${_id}`,
+      expiresIn: String(signIn.tokenLifetime),
+    };
+  }
+
+  app.post(`${accountsPath}:signUp`, async (c) => {
+    const { email, password } = await c.req.json();
+    if (!/^\S+@\S+\.\S+$/.test(email ?? '')) throw failure('INVALID_EMAIL');
+    if (!password) throw failure('MISSING_PASSWORD');
+    if (String(password).length < 6)
+      throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
+    if (withEmail(email)) throw failure('EMAIL_EXISTS');
+    return c.json(signedIn(open(email, { password })));
+  });
+
+  app.post(`${accountsPath}:signInWithPassword`, async (c) => {
+    const { email, password } = await c.req.json();
+    const account = withEmail(email);
+    if (!account) throw failure(signIn.hidesKnownAddresses ? 'INVALID_LOGIN_CREDENTIALS' : 'EMAIL_NOT_FOUND');
+    if (account.isDisabled) throw failure('USER_DISABLED');
+    if (account.failures >= mostFailures) throw failure('TOO_MANY_ATTEMPTS_TRY_LATER');
+    if (!account.password || account.password !== password) {
+      account.failures += 1;
+      throw failure(signIn.hidesKnownAddresses ? 'INVALID_LOGIN_CREDENTIALS' : 'INVALID_PASSWORD');
+    }
+    return c.json({ registered: true, ...signedIn(account) });
+  });
+
+  app.post(`${accountsPath}:signInWithIdp`, async (c) => {
+    const { postBody } = await c.req.json();
+    const proof = new URLSearchParams(postBody);
+    const providerId = proof.get('providerId') ?? '';
+    const { sub, email = '' } = providedAccount(proof.get('id_token') ?? '');
+    const known =
+      accounts.find(({ providers }) => providers[providerId] === sub) ??
+      (email ? withEmail(email) : undefined);
+    const account = known ?? open(email, {});
+    if (account.isDisabled) throw failure('USER_DISABLED');
+    account.providers[providerId] = sub;
+    return c.json({ providerId, federatedId: sub, isNewUser: !known, ...signedIn(account) });
+  });
+
+  app.post(`${accountsPath}:lookup`, async (c) => {
+    const { idToken } = await c.req.json();
+    const claims = readToken(world, idToken ?? '');
+    if (claims?.iss !== 'sign-in') throw failure('INVALID_ID_TOKEN');
+    const account = accounts.get(claims.sub);
+    if (!account) throw failure('USER_NOT_FOUND');
+    const { _id: localId, email, password, providers } = account;
+    const ways = [...(password ? [['password', email] as const] : []), ...Object.entries(providers)];
+    return c.json({
+      users: [
+        {
+          localId,
+          email: email || undefined,
+          emailVerified: !password,
+          providerUserInfo: ways.map(([providerId, rawId]) => ({
+            providerId,
+            rawId,
+            federatedId: rawId,
+            email: email || undefined,
+          })),
+          createdAt: String(Date.parse(account.createdAt)),
+          lastLoginAt: String(Date.parse(account.lastLoginAt)),
+        },
+      ],
+    });
+  });
+
+  /** How an address can sign in. */
+  app.post(`${accountsPath}:createAuthUri`, async (c) => {
+    const { identifier } = await c.req.json();
+    if (!/^\S+@\S+\.\S+$/.test(identifier ?? '')) throw failure('INVALID_IDENTIFIER');
+    if (signIn.hidesKnownAddresses) return c.json({});
+    const account = withEmail(identifier);
+    const signinMethods = account
+      ? [...(account.password ? ['password'] : []), ...Object.keys(account.providers)]
+      : [];
+    return c.json({ registered: Boolean(account), signinMethods });
+  });
+
+  app.post(`${accountsPath}:sendOobCode`, async (c) => {
+    const { email, requestType } = await c.req.json();
+    if (requestType !== 'PASSWORD_RESET') throw failure('INVALID_REQ_TYPE');
+    const account = withEmail(email);
+    if (account) {
+      mails.add({
+        _id: world.newId(),
+        to: account.email,
+        subject: 'Choose a new password',
+        text: 'Somebody, hopefully you, asked for a new password.',
+        link: `sandbox://site/reset-password?code=${account._id}`,
+        sentAt: clock.iso(),
+      });
+    } else if (!signIn.hidesKnownAddresses) throw failure('EMAIL_NOT_FOUND');
+    return c.json({ email });
+  });
+
+  app.post('/securetoken.googleapis.com/v1/token', async (c) => {
+    const { refresh_token } = await c.req.parseBody();
+    const account = accounts.get(String(refresh_token).replace('refresh-', ''));
+    if (!account) throw failure('USER_NOT_FOUND');
+    if (account.isDisabled) throw failure('USER_DISABLED');
+    const { idToken, refreshToken, expiresIn } = tokensOf(account);
+    return c.json({
+      access_token: idToken,
+      id_token: idToken,
+      refresh_token: refreshToken,
+      expires_in: expiresIn,
+      token_type: 'Bearer',
+      user_id: account._id,
+      project_id: 'sandbox',
+    });
+  });
+}

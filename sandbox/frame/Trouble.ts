@@ -1,0 +1,52 @@
+import type { RecordedRequest } from './readRequest';
+
+export interface RefusalRule {
+  method?: string;
+  /** A part of the path, such as "v1/users/update/bio", or a pattern for it. */
+  path: string | RegExp;
+  status: number;
+  body?: unknown;
+  /** How many requests are refused; all of them without it. */
+  times?: number;
+}
+
+/** What can go wrong between a phone and its servers, on demand. */
+export class Trouble {
+  isOffline = false;
+  delay = 0;
+  refusals: RefusalRule[] = [];
+
+  end(): void {
+    this.isOffline = false;
+    this.delay = 0;
+    this.refusals = [];
+  }
+
+  /** The refusal for this request, when one is due. */
+  refusalOf({ method, path }: RecordedRequest): Response | undefined {
+    const rule = this.refusals.find(
+      (one) =>
+        (!one.method || one.method.toUpperCase() === method) &&
+        (typeof one.path === 'string' ? path.includes(one.path.replace(/\/$/, '')) : one.path.test(path)),
+    );
+    if (!rule) return undefined;
+    if (rule.times !== undefined) {
+      rule.times -= 1;
+      if (rule.times <= 0) this.refusals = this.refusals.filter((one) => one !== rule);
+    }
+    const { status, body = { error: 'Refused on demand' } } = rule;
+    return Response.json(body, { status });
+  }
+
+  /** Waits as long as the line is slow; without a line there is no answer at all. */
+  async cross(signal: AbortSignal): Promise<void> {
+    signal.throwIfAborted();
+    if (this.delay > 0) {
+      await new Promise<void>((resolve) => {
+        const timer = setTimeout(resolve, this.delay);
+        signal.addEventListener('abort', () => clearTimeout(timer), { once: true });
+      });
+    }
+    if (this.isOffline) throw new TypeError('fetch failed');
+  }
+}

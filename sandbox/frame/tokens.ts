@@ -1,0 +1,34 @@
+import type { Person } from '../world/rows/people';
+import type { World } from '../world/World';
+
+interface Claims {
+  /** Who gave it out: the sign-in service or the product's own log-in. */
+  iss: 'sign-in' | 'api';
+  /** The account at the sign-in service, or the member. */
+  sub: string;
+  email?: string;
+}
+
+const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+/** An unsigned JSON web token: it outlives a restart of the sandbox, and everybody can read it. */
+export function issueToken({ clock }: World, claims: Claims, lifetime: number): string {
+  const iat = Math.floor(clock.now() / 1000);
+  return `${encode({ alg: 'none', typ: 'JWT' })}.${encode({ ...claims, user_id: claims.sub, iat, exp: iat + lifetime })}.`;
+}
+
+const month = 30 * 24 * 3600;
+
+/** The token of the API's own log-in. */
+export const apiToken = (world: World, { _id }: Person): string =>
+  issueToken(world, { iss: 'api', sub: _id }, month);
+
+/** What a token says, unless it is none or has run out. */
+export function readToken({ clock }: World, token: string): Claims | undefined {
+  try {
+    const claims = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());
+    return claims.exp * 1000 > clock.now() ? claims : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,56 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+
+import type { Person } from '../world/rows/people';
+import type { World } from '../world/World';
+import type { RecordedRequest } from './readRequest';
+import { Refusal } from './Refusal';
+import { readToken } from './tokens';
+
+interface Environment {
+  Bindings: { record: RecordedRequest };
+  Variables: { viewer: Person | undefined };
+}
+
+export type SandboxApp = Hono<Environment>;
+export type SandboxContext = Context<Environment>;
+
+/**
+ * Lets nobody in without a valid bearer token: the visitor's, that of the API's own log-in, or an ID
+ * token. An account that the API does not know (somebody in the middle of signing up) is a visitor.
+ */
+export const checkToken =
+  (world: World): MiddlewareHandler<Environment> =>
+  async (c, next) => {
+    const token = /^bearer (.+)$/i.exec(c.req.header('Authorization') ?? '')?.[1];
+    if (!token) throw new Refusal(401, 'A bearer token is missing');
+    if (token !== LOGGED_OUT_ACCESS_TOKEN) {
+      const claims = readToken(world, token);
+      if (!claims) throw new Refusal(401, 'The token is unknown or has run out');
+      const { iss, sub } = claims;
+      const person =
+        iss === 'api' ? world.people.get(sub) : world.people.find(({ accountId }) => accountId === sub);
+      if (!person && !(iss === 'sign-in' && world.accounts.get(sub)))
+        throw new Refusal(401, 'The token belongs to nobody');
+      c.set('viewer', person);
+    }
+    await next();
+  };
+
+/** The member who asks; nobody for a visitor. */
+export const viewerOf = (c: SandboxContext): Person | undefined => c.get('viewer');
+
+/** The member who asks; a visitor is refused. */
+export function memberOf(c: SandboxContext): Person {
+  const viewer = viewerOf(c);
+  if (!viewer) throw new Refusal(403, 'Only members may do this');
+  return viewer;
+}
+
+/** The member who asks, when the record is theirs. */
+export function ownerOf(c: SandboxContext, ownerId: string | undefined): Person {
+  const viewer = memberOf(c);
+  if (viewer._id !== ownerId) throw new Refusal(403, 'This belongs to somebody else');
+  return viewer;
+}

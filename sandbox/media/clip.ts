@@ -1,0 +1,21 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+const read = (file: string) => new Uint8Array(readFileSync(path.join(__dirname, file)));
+
+let video: Uint8Array<ArrayBuffer> | undefined;
+let still: Uint8Array<ArrayBuffer> | undefined;
+
+/** Six seconds of noodle soup, 360 by 480, recorded from a drawing. */
+export const clip = {
+  duration: 6,
+  width: 360,
+  height: 480,
+  get video() {
+    return (video ??= read('noodles.mp4'));
+  },
+  /** Its first picture. */
+  get still() {
+    return (still ??= read('noodles.jpg'));
+  },
+};

@@ -1,0 +1,56 @@
+import type { DishRecord } from '@/state/records/dish';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+
+import type { Dish, Restaurant } from '../world/rows/catalogue';
+import type { World } from '../world/World';
+import { countryName, normalized, pictureOf, scoresOf } from './common';
+
+export function restaurantRecord({ reviews }: World, row: Restaurant): RestaurantRecord {
+  const { countryCode, price, friendliness, image, banner, ...rest } = row;
+  const count = price.reduce((sum, votes) => sum + votes, 0);
+  const total = price.reduce((sum, votes, level) => sum + votes * (level + 1), 0);
+  const { not, quite, very } = friendliness;
+  const answers = not + quite + very;
+  return {
+    ...rest,
+    country: countryName(countryCode),
+    hexLocation: { city: row.locality.toLowerCase(), country: countryCode },
+    normalizedName: normalized(row.name),
+    image: pictureOf(image),
+    banner: pictureOf(banner),
+    price: {
+      1: price[0],
+      2: price[1],
+      3: price[2],
+      4: price[3],
+      count,
+      total,
+      average: count ? total / count : 0,
+    },
+    friendliness: { ...friendliness, total: answers, average: answers ? (quite + 2 * very) / answers : 0 },
+    dishReviews: reviews.filter(
+      ({ type, restaurant, status }) => type === 'dish' && restaurant === row._id && status !== 'deleted',
+    ).length,
+  };
+}
+
+export function dishRecord(world: World, row: Dish): DishRecord {
+  const restaurants = world.restaurants.pick(row.restaurants);
+  const { count, average } = scoresOf(world, (review) => review.dish === row._id);
+  return {
+    ...row,
+    restaurants: restaurants.map((restaurant) => restaurantRecord(world, restaurant)),
+    restaurantNames: restaurants.map(({ name }) => name),
+    normalizedName: normalized(row.name),
+    image: pictureOf(row.image),
+    tags: row.cuisine,
+    categories: row.cuisine,
+    countries: restaurants.map(({ countryCode }) => countryName(countryCode)),
+    latitude: restaurants[0]?.latitude,
+    longitude: restaurants[0]?.longitude,
+    rating: average,
+    ratings: { average, count },
+    reviews: count,
+    reviewsCount: count,
+  };
+}

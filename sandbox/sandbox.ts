@@ -1,0 +1,112 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+
+import { registerControl } from './control/control';
+import { domains } from './domains';
+import { readRequest, type RecordedRequest, withOwnHost } from './frame/readRequest';
+import { Refusal } from './frame/Refusal';
+import { type RefusalRule, Trouble } from './frame/Trouble';
+import { apiToken } from './frame/tokens';
+import { checkToken, type SandboxApp } from './frame/viewer';
+import { createWorld } from './world/createWorld';
+import type { World } from './world/World';
+
+export interface Sandbox {
+  /** Answers like the product's servers and the outside services together; rejects when offline. */
+  fetch(request: Request): Promise<Response>;
+  /** Whether a path is the sandbox's; every other one belongs to the app in the browser. */
+  owns(path: string): boolean;
+
+  /** The records behind the answers, to be read and changed at will. */
+  readonly world: World;
+  /** What was asked, the latest last. */
+  readonly requests: RecordedRequest[];
+  readonly trouble: Trouble;
+
+  /** A token of the API's own log-in for this member. */
+  tokenOf(username: string): string;
+
+  goOffline(): void;
+  /** Ends whatever trouble there is: offline, slow or refusing. */
+  comeBack(): void;
+  beSlow(milliseconds: number): void;
+  /** Refuses what fits, until `comeBack()` or the given number of times. */
+  refuse(rule: RefusalRule): void;
+}
+
+const remembered = 1000;
+
+/** What the product's servers let a browser send; outside services take anything. */
+const productCors = cors({
+  origin: '*',
+  allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+  allowHeaders: ['Authorization', 'App-Version', 'App-Build', 'App-Platform', 'Content-Type', 'skip'],
+});
+
+/** Rejects as soon as nobody waits for the answer any more. */
+const givenUp = ({ signal }: Request) =>
+  new Promise<never>((_, reject) => {
+    const stop = () => reject(signal.reason);
+    if (signal.aborted) stop();
+    else signal.addEventListener('abort', stop, { once: true });
+  });
+
+/** One sandbox with a world of its own. Nothing is shared between two of them. */
+export function createSandbox(): Sandbox {
+  const world = createWorld();
+  const trouble = new Trouble();
+  const requests: RecordedRequest[] = [];
+  const app: SandboxApp = new Hono();
+
+  const product = ['/api/*', '/signals'];
+  for (const path of product) app.use(path, productCors);
+  app.use('*', cors({ origin: '*' }));
+  app.use('*', async (c, next) => trouble.refusalOf(c.env.record) ?? next());
+  for (const path of product) app.use(path, checkToken(world));
+  for (const register of domains) register(app, world);
+
+  app.notFound((c) =>
+    c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501),
+  );
+  app.onError((error, c) => {
+    if (error instanceof Refusal) return c.json(error.body, error.status);
+    if (error instanceof SyntaxError) return c.json({ error: 'The body is no JSON' }, 400);
+    console.error(error);
+    return c.json({ error: `The sandbox failed: ${error.message}` }, 500);
+  });
+
+  async function answer(sent: Request): Promise<Response> {
+    const { request, record } = await readRequest(sent);
+    if (!record.path.startsWith('/sandbox') && record.method !== 'OPTIONS') {
+      requests.push(record);
+      if (requests.length > remembered) requests.shift();
+      await trouble.cross(sent.signal);
+    }
+    const response = await app.fetch(request, { record });
+    record.status = response.status;
+    return withOwnHost(response, sent);
+  }
+
+  const folders = () => new Set(app.routes.map(({ path }) => path.split('/')[1]));
+
+  const sandbox: Sandbox = {
+    fetch: (request) => Promise.race([answer(request), givenUp(request)]),
+    owns: (path) => folders().has(path.split('/')[1]),
+    world,
+    requests,
+    trouble,
+    tokenOf: (username) => apiToken(world, world.people.named(username)),
+    goOffline: () => {
+      trouble.isOffline = true;
+    },
+    comeBack: () => trouble.end(),
+    beSlow: (milliseconds) => {
+      trouble.delay = milliseconds;
+    },
+    refuse: (rule) => {
+      trouble.refusals.push({ ...rule });
+    },
+  };
+  registerControl(app, sandbox);
+  return sandbox;
+}

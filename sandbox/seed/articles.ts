@@ -1,0 +1,77 @@
+import { type Motif, pictureAddress } from '../media/drawPicture';
+import { idOf } from '../world/ids';
+import type { World } from '../world/World';
+import { annotate } from './annotate';
+
+const articles: [slug: string, by: string, title: string, category: string, picture: Motif, readers: string, content: string][] = [
+  ['a-cheese-board-without-a-cow', 'amelie', 'A cheese board without a cow', 'recipes', 'wheel', 'robin,lucia,jonas_b', `I grew up above a cheese shop, so believe me when I say that a board needs three things: something that runs, something that crumbles and something that smells a little too much.
+
+## Something that runs
+
+Take a **cashew brie** out of the fridge an hour before your guests arrive. If it stays where it is, wait another half an hour. It has to look tired.
+
+## Something that crumbles
+
+Smoked almond feta, broken by hand and never cut. Drizzle it with honey made from apples.
+
+## Something that smells
+
+Ferment your own: blend 200 g of soaked cashews with two spoons of sauerkraut juice, tie it in a cloth and forget it for two days. You will be reminded.
+
+> Serve with pears, walnuts and the good bread. And wine. There is always wine.`],
+  ['forty-eight-hours-in-singapore', 'mayalim', 'Forty-eight hungry hours in Singapore', 'destinations', 'market', 'robin,weichen,kenji,tomgreens', `You have two days and one stomach. Here is how not to waste either.
+
+## Day one
+
+1. **08:30** Laksa at Maxwell, before the queue finds out.
+2. **13:00** Schnitzel in Tiong Bahru. Yes, schnitzel. Trust me.
+3. **19:00** Ramen in Joo Chiat, at the counter.
+
+## Day two
+
+Begin in Kampong Glam with green nasi lemak, walk it off along the river and end with a thali in Little India. Wear soft trousers.
+
+*Bring a box for leftovers: most hawkers will happily fill it.*`],
+  ['beans-that-built-a-city', 'weichen', 'The beans that built a neighbourhood', 'innovation', 'bag', 'mayalim,priya', `At four in the morning Geylang smells of warm soy beans. The Tan brothers have been up for an hour already.
+
+Tempeh needs three things: beans, a pinch of starter, and the patience to leave it alone for two days. Their grandfather wrapped it in leaves because he had no boxes. They wrap it in leaves because nothing works better.
+
+Today the brothers sell to sixty kitchens. The leaves go back to the farm that grows them.`],
+  ['a-small-balcony-can-feed-you', 'tomgreens', 'A small balcony can (almost) feed you', 'lifestyle', 'garden', 'robin,danacohen', `One square metre, six pots, and the willingness to lose a fight with a slug.
+
+- **Herbs** forgive everything.
+- **Cherry tomatoes** forgive most things.
+- **Lettuce** remembers.
+
+Water in the morning, talk to the beans, and eat what comes. If only one tomato comes, hold a ceremony.`],
+  ['what-a-week-of-lunches-does', 'zorvela', 'What one week of plant lunches does', 'health', 'bowl', 'robin,marcusbell', `Five lunches do not change the world. Five lunches times everybody who reads this save as much carbon as a small forest binds in a year.
+
+We asked three members to try it. One slept better, one saved forty dollars, and one has not stopped talking about tempeh since.`],
+];
+
+const remarks: [slug: string, by: string, text: string, reply?: [by: string, text: string]][] = [
+  ['a-cheese-board-without-a-cow', 'jonas_b', 'My cloth is hanging in the kitchen. My flatmates have questions.', ['amelie', 'Two days, Jonas. Do not open it!']],
+  ['forty-eight-hours-in-singapore', 'robin', 'Finally something to send to my cousins. Thank you @mayalim!'],
+  ['a-small-balcony-can-feed-you', 'robin', 'We held the ceremony. There were speeches.'],
+];
+
+export function addArticles(world: World): void {
+  articles.forEach(([slug, by, title, category, picture, readers, tempContent], index) => {
+    const { _id } = world.articles.add({
+      _id: idOf(`article/${slug}`), slug, title, image: pictureAddress(picture, slug), categories: [category], author: world.people.named(by)._id,
+      postDate: new Date(world.clock.now() - (index * 6 + 1) * 86_400_000).toISOString(), tempContent,
+    });
+    for (const username of readers.split(',')) world.people.named(username).likedArticles.push(_id);
+  });
+  for (const [slug, by, text, reply] of remarks) {
+    const article = world.articles.named(slug);
+    const add = (username: string, words: string, receiver: string, responseTo?: string) =>
+      world.comments.add({
+        _id: idOf(`comment/${slug}/${username}/${words}`), article: article._id, user: world.people.named(username)._id, text: words, ...annotate(world, words),
+        receiver, responseTo, likes: [], status: 'active', languages: ['en'], platform: 'android', createdAt: article.postDate,
+      });
+    const remark = add(by, text, article.author);
+    if (reply) add(...reply, remark.user, remark._id);
+  }
+  world.people.named('robin').savedArticles.push(world.articles.named('a-cheese-board-without-a-cow')._id);
+}

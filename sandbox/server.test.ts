@@ -1,0 +1,83 @@
+import { mkdtemp, mkdir, rm, writeFile } from 'node:fs/promises';
+import http from 'node:http';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { startServer } from './server';
+
+let server: Awaited<ReturnType<typeof startServer>>;
+let webRoot: string;
+
+beforeAll(async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'web-build-'));
+  webRoot = path.join(folder, 'web');
+  await mkdir(path.join(webRoot, '_expo/static'), { recursive: true });
+  await writeFile(path.join(folder, 'secret.txt'), 'not served');
+  await writeFile(path.join(webRoot, 'index.html'), '<title>The app</title>');
+  await writeFile(path.join(webRoot, '_expo/static/app-1a2b.js'), 'run()');
+  server = await startServer({ port: 0, webRoot });
+});
+
+afterAll(async () => {
+  await server.close();
+  await rm(path.dirname(webRoot), { recursive: true });
+});
+
+const ask = (place: string, options: http.RequestOptions = {}) =>
+  new Promise<{ status?: number; headers: http.IncomingHttpHeaders; text: string }>((resolve, reject) => {
+    const { port } = new URL(server.address);
+    const request = http.request({ port, path: place, agent: false, ...options }, (answer) => {
+      let text = '';
+      answer.on('data', (part) => (text += part));
+      answer.on('end', () => resolve({ status: answer.statusCode, headers: answer.headers, text }));
+    });
+    request.on('error', reject);
+    request.end();
+  });
+
+test.each([
+  ['/_expo/static/app-1a2b.js', 'text/javascript; charset=utf-8', 'run()'],
+  ['/restaurants/Green-Fork-12345678', 'text/html; charset=utf-8', 'The app'],
+  ['/..%2fsecret.txt', 'text/html; charset=utf-8', 'The app'],
+  ['/media/image/upload/v1/noodles/ramen.svg', 'image/svg+xml', '<svg'],
+  ['/site/static/avatars/pea.png', 'image/svg+xml', '<svg'],
+])('serves %s', async (place, type, text) => {
+  const answer = await ask(place);
+  expect(answer).toMatchObject({ status: 200, headers: { 'content-type': type } });
+  expect(answer.text).toContain(text);
+});
+
+test('lets the browser send what the app sends, and no more', async () => {
+  const { headers } = await ask('/api/v1/users/update/bio', {
+    method: 'OPTIONS',
+    headers: {
+      Origin: 'http://localhost:8081',
+      'Access-Control-Request-Method': 'PUT',
+      'Access-Control-Request-Headers': 'app-build,x-other',
+    },
+  });
+  expect(headers['access-control-allow-methods']).toContain('PUT');
+  expect(headers['access-control-allow-headers']?.toLowerCase().split(',')).toEqual(
+    expect.arrayContaining(['authorization', 'app-build', 'skip']),
+  );
+  expect(headers['access-control-allow-headers']).not.toContain('x-other');
+  expect((await ask('/api/v1/categories')).headers).toMatchObject({ 'access-control-allow-origin': '*' });
+});
+
+test('offline cuts the line, while the app’s files and the control page stay', async () => {
+  server.sandbox.goOffline();
+  await expect(ask('/ipinfo/json?token=any')).rejects.toMatchObject({ code: 'ECONNRESET' });
+  expect((await ask('/')).text).toContain('The app');
+  expect((await ask('/sandbox')).text).toContain('Offline');
+
+  const comeBack = { method: 'POST', headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
+  const { status } = await new Promise<http.IncomingMessage & { status?: number }>((resolve) => {
+    const request = http.request(
+      { port: new URL(server.address).port, path: '/sandbox/control', agent: false, ...comeBack },
+      (answer) => resolve(Object.assign(answer, { status: answer.statusCode })),
+    );
+    request.end('command=comeBack');
+  });
+  expect(status).toBe(303);
+  expect((await ask('/ipinfo/json?token=any')).status).toBe(200);
+});

@@ -1,0 +1,81 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { parseArgs } from 'node:util';
+
+import { getRequestListener } from '@hono/node-server';
+
+import { createSandbox, type Sandbox } from './sandbox';
+import { demoMember } from './seed/people';
+import { webFiles } from './webFiles';
+
+interface RunningServer {
+  /** Such as "http://localhost:4400". */
+  address: string;
+  sandbox: Sandbox;
+  close(): Promise<void>;
+}
+
+interface ServerOptions {
+  /** 0 takes any free one. */
+  port?: number;
+  /** The folder of an exported web build, served beside the sandbox. */
+  webRoot?: string;
+}
+
+export async function startServer({ port = 4400, webRoot }: ServerOptions = {}): Promise<RunningServer> {
+  const sandbox = createSandbox();
+  const web = webRoot ? webFiles(webRoot) : undefined;
+
+  async function answer(request: Request): Promise<Response> {
+    const { pathname } = new URL(request.url);
+    const isRead = request.method === 'GET' || request.method === 'HEAD';
+    const file = isRead && (await web?.file(pathname));
+    if (file) return file;
+    if (sandbox.owns(pathname) || !isRead) return sandbox.fetch(request);
+    return (await web?.page()) ?? Response.redirect(new URL('/sandbox', request.url));
+  }
+
+  const listener = getRequestListener(
+    (request, { incoming }) =>
+      answer(request).catch(() => {
+        // Offline means that the line is dead, not that it says so.
+        incoming.socket.destroy();
+        return new Response(null, { status: 503 });
+      }),
+    { overrideGlobalObjects: false },
+  );
+  const server = createServer(listener);
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+
+  return {
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    sandbox,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+async function main(): Promise<void> {
+  const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' } } });
+  const { address } = await startServer({
+    port: values.port === undefined ? undefined : Number(values.port),
+    webRoot: values.web,
+  });
+  const { email, password } = demoMember;
+  console.log(
+    `The sandbox runs at ${address}; trouble on demand at ${address}/sandbox\nLog in as ${email} with the password "${password}".`,
+  );
+}
+
+if (require.main === module) {
+  main().catch((error: Error) => {
+    console.error(error.message);
+    process.exitCode = 1;
+  });
+}

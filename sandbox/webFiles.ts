@@ -1,0 +1,45 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.gif': 'image/gif',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.otf': 'font/otf',
+  '.woff2': 'font/woff2',
+  '.mp4': 'video/mp4',
+  '.txt': 'text/plain; charset=utf-8',
+};
+
+async function fileAnswer(file: string): Promise<Response | undefined> {
+  const content = await readFile(file).catch(() => undefined);
+  if (!content) return undefined;
+  const isNamedByContent = file.includes(`${path.sep}_expo${path.sep}static${path.sep}`);
+  return new Response(new Uint8Array(content), {
+    headers: {
+      'Content-Type': types[path.extname(file)] ?? 'application/octet-stream',
+      'Cache-Control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
+    },
+  });
+}
+
+/** The files of an exported web build; a path without a file is a place inside the app. */
+export function webFiles(webRoot: string) {
+  const root = path.resolve(webRoot);
+  return {
+    file(pathname: string): Promise<Response | undefined> {
+      const file = path.join(root, path.normalize(decodeURIComponent(pathname)));
+      return file.startsWith(root + path.sep) ? fileAnswer(file) : Promise.resolve(undefined);
+    },
+    page: (): Promise<Response | undefined> => fileAnswer(path.join(root, 'index.html')),
+  };
+}

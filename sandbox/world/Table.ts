@@ -1,0 +1,56 @@
+export interface Row {
+  _id: string;
+  slugId?: string;
+}
+
+/** The records of one kind, in the order in which they came. */
+export class Table<Record extends Row> implements Iterable<Record> {
+  private readonly rows = new Map<string, Record>();
+
+  /** `nameOf` gives the text by which people know a record: its name, title, user name or tag. */
+  constructor(private readonly nameOf: (row: Record) => string = (row) => row._id) {}
+
+  [Symbol.iterator](): IterableIterator<Record> {
+    return this.rows.values();
+  }
+
+  add<Added extends Record>(row: Added): Added {
+    this.rows.set(row._id, row);
+    return row;
+  }
+
+  remove(id: string): boolean {
+    return this.rows.delete(id);
+  }
+
+  get(id: string | undefined): Record | undefined {
+    return id === undefined ? undefined : this.rows.get(id);
+  }
+
+  /** By either of the ids that links carry; a short one may have lost its leading zeros. */
+  at(idOrSlugId: string): Record | undefined {
+    const slugId = /^\d{1,8}$/.test(idOrSlugId) ? idOrSlugId.padStart(8, '0') : undefined;
+    return this.get(idOrSlugId) ?? (slugId ? this.find((row) => row.slugId === slugId) : undefined);
+  }
+
+  /** The record known by this name. It has to exist: seeds and tests rely on it. */
+  named(name: string): Record {
+    const found = this.find((row) => this.nameOf(row) === name);
+    if (!found) throw new Error(`The sandbox knows no record named "${name}"`);
+    return found;
+  }
+
+  find(test: (row: Record) => boolean): Record | undefined {
+    for (const row of this) if (test(row)) return row;
+    return undefined;
+  }
+
+  filter(test: (row: Record) => boolean): Record[] {
+    return [...this].filter(test);
+  }
+
+  /** The records with these ids, in their order; ids without a record are left out. */
+  pick(ids: readonly string[]): Record[] {
+    return ids.flatMap((id) => this.get(id) ?? []);
+  }
+}

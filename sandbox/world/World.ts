@@ -1,0 +1,88 @@
+import { randomUUID } from 'node:crypto';
+
+import { Clock } from './clock';
+import type {
+  Brand,
+  Category,
+  Dish,
+  Hashtag,
+  Interest,
+  Product,
+  Restaurant,
+  Retailer,
+} from './rows/catalogue';
+import type { DiaryEntry, Partner, Redemption } from './rows/giving';
+import type { Account, Mail, Notification, Person } from './rows/people';
+import type { Article, Collection, Comment, Picture, Review } from './rows/posts';
+import { Table } from './Table';
+
+/**
+ * Everything that one sandbox knows. A row names other rows by their ids and holds no count, no average
+ * and no copy: those are worked out when an answer is written (see `records/`), so that a change shows
+ * in the very next answer. Times are ISO texts. Addresses of the sandbox's own pictures begin with
+ * "sandbox://"; on the wire the host stands there under which the sandbox was asked.
+ */
+export class World {
+  readonly clock = new Clock();
+
+  readonly accounts = new Table<Account>((account) => account.email);
+  readonly people = new Table<Person>((person) => person.username);
+
+  readonly categories = new Table<Category>((category) => category.title);
+  readonly restaurants = new Table<Restaurant>((restaurant) => restaurant.name);
+  readonly dishes = new Table<Dish>((dish) => dish.name);
+  readonly brands = new Table<Brand>((brand) => brand.name);
+  readonly products = new Table<Product>((product) => product.name);
+  readonly retailers = new Table<Retailer>((retailer) => retailer.name);
+  readonly hashtags = new Table<Hashtag>((hashtag) => hashtag.name);
+  readonly interests = new Table<Interest>((interest) => interest.normalizedName);
+
+  readonly pictures = new Table<Picture>((picture) => picture.path);
+  readonly reviews = new Table<Review>();
+  readonly comments = new Table<Comment>((comment) => comment.text);
+  readonly collections = new Table<Collection>((collection) => collection.name);
+  readonly articles = new Table<Article>((article) => article.slug);
+
+  readonly partners = new Table<Partner>((partner) => partner.name);
+  readonly redemptions = new Table<Redemption>();
+  readonly diaryEntries = new Table<DiaryEntry>();
+  readonly notifications = new Table<Notification>();
+  readonly mails = new Table<Mail>((mail) => mail.to);
+
+  /** What the image and the video service have been sent, and the upload addresses still unused. */
+  readonly uploads = { files: new Map<string, Blob>(), tickets: new Set<string>() };
+
+  /** English texts for members' own words in other languages, by those words. */
+  readonly translations = new Map<string, string>();
+
+  /** What the app reports and nobody reads back, as it came. */
+  readonly reports = {
+    exceptions: [] as unknown[],
+    signals: [] as unknown[],
+    impressions: [] as unknown[],
+    locations: [] as unknown[],
+  };
+
+  /** Feature flags for everybody; a user's own stand under "{user key}:{flag}". */
+  readonly flags: Record<string, boolean> = {};
+
+  /** Where the IP service believes the phone to be. */
+  ipLocation = {
+    ip: '203.0.113.7',
+    city: 'Singapore',
+    region: 'Singapore',
+    country: 'SG',
+    loc: '1.2897,103.8501',
+    timezone: 'Asia/Singapore',
+  };
+
+  readonly signIn = {
+    /** Seconds until an ID token runs out. */
+    tokenLifetime: 3600,
+    /** Whether the service keeps to itself which addresses have an account. */
+    hidesKnownAddresses: false,
+  };
+
+  /** For a record that comes to be while the sandbox runs. */
+  newId = (): string => randomUUID().replaceAll('-', '').slice(0, 24);
+}

@@ -1,0 +1,10 @@
+import { createHash } from 'node:crypto';
+
+const digest = (name: string) => createHash('sha256').update(name).digest('hex');
+
+/** The 24-digit id of a record; the same name gives the same id in every sandbox. */
+export const idOf = (name: string): string => digest(name).slice(0, 24);
+
+/** The 8-digit id at the end of shared links. */
+export const slugIdOf = (name: string): string =>
+  String(10_000_000 + (parseInt(digest(name).slice(24, 32), 16) % 90_000_000));

@@ -1,0 +1,104 @@
+import type { Activity, PushedActivity } from '@/app/constants/activities';
+import type { Identity, SellerAccount, StoreRecord } from '@/state/records/user';
+
+import type { Row } from '../Table';
+
+/** A log-in at the sign-in service. */
+export interface Account extends Row {
+  email: string;
+  password?: string;
+  /** Sign-in providers beside the password, by provider id: the member's id there. */
+  providers: Record<string, string>;
+  isDisabled?: boolean;
+  /** Wrong passwords in a row; too many lock the account for a while. */
+  failures: number;
+  createdAt: string;
+  lastLoginAt: string;
+}
+
+/** A member of the community, with what only they themselves may see. */
+export interface Person extends Row {
+  username: string;
+  name: string;
+  email: string;
+  accountId?: string;
+  avatar?: string;
+  identity?: Identity;
+  description: string;
+  website: string;
+  homeCountryCode: string;
+  /** The charity partner that the account belongs to. */
+  partner?: string;
+  streamId: string;
+  influencer: boolean;
+  referralCode?: string;
+  store: StoreRecord;
+  createdAt: string;
+
+  followedUsers: string[];
+  followedBrands: string[];
+  followedRestaurants: string[];
+  followedCollections: string[];
+  /** Tags without "#". */
+  followedHashtags: string[];
+  likedArticles: string[];
+  savedArticles: string[];
+  likedCollections: string[];
+  blockedUsers: string[];
+
+  interests: string[];
+  preferredPartner?: string;
+  businesses: string[];
+  impactCredits: number;
+  pendingRedeem: boolean;
+  voted: string[];
+  infoProvided: string[];
+  pokedBrands: string[];
+  reviewPoked: string[];
+  reviewPokedBrands: string[];
+
+  receivesEmails: boolean;
+  currency?: string;
+  language?: string;
+  appLanguage?: string;
+  latitude?: number;
+  longitude?: number;
+  appOS?: string;
+  appVersion?: string;
+  appBuild?: string;
+  checkedNotification?: string;
+  impactDiaryNotificationEnabled: boolean;
+  /** Seller accounts by country code. */
+  stripe: Partial<Record<string, SellerAccount>>;
+  pushTokens: { os: string; token: string }[];
+}
+
+/** Something that a member is told about in the activity list. */
+export interface Notification extends Row {
+  type: Activity | PushedActivity;
+  sender: string;
+  receiver: string;
+  createdAt: string;
+  /** Set when the sender acted in the name of a business. */
+  restaurant?: string;
+  brand?: string;
+  review?: string;
+  article?: string;
+  collection?: string;
+  image?: string;
+  comment?: string;
+  commentID?: string;
+  totalRedemptionAmount?: number;
+  maxRedemptionPartner?: string;
+  partnersCount?: number;
+}
+
+/** A mail that a person would get; the control page can show it. */
+export interface Mail extends Row {
+  to: string;
+  subject: string;
+  text: string;
+  /** Where the mail's button leads, on the sandbox itself. */
+  link: string;
+  sentAt: string;
+}

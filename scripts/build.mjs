@@ -1,0 +1,55 @@
+// Builds the bundles (`web`, `phones`) and prints their sizes, so that growth is seen.
+import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+import { bin, ensureInstalled, quietExpo, root, run } from './tasks.mjs';
+
+const platforms = { web: ['web'], phones: ['android', 'ios'] };
+
+/** Packages that only a phone can use; the browser must not have to load them. */
+const phoneOnly =
+  /node_modules\/(react-native-moengage|@datadog|@sentry|@launchdarkly|@react-native-firebase|stream-chat|react-native-mmkv|react-native-nitro|react-native-compressor|react-native-image-crop|react-native-permissions|@react-native-google-signin|expo-notifications|expo-secure-store|expo-camera|expo-media-library)/;
+
+const filesBelow = (folder) =>
+  readdirSync(folder, { recursive: true }).map((name) => path.join(folder, String(name)));
+
+const inMegabytes = (bytes) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
+
+function sizesOf(folder) {
+  for (const file of filesBelow(folder).filter((name) => /\.(js|hbc)$/.test(name))) {
+    const zipped = file.endsWith('.js') ? `, ${inMegabytes(gzipSync(readFileSync(file)).length)} zipped` : '';
+    console.log(`  ${path.relative(folder, file)}  ${inMegabytes(statSync(file).size)}${zipped}`);
+  }
+}
+
+function refusePhoneCode(folder) {
+  const sources = filesBelow(folder)
+    .filter((name) => name.endsWith('.js.map'))
+    .flatMap((name) => JSON.parse(readFileSync(name, 'utf8')).sources);
+  if (!sources.length) throw new Error('The web build came without source maps');
+  const strangers = sources.filter((source) => phoneOnly.test(source));
+  if (!strangers.length) return;
+  console.error(`The web build carries code for phones:\n  ${strangers.slice(0, 10).join('\n  ')}`);
+  process.exit(1);
+}
+
+const target = process.argv[2];
+if (!platforms[target]) throw new Error('Say what to build: web or phones');
+await ensureInstalled();
+
+const folder = path.join(root, 'dist', target);
+rmSync(folder, { recursive: true, force: true });
+const { ok } = await run(
+  bin('expo'),
+  [
+    'export', '--output-dir', folder,
+    ...platforms[target].flatMap((platform) => ['--platform', platform]),
+    ...(target === 'web' ? ['--source-maps'] : []),
+  ],
+  { env: quietExpo },
+);
+if (!ok) process.exit(1);
+if (target === 'web') refusePhoneCode(folder);
+console.log(`\nSizes of the ${target} build`);
+sizesOf(folder);

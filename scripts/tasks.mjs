@@ -1,0 +1,58 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+
+/** Expo works without accounts, reports and version look-ups. */
+export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
+
+/** A program of node_modules/.bin, run without another shell between. */
+export const bin = (name) => path.join(root, 'node_modules', '.bin', name);
+
+/** Runs a command with its output passed through, or collected when several run side by side. */
+export function run(command, args, { collect = false, env = {} } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: collect ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+    });
+    const chunks = [];
+    child.stdout?.on('data', (chunk) => chunks.push(chunk));
+    child.stderr?.on('data', (chunk) => chunks.push(chunk));
+    child.on('error', (error) => resolve({ ok: false, output: String(error) }));
+    child.on('close', (code) => resolve({ ok: code === 0, output: Buffer.concat(chunks).toString() }));
+  });
+}
+
+/** Installs the packages the first time and whenever the lock file has changed. */
+export async function ensureInstalled() {
+  const lock = createHash('sha256').update(readFileSync(path.join(root, 'package-lock.json'))).digest('hex');
+  const stamp = path.join(root, 'node_modules', '.installed');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const { ok } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  if (!ok) process.exit(1);
+  writeFileSync(stamp, lock);
+}
+
+/** Runs tasks side by side, shows each output when its task ends, and fails when one of them does. */
+export async function sideBySide(tasks) {
+  const results = await Promise.all(
+    tasks.map(async ({ title, command, args, env }) => {
+      const start = Date.now();
+      const { ok, output } = await run(command, args, { collect: true, env });
+      const seconds = ((Date.now() - start) / 1000).toFixed(0);
+      console.log(`\n${ok ? '✓' : '✗'} ${title} (${seconds} s)\n${output.trimEnd()}`);
+      return { title, ok };
+    }),
+  );
+  const failed = results.filter(({ ok }) => !ok).map(({ title }) => title);
+  if (failed.length) {
+    console.error(`\nFailed: ${failed.join(', ')}`);
+    process.exit(1);
+  }
+}

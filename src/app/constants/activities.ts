@@ -1,0 +1,35 @@
+/** What the notification list asks for. */
+export const activities = [
+  'commentArticleSuccess',
+  'commentArticleTag',
+  'commentReviewSuccess',
+  'commentReviewTag',
+  'followCollectionSuccess',
+  'followSuccess',
+  'likeArticleSuccess',
+  'likeCollectionSuccess',
+  'likeReviewCommentSuccess',
+  'likeReviewSuccess',
+  'newReviewTag',
+  'redeemAnimalSuccessGrouped',
+  'redeemAnimalSuccess',
+  'redeemFailure',
+  'replyArticleSuccess',
+  'replyReviewSuccess',
+  'repostReviewSuccess',
+  'paymentSuccess',
+  'userReferralSuccess',
+  'rewardReviewSuccess',
+  'reviewFlagged',
+] as const;
+
+export type Activity = (typeof activities)[number];
+export type PushedActivity = Exclude<Activity, 'reviewFlagged'> | 'likePhotoSuccess';
+
+const isPushed = (name: Activity): name is Exclude<Activity, 'reviewFlagged'> => name !== 'reviewFlagged';
+const pushed: PushedActivity[] = [...activities.filter(isPushed), 'likePhotoSuccess'];
+
+/** What a push message can tell of, each name under itself. */
+export const pushedActivities = Object.fromEntries(pushed.map((name) => [name, name])) as {
+  readonly [Name in PushedActivity]: Name;
+};

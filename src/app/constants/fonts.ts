@@ -1,0 +1,20 @@
+const steps = {
+  100: 'Thin',
+  200: 'ExtraLight',
+  300: 'Light',
+  400: 'Regular',
+  500: 'Medium',
+  600: 'SemiBold',
+  700: 'Bold',
+  800: 'ExtraBold',
+  900: 'Black',
+} as const;
+
+type Steps = typeof steps;
+type Family<Name extends string> = { readonly [Weight in keyof Steps]: `${Name}-${Steps[Weight]}` };
+
+const family = <Name extends string>(name: Name) =>
+  Object.fromEntries(Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}`])) as Family<Name>;
+
+/** Font family names by family and weight. */
+export const FONTS = { Montserrat: family('Montserrat'), PublicSans: family('PublicSans') };

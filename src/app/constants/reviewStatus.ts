@@ -1,0 +1,6 @@
+export enum ReviewStatus {
+  Approved = 'approved',
+  Pending = 'pending',
+  Ineligible = 'ineligible',
+  Deleted = 'deleted',
+}

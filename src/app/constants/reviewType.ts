@@ -1,0 +1,6 @@
+export enum ReviewType {
+  Sales = 'sales',
+  General = 'general',
+  Product = 'product',
+  Dish = 'dish',
+}

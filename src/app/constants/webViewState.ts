@@ -1,0 +1,6 @@
+export enum WebViewState {
+  LOADING,
+  SUCCESS,
+  RETRYING,
+  RETRIED,
+}

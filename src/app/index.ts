@@ -1,0 +1,11 @@
+import '@/platform/polyfills';
+
+import { appEntry } from '@/platform/appEntry';
+import { addFonts } from '@/platform/fonts';
+import { configure } from '@/tracking/push';
+
+import { App } from './start/App';
+
+addFonts();
+configure({ requestPermissions: false });
+appEntry.registerRoot('zvlmobile', App);

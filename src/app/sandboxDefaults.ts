@@ -1,0 +1,6 @@
+/** Keys and ids under which the sandbox knows this app; it reads them here too. They open nothing else. */
+export const LOGGED_OUT_ACCESS_TOKEN = 'sandbox-visitor';
+
+export const ZORVELA_USER_ID = '094de6776b9b813383aafef6';
+export const COMMUNITY_EQUITY_PARTNER_ID = '51ef7051b29ecda8451c130a';
+export const FOOD_CATEGORY_ID = '2a42e3bd999d71b28b152a19';

@@ -1,0 +1,38 @@
+import { useEffect, type RefObject } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { useAppTheme } from '@/app/theme';
+import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
+import { RootNavigator } from '@/navigation/tree/RootNavigator';
+import type { RootState } from '@/state/types';
+import { useAppDispatch } from '@/state/hooks';
+
+import { startUp } from './startUp';
+import { useFlagUser } from './useFlagUser';
+import { useForeground } from './useForeground';
+import { useIncomingLinks } from './useIncomingLinks';
+
+/** Starts the session, listens to phone and links, and shows the screens. */
+export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: RefObject<unknown> }) {
+  const { colors } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+
+  useForeground();
+  useIncomingLinks();
+  useFlagUser();
+  useEffect(() => {
+    void startUp(dispatch, getState);
+  }, [dispatch, getState]);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar animated backgroundColor={colors.surface} barStyle="dark-content" />
+      <RootNavigator appContainerRefForSentry={appContainerRefForSentry} />
+      <SafeAreaFlashMessage floating />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,69 @@
+import { getItem } from '@/app/storage';
+import { setDateLocale } from '@/i18n/dateLocale';
+import { i18n } from '@/i18n/i18n';
+import { logException } from '@/services/errors';
+import { initializeRequestHeaders } from '@/services/http';
+import { getLanguageFromLocalStorageOrDevice } from '@/services/language';
+import { services } from '@/services/services';
+import { USE_DEFAULT_CURRENCY, UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
+import type { AppDispatch, GetState } from '@/state/types';
+import { UPDATED_VIEWER } from '@/state/users/actionTypes';
+import { sendEvent } from '@/tracking/analytics';
+import { sendBulkImpressions } from '@/tracking/impressions';
+import { initializeSignals } from '@/tracking/signals';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+import { restoreUnreadCount } from './unreadCount';
+
+/** A step that fails is reported, and the next one runs all the same. */
+async function step<Result>(action: () => Result | Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await action();
+  } catch (error) {
+    logException(error);
+    return undefined;
+  }
+}
+
+async function chooseLanguage(dispatch: AppDispatch) {
+  const languageCode = await getLanguageFromLocalStorageOrDevice();
+  dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
+  await i18n.changeLanguage(languageCode);
+  setDateLocale(languageCode);
+}
+
+/** The stored log-in; a token without a user name is none. */
+async function storedLogIn() {
+  const token = await getItem('token');
+  const username = await getItem('username');
+  return token && username ? { token, username } : null;
+}
+
+function startAnonymousSession(dispatch: AppDispatch) {
+  dispatch({ type: UPDATED_VIEWER });
+  dispatch({ type: USE_DEFAULT_CURRENCY });
+}
+
+/** Brings the app up, strictly in this order; only what a later step needs is waited for. */
+export async function startUp(dispatch: AppDispatch, getState: GetState): Promise<void> {
+  await step(initializeRequestHeaders);
+  await step(() => dispatch(services.auth.initializeAccessToken()));
+  await step(initializeSignals);
+  await step(() => chooseLanguage(dispatch));
+
+  const logIn = await step(storedLogIn);
+  const { language } = getState().deviceInfo;
+  if (logIn) {
+    const viewer = { ...logIn, location: getState().location, languageCode: language, appLanguage: language };
+    void step(() => dispatch(services.users.initializeUser(viewer)));
+  }
+  void step(() => dispatch(services.location.loadLocation()));
+  await step(() => restoreUnreadCount(dispatch));
+  void step(() => dispatch(services.categories.fetchCategories()));
+  if (!logIn) await step(() => startAnonymousSession(dispatch));
+
+  void step(() =>
+    sendEvent({ event: `${screens.app}_${categories.app}_${events.app.initialise_app}` }),
+  );
+  void step(sendBulkImpressions);
+}

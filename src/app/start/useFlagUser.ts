@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+
+import { removeItem, setItem } from '@/app/storage';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { changeLaunchDarklyUser, closeLaunchDarkly, fetchFlag, loggedOutUserKey } from '@/tracking/featureFlags';
+
+/**
+ * Feature flags depend on who uses the app, in which language and where: a change of one of them
+ * makes every screen read its flags again.
+ */
+export function useFlagUser(): void {
+  const dispatch = useAppDispatch();
+  const viewerId = useAppSelector((state) => selectViewer(state)._id);
+  const language = useAppSelector(selectDeviceLanguage);
+  const countryCode = useAppSelector((state) => state.location.country.countryCode);
+  const isFirst = useRef(true);
+  const changes = useRef(Promise.resolve());
+
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false;
+      return;
+    }
+    const changeUser = async () => {
+      if (viewerId) await setItem('viewerId', viewerId);
+      else await removeItem('viewerId');
+      await changeLaunchDarklyUser({ id: viewerId || loggedOutUserKey, countryCode, language });
+      await setItem('flag-personalised-feed', await fetchFlag('personalised-feed', false));
+      dispatch(services.app.incrementReloginCount());
+    };
+    // One after the other: the last change is the one that stays.
+    changes.current = changes.current.then(changeUser).catch(() => {});
+  }, [dispatch, viewerId, language, countryCode]);
+
+  useEffect(() => () => void closeLaunchDarkly(), []);
+}

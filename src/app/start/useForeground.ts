@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+
+import { appState } from '@/platform/appState';
+import { services } from '@/services/services';
+import { useAppDispatch } from '@/state/hooks';
+import { store } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+import { flushAndSerializeImpressions, sendBulkImpressions } from '@/tracking/impressions';
+
+import { restoreUnreadCount } from './unreadCount';
+
+const isAway = (state: string | null) => /inactive|background/.test(state ?? '');
+
+/** Saves what was seen when the app is left, and catches up when a member comes back to it. */
+export function useForeground(): void {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    let previous = appState.current();
+
+    const leave = async () => {
+      await dispatch(flushAndSerializeImpressions());
+      await sendBulkImpressions();
+    };
+    const comeBack = async () => {
+      const { _id, checkedNotification } = selectViewer(store.getState());
+      if (!_id) return;
+      await restoreUnreadCount(dispatch);
+      const checked = Date.parse(checkedNotification ?? '');
+      if (checked) await dispatch(services.notifications.fetchNotifications(checked + 1));
+    };
+
+    return appState.onChange((next) => {
+      if (previous === 'active' && isAway(next)) void leave().catch(() => {});
+      if (isAway(previous) && next === 'active') void comeBack().catch(() => {});
+      previous = next;
+    });
+  }, [dispatch]);
+}

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { parseURL } from '@/navigation/linking';
+import { links } from '@/platform/links';
+import { webBrowser } from '@/platform/webBrowser';
+import { services } from '@/services/services';
+import { useAppDispatch } from '@/state/hooks';
+import { store } from '@/state/store';
+import type { AppDispatch } from '@/state/types';
+import { selectViewer } from '@/state/users/selectors';
+
+/** The one link that no route answers: a seller comes back from the payment service's own pages. */
+export function handleNonStandardLinks(dispatch: AppDispatch, url: string | null): void {
+  if (!url || !NavigationService.getNavigationState()) return;
+  if (!parseURL(url)?.query.comingFromStripeOnboarding) return;
+  const state = store.getState();
+  const countryCode = selectViewer(state).homeCountryCode || state.location.country.countryCode;
+  dispatch(services.stripeOnboarding.setIsCheckingStripeStatus({ countryCode, val: true }));
+  void webBrowser.close();
+}
+
+export function useIncomingLinks(): void {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    const handle = (url: string | null) => handleNonStandardLinks(dispatch, url);
+    links.initial().then(handle, () => {});
+    const listener = links.onOpen(({ url }) => handle(url));
+    return () => listener.remove?.();
+  }, [dispatch]);
+}

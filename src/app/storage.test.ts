@@ -1,0 +1,37 @@
+import { getItem, removeItem, setItem, storage } from './storage';
+
+test('texts are stored as they are, everything else as JSON', async () => {
+  await setItem('language', 'fr');
+  await setItem('isSignUpSeen', true);
+  await setItem('streamUnreadCount', 3);
+  await setItem('blockedReviews', ['a', 'b']);
+  await setItem('identity', '');
+  const keys = ['language', 'isSignUpSeen', 'streamUnreadCount', 'blockedReviews', 'identity', 'neverWritten'];
+  expect(await Promise.all(keys.map(getItem))).toEqual(['fr', 'true', '3', '["a","b"]', '', undefined]);
+
+  await removeItem('language');
+  await removeItem('language');
+  expect(await getItem('language')).toBeUndefined();
+});
+
+test('what cannot be stored leaves the previous value', async () => {
+  await setItem('viewer', 'before');
+  const loop: { self?: unknown } = {};
+  loop.self = loop;
+  await setItem('viewer', loop);
+  await setItem('viewer', undefined);
+  expect(await getItem('viewer')).toBe('before');
+});
+
+test('a store that fails looks empty and disturbs nobody', async () => {
+  const fail = () => {
+    throw new Error('The disk is full');
+  };
+  const broken = (['get', 'set', 'delete'] as const).map((name) => jest.spyOn(storage, name).mockImplementation(fail));
+  await expect(Promise.all([getItem('token'), setItem('token', 'x'), removeItem('token')])).resolves.toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  broken.forEach((spy) => spy.mockRestore());
+});

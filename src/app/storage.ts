@@ -1,0 +1,50 @@
+import { storage } from '@/platform/storage';
+
+export { storage };
+
+/** Names that several places share; the other keys are written out where they are used. */
+export const STORAGE_KEYS = {
+  isSignUpSeen: 'isSignUpSeen',
+  showOnboarding: 'showOnboarding',
+  blockedReviews: 'blockedReviews',
+  userReferralPopover: 'userReferralPopover',
+  feedView: 'feedView',
+  viewerId: 'viewerId',
+  token: 'token',
+  username: 'username',
+  viewer: 'viewer',
+  notificationToken: 'notificationToken',
+  currencyCode: 'currencyCode',
+  getStream: 'getStream',
+  streamUnreadCount: 'streamUnreadCount',
+  newFollowingHashtag: 'newFollowingHashtag',
+  settings: { batteryOptimizationDisabled: 'batteryOptimizationDisabled' },
+  signals: { uniqueId: 'uniqueId' },
+} as const;
+
+/** The stored text; nothing for an absent key and for a store that fails. */
+export async function getItem(key: string): Promise<string | undefined> {
+  try {
+    return storage.get(key);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Stores a text as it is and everything else as JSON; a failure leaves the previous value. */
+export async function setItem(key: string, value: unknown): Promise<void> {
+  try {
+    const text = typeof value === 'string' ? value : JSON.stringify(value);
+    if (text !== undefined) storage.set(key, text);
+  } catch {
+    // Nobody can mend a store that fails; the app goes on with what it has in memory.
+  }
+}
+
+export async function removeItem(key: string): Promise<void> {
+  try {
+    storage.delete(key);
+  } catch {
+    // As with writing.
+  }
+}

@@ -1,0 +1,34 @@
+/** Calls a function on the way and hands its argument on. */
+export const sideEffect =
+  <Value>(act: (value: Value) => unknown) =>
+  (value: Value): Value => {
+    act(value);
+    return value;
+  };
+
+export const rejectIfTrue =
+  <Value>(test: (value: Value) => unknown, reason: unknown) =>
+  (value: Value): Value | Promise<never> =>
+    test(value) ? Promise.reject(reason) : value;
+
+const same = <Value>(value: Value): Value => value;
+
+/** Fetches with a record and lays what comes back over it. */
+export const merge =
+  <Value extends object, Answer extends object>(
+    fetch: (value: Value) => Promise<Answer>,
+    after: (answer: Answer) => Answer = same,
+    before: (value: Value) => Value = same,
+  ) =>
+  async (value: Value): Promise<Value & Answer> => ({ ...value, ...after(await fetch(before(value))) });
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Drops the keys from the records that an object holds, not from the object itself. */
+export const deepOmit = <Values extends object>(object: Values, keys: readonly string[]): Values => {
+  const omit = (value: object) => Object.fromEntries(Object.entries(value).filter(([key]) => !keys.includes(key)));
+  return Object.fromEntries(
+    Object.entries(object).map(([key, value]) => [key, isRecord(value) ? omit(value) : value]),
+  ) as Values;
+};

@@ -1,0 +1,66 @@
+import { linkPreview } from '@/platform/linkPreview';
+import type { LinkPreview } from '@/platform/linkPreview.types';
+import { links } from '@/platform/links';
+
+const label = '[a-z\\d_-]+';
+/** Brackets and quotes may stand before a link; anything else there belongs to another word. */
+const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
+/** Without a scheme, "a.b" is more often a slip than a site. */
+const longerName = `(?:[a-z\\d_-]{3,}|${label}\\.${label})`;
+
+/** A web address in a text, with or without its scheme. */
+export const URL_REGEX = new RegExp(
+  `(?:https?://${label}|${wordStart}${longerName})(?:\\.${label})*\\.[a-z]{2,6}\\b[-a-z\\d@:%_+.~#?&/=]*`,
+  'giu',
+);
+
+/** The links in a text, each once, in the order in which they appear. */
+export function getValidLinks(text: string | null | undefined): string[] {
+  const found = (text ?? '').split(/\s+/).flatMap((word) => word.match(URL_REGEX)?.[0] ?? []);
+  return [...new Set(found)];
+}
+
+export function getURLWithProtocol(address: string, useHttp = false): string {
+  if (/^https?:\/\//i.test(address)) return address;
+  return `${useHttp ? 'http' : 'https'}://${address}`;
+}
+
+export const removeURLProtocol = (address: string): string => address.replace(/^(?:\w+:)?\/\//, '');
+
+/** An empty text is fine: it means that there is no address. */
+export function isValidHttpUrl(text: string | null | undefined): boolean {
+  if (!text) return true;
+  try {
+    return ['http:', 'https:'].includes(new URL(text).protocol);
+  } catch {
+    return false;
+  }
+}
+
+/** What a page says about itself; an empty preview when it cannot be read. */
+export async function getPreview({ url }: { url?: string | null }): Promise<{ data: Partial<LinkPreview> }> {
+  if (!url) return { data: {} };
+  const read = (useHttp: boolean) => linkPreview.preview(getURLWithProtocol(url, useHttp));
+  try {
+    return { data: await read(false).catch(() => read(true)) };
+  } catch {
+    return { data: {} };
+  }
+}
+
+/**
+ * Opens an address that somebody else wrote: a web page, and where asked for also a mail or a call.
+ * Nothing happens for any other address, nor when the system cannot open it.
+ */
+export async function openWebAddress(
+  address: string | null | undefined,
+  { alsoMailAndPhone = false } = {},
+): Promise<void> {
+  const allowed = alsoMailAndPhone ? /^(https?:\/\/|mailto:|tel:)/i : /^https?:\/\//i;
+  if (!address || !allowed.test(address)) return;
+  try {
+    await links.open(address);
+  } catch {
+    // Nothing on this phone opens it.
+  }
+}

@@ -1,0 +1,41 @@
+/** Upper-cases the first letter of every word, or of the whole text only; lower-cases nothing. */
+export function capitalizeString(text: string | null | undefined, isEachWord = true): string {
+  const trimmed = text?.trim() ?? '';
+  const start = isEachWord ? /[\p{L}\d_]\S*/gu : /^[^]/u;
+  return trimmed.replace(start, ([first = '', ...rest]) => first.toUpperCase() + rest.join(''));
+}
+
+export function shortenString(text: string | null | undefined, start: number, end: number): string {
+  if (!text) return '';
+  return text.slice(start, end) + (text.length > end ? '...' : '');
+}
+
+/** The hashtags of a text without their "#", lower-cased and each once. */
+export function getTagsFromText(text: string | null | undefined): string[] {
+  const tags = text?.match(/#[a-z\d-]+/gi) ?? [];
+  return [...new Set(tags.map((tag) => tag.slice(1).toLowerCase()))];
+}
+
+/** Before a tag while it is typed and stored. */
+export const getTriggerSymbol = (type: string): '#' | '@' => (type === 'hashtag' ? '#' : '@');
+
+/** A tag as it is read: brands, for example, stand without a sign. */
+export const formatClickableText = (text: string, type: string): string =>
+  type === 'hashtag' || type === 'user' ? getTriggerSymbol(type) + text : text;
+
+const singleQuotes = /[\u2018\u2019\u2032\u2035\u201B]/g;
+/** Only the accents of European letters: other scripts would lose what tells their letters apart. */
+const accents = /[\u0300-\u036F]/g;
+
+/** Folds what people type differently when they look for the same. */
+export const normalizeSearchString = (text: string | null | undefined): string =>
+  (text ?? '').replace(singleQuotes, "'").normalize('NFD').replace(accents, '').normalize('NFC').toLowerCase().trim();
+
+export const normalizeUsernameAndEmail = (text: string | null | undefined): string =>
+  (text ?? '').trim().toLowerCase().replaceAll(' ', '');
+
+const localPart = /[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|"[^]+"/.source;
+const domain = /\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,}/.source;
+const emailAddress = new RegExp(`^(?:${localPart})@(?:${domain})$`, 'i');
+
+export const isEmailValid = (text: string | null | undefined): boolean => emailAddress.test((text ?? '').trim());

@@ -1,0 +1,5 @@
+/** The bundler gives a number for each file, which `expo-asset` knows the address of. */
+declare module '*.ttf' {
+  const file: number;
+  export default file;
+}

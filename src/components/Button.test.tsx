@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { COLORS } from '@/app/constants/colors';
+
+import { Button } from './Button';
+import { CustomText } from './CustomText';
+
+test('ignores presses while it loads, without looking disabled', () => {
+  const save = jest.fn();
+  const button = (loading: boolean) => <Button loading={loading} onPress={save} text="Save" />;
+  render(button(true));
+  fireEvent.press(screen.getByText('Save'));
+  expect(save).not.toHaveBeenCalled();
+  expect(screen.getByText('Save')).toHaveStyle({ color: COLORS.tangerine.p50 });
+  expect(screen.getByRole('button')).toBeEnabled();
+
+  screen.rerender(button(false));
+  fireEvent.press(screen.getByText('Save'));
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('takes no presses as a disabled button', () => {
+  const save = jest.fn();
+  render(<Button onPress={save} text="Save" type="disabled" />);
+  fireEvent.press(screen.getByText('Save'));
+  expect(save).not.toHaveBeenCalled();
+  expect(screen.getByRole('button')).toBeDisabled();
+});
+
+test('text keeps its size whatever a caller or the phone asks for', () => {
+  render(
+    <CustomText allowFontScaling maxFontSizeMultiplier={3} style={[{ fontSize: 20 }, null]}>
+      Hello
+    </CustomText>,
+  );
+  expect(screen.getByText('Hello')).toHaveProp('allowFontScaling', false);
+  expect(screen.getByText('Hello')).toHaveProp('maxFontSizeMultiplier', 1);
+  expect(screen.getByText('Hello')).toHaveStyle({ fontSize: 20, fontFamily: 'Montserrat-Regular' });
+});

@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+import { TouchableHighlight, type ViewStyle } from 'react-native';
+
+interface Props extends Omit<ComponentProps<typeof TouchableHighlight>, 'style'> {
+  style?: ViewStyle;
+}
+
+/** A pressable area around one child that looks the same while it is held. */
+export function CustomTouchableHighlight({ style, children = <></>, ...props }: Props) {
+  return (
+    <TouchableHighlight {...props} style={{ ...style }} underlayColor="transparent">
+      {children}
+    </TouchableHighlight>
+  );
+}

@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { CustomText } from './CustomText';
+import { ChevronLeftIcon } from './icons/ChevronLeftIcon';
+
+interface Props {
+  /** The navigation of the screen, for the back button. */
+  navigation?: { canGoBack(): boolean; goBack(): void };
+  title?: string;
+  canGoBack?: boolean;
+  leftComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  /** A key of the analytics screen names, or such a name. */
+  screen?: string;
+  /** The analytics name of the screen that the back button returns to. */
+  previousScreen?: string;
+  /** Replaces everything that the back button does. */
+  handleBack?: () => void;
+  titleLeft?: boolean;
+  isTitleClickable?: boolean;
+  titleClickHandler?: () => void;
+}
+
+const analyticsName = (screen: string | undefined) => {
+  const name = Object.entries(screens).find(([key]) => key === screen)?.[1];
+  return typeof name === 'string' ? name : screen;
+};
+
+/** The header that every screen draws for itself. */
+export function Header({
+  navigation,
+  title = '',
+  canGoBack = false,
+  leftComponent,
+  rightComponent,
+  screen,
+  previousScreen,
+  handleBack,
+  titleLeft = false,
+  isTitleClickable = false,
+  titleClickHandler,
+}: Props) {
+  const goBack = () => {
+    if (handleBack) {
+      handleBack();
+      return;
+    }
+    Keyboard.dismiss();
+    if (!navigation) NavigationService.back();
+    else if (navigation.canGoBack()) navigation.goBack();
+    else NavigationService.resetToFeed();
+    void sendEvent({
+      event: EVENT_NAMES.navigation.tapBack,
+      data: {
+        source_screen: analyticsName(screen),
+        ...(previousScreen !== undefined && { destination_screen: previousScreen }),
+      },
+    });
+  };
+
+  const side = [styles.side, title !== '' && styles.equalSide];
+  const titleText = (
+    <CustomText
+      numberOfLines={1}
+      style={[styles.title, !isTitleClickable && styles.wideTitle, titleLeft && styles.leftTitle]}
+    >
+      {title}
+    </CustomText>
+  );
+
+  return (
+    <View accessibilityLabel="header" style={styles.header} testID={`${title.toLowerCase()}-header`}>
+      <View style={styles.row}>
+        {!titleLeft && (
+          <View style={side}>
+            {canGoBack ? (
+              <Pressable
+                accessibilityLabel="clickable header"
+                accessibilityRole="button"
+                onPress={goBack}
+                style={styles.back}
+                testID="header-back-button"
+              >
+                <ChevronLeftIcon height={24} width={24} />
+              </Pressable>
+            ) : (
+              leftComponent
+            )}
+          </View>
+        )}
+        {title !== '' &&
+          (isTitleClickable ? (
+            <Pressable
+              accessibilityRole="button"
+              onPress={titleClickHandler}
+              style={[styles.pressableTitle, titleLeft && styles.leftPressable]}
+            >
+              {titleText}
+            </Pressable>
+          ) : (
+            titleText
+          ))}
+        <View style={[styles.right, styles.equalSide]}>{rightComponent}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    width: '100%',
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+    zIndex: 5,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  side: { height: 48, flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  // The same share on both sides keeps the title in the middle.
+  equalSide: { flexBasis: 0, minWidth: 48 },
+  right: { flexGrow: 1, alignItems: 'flex-end' },
+  back: { width: 48, height: 48, justifyContent: 'center' },
+  title: {
+    fontFamily: FONTS.Montserrat[600],
+    fontSize: 16,
+    lineHeight: 24,
+    color: COLORS.liquorice.p100,
+    textAlign: 'center',
+    flexShrink: 1,
+  },
+  wideTitle: { flexGrow: 1 },
+  leftTitle: { textAlign: 'left' },
+  pressableTitle: {
+    minHeight: 44,
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  leftPressable: { alignItems: 'flex-start' },
+});

@@ -1,0 +1,50 @@
+import { Component, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { LanguageCode } from '@/i18n/languageCodes';
+
+import { handleError } from './handleError';
+
+interface Props {
+  children: ReactNode;
+  /** The name of the wrapped part, for the report. */
+  source: string;
+  reviewID?: string;
+  language?: LanguageCode;
+}
+
+/** The error's own fields as JSON; what cannot be encoded leaves its name and message. */
+function encode(error: unknown, { source, reviewID }: Props): string {
+  const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
+  const labelled = `[${source}] ${message}`;
+  try {
+    const { componentStack: _, ...fields } = Object(error) as Record<string, unknown>;
+    return JSON.stringify({ ...fields, message: labelled, reviewID });
+  } catch {
+    return JSON.stringify({ name, message: labelled, reviewID });
+  }
+}
+
+/** Keeps one broken card from taking the screen down; its place stays empty. */
+export class ErrorBoundary extends Component<Props, { caughtByErrorBoundary: boolean }> {
+  override state = { caughtByErrorBoundary: false };
+
+  static getDerivedStateFromError() {
+    return { caughtByErrorBoundary: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    const { language } = this.props;
+    void handleError({
+      type: '',
+      error: encode(error, this.props),
+      isFatal: false,
+      toHandleSilently: true,
+      language,
+    });
+  }
+
+  override render() {
+    return this.state.caughtByErrorBoundary ? <View /> : this.props.children;
+  }
+}

@@ -1,0 +1,45 @@
+import { config } from '@/app/config';
+import { COPY } from '@/i18n/copy';
+import type { LanguageCode } from '@/i18n/languageCodes';
+import { device } from '@/platform/device';
+import { dialogs } from '@/platform/dialogs';
+import { restartApp } from '@/platform/restart';
+import { http } from '@/services/http';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { getDeviceInfo } from './getDeviceInfo';
+
+interface CaughtError {
+  /** "js" for an exception; the error is given as text otherwise. */
+  type: string;
+  error: unknown;
+  isFatal: boolean;
+  toHandleSilently?: boolean;
+  language?: LanguageCode;
+}
+
+const textOf = (type: string, error: unknown): string =>
+  type === 'js' && error instanceof Error ? `${error.name} - ${error.message}` : String(error);
+
+async function report({ type, isFatal }: CaughtError, error: string): Promise<void> {
+  const info = {
+    type,
+    error,
+    isFatal,
+    platform: device.os,
+    version: config.app.version,
+    build: config.app.build,
+  };
+  const body = { info, deviceInfo: await getDeviceInfo(), eventHistory: getLatestHistory() };
+  await http.post(`${config.api.app}exceptions`, body, { headers: { skip: 'true' }, outlivesSession: true });
+}
+
+/** Sends an error to the team and, unless it is handled silently, offers to start the app anew. */
+export async function handleError(caught: CaughtError): Promise<void> {
+  const { title, message, text } = COPY[caught.language ?? 'en'].errorBugSection;
+  const error = textOf(caught.type, caught.error);
+  // A report that cannot be sent is lost; the person still gets the alert.
+  report(caught, error).catch(() => {});
+  if (caught.toHandleSilently) return;
+  dialogs.alert(title, `${message}${error}`, [{ text, onPress: restartApp }], { cancelable: false });
+}

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useSyncExternalStore, type Ref } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+
+import { CustomText } from '../CustomText';
+import { flashStore, hideFlashMessage, type Flash } from './showFlashMessage';
+
+export type FlashPosition = 'top' | 'bottom' | { top: number } | { bottom: number };
+
+export interface FlashHostProps {
+  /** Floats over the screen instead of pushing it away. */
+  floating?: boolean;
+  position?: FlashPosition;
+  ref?: Ref<View>;
+}
+
+const placeOf = (position: FlashPosition) =>
+  typeof position === 'object' ? position : { [position]: 0 };
+
+/** Draws the message that `showFlashMessage` asked for, one at a time. */
+export function FlashHost({ floating = false, position = 'top', ref }: FlashHostProps) {
+  const flash = useSyncExternalStore(flashStore.subscribe, flashStore.get);
+  if (!flash) return null;
+  return (
+    <View ref={ref} pointerEvents="box-none" style={[floating && styles.floating, placeOf(position)]}>
+      <FlashCard key={flash.id} flash={flash} />
+    </View>
+  );
+}
+
+function FlashCard({ flash }: { flash: Flash }) {
+  const appearance = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    Animated.timing(appearance, {
+      toValue: 1,
+      duration: 200,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+    if (!flash.autoHide) return;
+    const timer = setTimeout(hideFlashMessage, flash.duration);
+    return () => clearTimeout(timer);
+  }, [appearance, flash]);
+
+  const press = () => {
+    flash.onPress();
+    if (flash.hideOnPress) hideFlashMessage();
+  };
+  const slide = appearance.interpolate({ inputRange: [0, 1], outputRange: [-16, 0] });
+
+  return (
+    <Animated.View style={{ opacity: appearance, transform: [{ translateY: slide }] }}>
+      <Pressable
+        accessibilityLiveRegion="polite"
+        accessibilityRole="alert"
+        onPress={press}
+        style={{ backgroundColor: flash.backgroundColor }}
+      >
+        {flash.message !== '' && <CustomText style={styles.message}>{flash.message}</CustomText>}
+        {flash.renderCustomContent?.()}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', left: 0, right: 0, zIndex: 100 },
+  message: { padding: 16, fontFamily: FONTS.Montserrat[500], color: COLORS.liquorice.p100 },
+});

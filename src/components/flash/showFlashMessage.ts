@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+
+export interface FlashOptions {
+  autoHide?: boolean;
+  duration?: number;
+  hideOnPress?: boolean;
+  message?: string;
+  backgroundColor?: string;
+  onPress?: () => void;
+  renderCustomContent?: () => ReactNode;
+}
+
+export type Flash = Required<Omit<FlashOptions, 'renderCustomContent'>> &
+  Pick<FlashOptions, 'renderCustomContent'> & { id: number };
+
+const defaults = {
+  autoHide: true,
+  duration: 3000,
+  hideOnPress: true,
+  message: '',
+  backgroundColor: 'transparent',
+  onPress: () => {},
+};
+
+type Listener = () => void;
+
+let current: Flash | null = null;
+let shown = 0;
+const listeners = new Set<Listener>();
+
+function change(next: Flash | null): void {
+  current = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** What the app's one host shows; the newest message takes the place of the one before. */
+export const flashStore = {
+  get: () => current,
+  subscribe(listener: Listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+export function showFlashMessage(options: FlashOptions): void {
+  const given = Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined));
+  shown += 1;
+  change({ ...defaults, ...given, id: shown });
+}
+
+export const hideFlashMessage = (): void => change(null);

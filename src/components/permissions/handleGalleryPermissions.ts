@@ -1,0 +1,68 @@
+import { NavigationService } from '@/navigation/NavigationService';
+import { device } from '@/platform/device';
+import type { PermissionStatus } from '@/platform/permissions.types';
+
+import { checkPermissions, type StatusPair } from './checkPermissions';
+import { requestPermission } from './requestPermission';
+import { sendPermissionEvent } from './sendPermissionEvent';
+import { showPermissionAlert } from './showPermissionAlert';
+
+export interface GalleryRequest {
+  /** The analytics name of the screen that asks. */
+  screen?: string;
+  /** For what photos are picked: "post", "edit", "general", "sales", "avatar" or "storeFrontBackdrop". */
+  type: string;
+  /** Where the picker leads on. */
+  nextScreen?: string;
+}
+
+/** Since this version, Android asks for photos and videos apart from other files. */
+const ANDROID_WITH_MEDIA_PERMISSIONS = 13;
+
+const isOpen = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
+const openPicker = ({ type, screen, nextScreen }: GalleryRequest) =>
+  NavigationService.navigate({ name: 'AddPhotos', key: 'AddPhotos', params: { entityType: type, screen, nextScreen } });
+
+async function requestWithEvent(screen: string | undefined, name: string): Promise<PermissionStatus> {
+  const answer = await requestPermission(name);
+  sendPermissionEvent(screen, name, answer);
+  return answer;
+}
+
+export async function handleIOSGalleryPermission(request: GalleryRequest): Promise<void> {
+  const status = await checkPermissions('gallery');
+  const answer = status === 'denied' ? await requestWithEvent(request.screen, 'gallery') : status;
+  if (answer === 'blocked') showPermissionAlert('gallery');
+  else if (isOpen(answer)) openPicker(request);
+}
+
+async function askForMedia(): Promise<StatusPair> {
+  return [await requestPermission('mediaImagesRead'), await requestPermission('mediaVideoRead')];
+}
+
+async function askForStorage(screen?: string): Promise<StatusPair> {
+  return [await requestWithEvent(screen, 'storageRead'), await requestWithEvent(screen, 'storageWrite')];
+}
+
+export async function handleAndroidGalleryPermission(request: GalleryRequest): Promise<void> {
+  const hasMediaPermissions = device.osMajorVersion >= ANDROID_WITH_MEDIA_PERMISSIONS;
+  const before = await checkPermissions(hasMediaPermissions ? 'mediaImageVideo' : 'storageRW');
+  const isAsked = before.includes('denied');
+  const ask = () => (hasMediaPermissions ? askForMedia() : askForStorage(request.screen));
+  const statuses = isAsked ? await ask() : before;
+
+  // Photos alone are enough to pick from; files are of no use unless they can be read and written.
+  const opens = hasMediaPermissions ? statuses.some(isOpen) : statuses.every(isOpen);
+  // Somebody who has just refused a part is told at once; later on only when nothing opens.
+  if (statuses.includes('blocked') && (isAsked || !opens)) showPermissionAlert('gallery');
+  if (opens) openPicker(request);
+}
+
+/** What every button does that adds photos: asks for them where needed and opens the picker. */
+export function handleGalleryPermissions(request: GalleryRequest): void {
+  const handle = device.os === 'ios' ? handleIOSGalleryPermission : handleAndroidGalleryPermission;
+  handle(request).catch(() => {
+    // A system that cannot even answer has no photos to show.
+  });
+}

@@ -1,0 +1,26 @@
+import { device } from '@/platform/device';
+import { PERMISSIONS } from '@/platform/permissions.types';
+
+const { ios, android } = PERMISSIONS;
+
+/** Names for two permissions that belong together; their statuses come as a pair. */
+export const pairedPermissions = {
+  storageRW: [android.readStorage, android.writeStorage],
+  mediaImageVideo: [android.readImages, android.readVideo],
+} as const;
+
+export type PermissionPair = keyof typeof pairedPermissions;
+
+export const isPair = (name: string): name is PermissionPair => Object.hasOwn(pairedPermissions, name);
+
+const onBothSystems: Record<string, string> = {
+  gallery: ios.photoLibrary,
+  storageRead: android.readStorage,
+  storageWrite: android.writeStorage,
+  mediaImagesRead: android.readImages,
+  mediaVideoRead: android.readVideo,
+};
+
+/** What the system calls a permission; a name that the app does not know is the system's own. */
+export const permissionId = (name: string): string =>
+  name === 'camera' || name === 'location' ? PERMISSIONS[device.os][name] : (onBothSystems[name] ?? name);

@@ -1,0 +1,215 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { Header } from '@/components/Header';
+import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
+import { handleCameraPress } from '@/components/permissions/handleCameraPress';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
+import { isVideo } from '@/services/media/mediaKinds';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { DraftImage } from '@/state/reviews/media';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { AddPhotosRightHeader } from './AddPhotosRightHeader';
+import { AlbumListModal } from './AlbumListModal';
+import { AlbumRow } from './AlbumRow';
+import { removePhoto } from './draftMedia';
+import { firstAlbum, isWholeLibrary } from './libraryAlbums';
+import { PhotoGrid } from './PhotoGrid';
+import { SelectedPhotos } from './SelectedPhotos';
+import { useLibraryItems } from './useLibraryItems';
+import { useMediaSelection } from './useMediaSelection';
+import { VideoFullscreenOnly } from './VideoFullscreenOnly';
+import { VideoPreviewModal } from './VideoPreviewModal';
+
+const events = EVENT_NAMES.media;
+
+/** Screens that are left by the done button alone. */
+const withoutBackButton: unknown[] = [
+  ROUTE_NAMES.EDIT_REVIEW_MODAL,
+  ROUTE_NAMES.REVIEW_HUB,
+  ROUTE_NAMES.GENERAL_POST,
+];
+
+/** These go back to the form that opened the picker; a review's own steps have names. */
+const ofOneForm = ['general', 'sales', 'storePhotos'];
+
+/** One photo for a place of its own, not for a post. */
+const withoutDraft = ['avatar', 'storeFrontBackdrop'];
+
+/** Of a video that the library does not know: it was uploaded before. */
+const nothingKnown = { type: 'video', timestamp: 0, image: { uri: '', width: 0, height: 0 } };
+
+/** Picks photos and videos from the phone's library, for a post or for the profile. */
+export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
+  const { entityType = 'post', screen, nextScreen } = route.params ?? {};
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(selectDeviceLanguage);
+  const draft = useAppSelector(selectPostByEntityType(entityType));
+  const { images = [], imagesNodes = [], cameraPhoto } = draft;
+
+  const [album, setAlbum] = useState(() => firstAlbum(t));
+  const [isChoosingAlbum, setIsChoosingAlbum] = useState(false);
+  const library = useLibraryItems({
+    assetType: entityType === 'general' ? 'All' : 'Photos',
+    album: isWholeLibrary(album, t) ? undefined : album,
+    version: cameraPhoto?.tempID,
+  });
+
+  const record = (event: string, data = {}) => void sendEvent({ event, data: { screen_name: screen, ...data } });
+
+  const recordFinish = () => {
+    const videos = images.filter(isVideo).length;
+    const [image_count, video_count] = entityType === 'avatar' ? [1, 0] : [images.length - videos, videos];
+    record(events.finishSelecting, { image_count, video_count });
+  };
+  const goOn = () => {
+    recordFinish();
+    if (!nextScreen || ofOneForm.includes(entityType)) navigation.goBack();
+    else navigation.navigate(nextScreen as 'ReviewHub', undefined, { pop: true });
+  };
+  const abandonReview = () => {
+    const { setField } = mediaActions(entityType);
+    for (const media of images) dispatch(removePhoto({ media, entityType }));
+    dispatch(setField('images', []));
+    dispatch(setField('imagesNodes', []));
+    navigation.goBack();
+    void sendEvent({
+      event: EVENT_NAMES.post.backReviewStep,
+      data: { source_step: 'media', destination_step: 'type' },
+    });
+  };
+  const leave = () => {
+    if (entityType !== 'post') {
+      navigation.goBack();
+      recordFinish();
+    } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) abandonReview();
+    else goOn();
+  };
+
+  const selection = useMediaSelection({ entityType, screen, album, leave });
+  const { pendingVideo } = selection;
+  const handleBack = () => {
+    if (pendingVideo) selection.closeVideo();
+    else leave();
+    return true;
+  };
+  useAndroidBackButton(handleBack);
+
+  const recordView = useEffectEvent(() =>
+    record(events.viewSelectMedia, entityType === 'post' ? { step: 'media' } : {}),
+  );
+  useEffect(() => recordView(), []);
+
+  /** Crops a chosen photo anew, or plays a chosen video. */
+  const reEditSelectedMedia = (media: DraftImage) => {
+    const item =
+      imagesNodes.find(({ image }) => image.uri === media.imageFileUri) ??
+      (isVideo(media) ? { ...nothingKnown, image: { ...nothingKnown.image, ...media } } : undefined);
+    if (item) void selection.select(item, { isReEdit: true });
+    else record(events.tapSelectedMedia, { media_type: isVideo(media) ? 'video' : 'image' });
+  };
+  const openCamera = () => {
+    if (selection.isFull) selection.refuseMore();
+    else void handleCameraPress({ screen, language, selectedAlbum: album, type: entityType });
+  };
+  const chooseAlbum = (title: string) => {
+    record(events.changeAlbum);
+    setAlbum(title);
+    setIsChoosingAlbum(false);
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Header
+        leftComponent={
+          withoutBackButton.includes(nextScreen) ? (
+            <View />
+          ) : (
+            <Pressable
+              accessibilityLabel="back"
+              accessibilityRole="button"
+              onPress={handleBack}
+              style={styles.back}
+              testID="addphotos-back-btn"
+            >
+              <ChevronLeftIcon height={24} width={24} />
+            </Pressable>
+          )
+        }
+        rightComponent={
+          <AddPhotosRightHeader
+            entityType={entityType}
+            handleNextPress={goOn}
+            nextScreen={nextScreen}
+            postData={draft}
+          />
+        }
+        screen={screen}
+        title={entityType === 'general' ? t('media.title') : t('post.photos.addPhotos')}
+        titleLeft={entityType === 'general'}
+      />
+      {images.length > 0 && !withoutDraft.includes(entityType) && (
+        <SelectedPhotos
+          reEditImage={reEditSelectedMedia}
+          removePhoto={(media) => dispatch(removePhoto({ media, entityType }))}
+          screen={screen}
+          type={entityType}
+        />
+      )}
+      <AlbumRow
+        album={album}
+        onFilesAdded={library.refresh}
+        onPress={() => {
+          record(events.tapChangeAlbum);
+          setIsChoosingAlbum(true);
+        }}
+      />
+      {isChoosingAlbum && (
+        <AlbumListModal
+          albumsList={[{ title: firstAlbum(t), count: 20 }]}
+          closeModal={() => {
+            setIsChoosingAlbum(false);
+            record(events.dismissChangeAlbumModal);
+          }}
+          entityType={entityType}
+          handleAlbumChange={chooseAlbum}
+          screen={screen}
+          visible
+        />
+      )}
+      {pendingVideo?.isReEdit === false && (
+        <VideoPreviewModal
+          media={pendingVideo.item.image}
+          onBack={selection.closeVideo}
+          onConfirm={selection.confirmVideo}
+          screen={screen}
+        />
+      )}
+      {pendingVideo?.isReEdit && (
+        <VideoFullscreenOnly media={pendingVideo.item.image} onDismissFullscreen={selection.closeVideo} />
+      )}
+      <PhotoGrid
+        chosenAddresses={new Set(images.map(({ imageFileUri }) => imageFileUri))}
+        isSelecting={selection.isSelecting}
+        library={library}
+        onCameraPress={openCamera}
+        onSelect={selection.select}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  back: { width: 48, height: 48, justifyContent: 'center' },
+});

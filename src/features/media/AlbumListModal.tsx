@@ -1,0 +1,105 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { Header } from '@/components/Header';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { Loading } from '@/components/Loading';
+import { useTranslation } from '@/i18n/i18n';
+import type { LibraryAlbum } from '@/platform/photoLibrary.types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { isWholeLibrary } from './libraryAlbums';
+import { type ShownAlbum, useAlbums } from './useAlbums';
+
+interface Props {
+  visible: boolean;
+  closeModal: () => void;
+  handleAlbumChange: (title: string) => void;
+  screen?: string;
+  entityType: string;
+  /** What stands above the library's own albums. */
+  albumsList: LibraryAlbum[];
+}
+
+/** Lets the person choose which album the picker shows. */
+export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen, entityType, albumsList }: Props) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { albums, isLoading } = useAlbums(albumsList, entityType === 'general' ? 'All' : 'Photos');
+
+  const recordView = useEffectEvent(() =>
+    void sendEvent({ event: EVENT_NAMES.media.viewChangeAlbum, data: { screen_name: screen } }),
+  );
+  useEffect(() => recordView(), []);
+
+  return (
+    <Modal animationType="slide" onRequestClose={closeModal} visible={visible}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+        <Header
+          leftComponent={
+            <Pressable
+              accessibilityLabel={t('app.cancel')}
+              accessibilityRole="button"
+              onPress={closeModal}
+              style={styles.close}
+            >
+              <CloseIcon height={24} width={24} />
+            </Pressable>
+          }
+          title={t('app.albums')}
+        />
+        {isLoading ? (
+          <View style={styles.loading}>
+            <Loading color={COLORS.tangerine.p100} />
+          </View>
+        ) : (
+          <FlatList
+            contentContainerStyle={styles.list}
+            data={albums}
+            keyExtractor={({ title }) => title}
+            renderItem={({ item }) => (
+              <AlbumRow album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />
+            )}
+            testID="albums-list"
+          />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+interface RowProps {
+  album: ShownAlbum;
+  hidesCount: boolean;
+  onPress: (title: string) => void;
+}
+
+const AlbumRow = ({ album: { title, count, picture }, hidesCount, onPress }: RowProps) => (
+  <Pressable accessibilityRole="button" onPress={() => onPress(title)} style={styles.album}>
+    <Image contentFit="cover" source={picture} style={styles.picture} />
+    <View style={styles.words}>
+      <CustomText numberOfLines={1} style={styles.title}>
+        {title}
+      </CustomText>
+      {!hidesCount && <CustomText style={styles.count}>{count}</CustomText>}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  close: { width: 48, height: 48, justifyContent: 'center' },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  list: { paddingHorizontal: 16, paddingVertical: 8 },
+  album: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 8 },
+  picture: { width: 64, height: 64, borderRadius: 8, backgroundColor: COLORS.liquorice.p40 },
+  words: { flex: 1 },
+  title: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24 },
+  count: { color: COLORS.liquorice.p70, lineHeight: 20 },
+});

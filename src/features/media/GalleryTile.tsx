@@ -1,0 +1,81 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CheckIcon } from '@/components/icons/CheckIcon';
+import { VideoDuration } from '@/components/video/VideoDuration';
+import type { LibraryItem } from '@/platform/photoLibrary.types';
+import { isVideo } from '@/services/media/mediaKinds';
+
+interface Props {
+  item: LibraryItem;
+  /** From 1 on; the camera has the first place. */
+  position: number;
+  side: number;
+  isChosen: boolean;
+  isDisabled: boolean;
+  onSelect: (item: LibraryItem) => void;
+}
+
+/** One photo or video of the library. */
+export const GalleryTile = memo(function GalleryTile({
+  item,
+  position,
+  side,
+  isChosen,
+  isDisabled,
+  onSelect,
+}: Props) {
+  const { uri, thumbnail, playableDuration } = item.image;
+  return (
+    <Pressable
+      accessibilityLabel={`Select ${position} photo`}
+      accessibilityRole="button"
+      accessibilityState={{ selected: isChosen }}
+      disabled={isDisabled || isChosen}
+      onPress={() => onSelect(item)}
+      style={[styles.tile, { width: side, height: side }]}
+      testID={`add-photo-gallery-img-${position}`}
+    >
+      <Image
+        contentFit="cover"
+        recyclingKey={uri}
+        source={thumbnail ?? uri}
+        style={StyleSheet.absoluteFill}
+        testID={`add-photo-${position + 1}`}
+      />
+      {isVideo(item) && (
+        <View style={styles.videoVeil}>
+          <VideoDuration margin={4} timeRemaining={playableDuration} />
+        </View>
+      )}
+      {isChosen && (
+        <View style={styles.chosenVeil}>
+          <View style={styles.badge}>
+            <CheckIcon height={18} width={18} />
+          </View>
+        </View>
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { backgroundColor: COLORS.liquorice.p40, overflow: 'hidden' },
+  videoVeil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)' },
+  chosenVeil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+  badge: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.white,
+  },
+});

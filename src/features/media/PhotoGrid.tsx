@@ -1,0 +1,100 @@
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { Button } from '@/components/Button';
+import { CustomText } from '@/components/CustomText';
+import { CameraIcon } from '@/components/icons/CameraIcon';
+import { Loading } from '@/components/Loading';
+import { useTranslation } from '@/i18n/i18n';
+import type { LibraryItem } from '@/platform/photoLibrary.types';
+
+import { GalleryTile } from './GalleryTile';
+import type { useLibraryItems } from './useLibraryItems';
+
+const COLUMNS = 4;
+/** Leaves a little air between the tiles. */
+const TILES_PER_WIDTH = 4.1;
+/** Rows that hold the first 50 tiles. */
+const FIRST_ROWS = Math.ceil(50 / COLUMNS);
+
+interface Props {
+  library: ReturnType<typeof useLibraryItems>;
+  chosenAddresses: Set<string | undefined>;
+  isSelecting: boolean;
+  onSelect: (item: LibraryItem) => void;
+  onCameraPress: () => void;
+}
+
+const camera = 'camera';
+
+/** The library below the camera tile. */
+export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onCameraPress }: Props) {
+  const { width } = useWindowDimensions();
+  const side = width / TILES_PER_WIDTH;
+  const gap = (width - COLUMNS * side) / (COLUMNS - 1);
+
+  if (library.isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Loading color={COLORS.tangerine.p100} />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      ListFooterComponent={library.hasFailed ? <LibraryError onRetry={library.refresh} /> : null}
+      columnWrapperStyle={{ gap }}
+      contentContainerStyle={{ gap }}
+      data={[camera, ...library.items] as const}
+      extraData={[chosenAddresses, isSelecting]}
+      getItemLayout={(_, row) => ({ length: side + gap, offset: (side + gap) * row, index: row })}
+      initialNumToRender={FIRST_ROWS}
+      keyExtractor={(item) => (item === camera ? camera : item.image.uri)}
+      numColumns={COLUMNS}
+      onEndReached={library.loadMore}
+      onEndReachedThreshold={0.9}
+      onRefresh={library.refresh}
+      refreshing={library.isRefreshing}
+      renderItem={({ item, index }) =>
+        item === camera ? (
+          <Pressable
+            accessibilityLabel="open camera"
+            accessibilityRole="button"
+            onPress={onCameraPress}
+            style={[styles.camera, { width: side, height: side }]}
+            testID="gallery-camera"
+          >
+            <CameraIcon color={COLORS.white} height={35} width={35} />
+          </Pressable>
+        ) : (
+          <GalleryTile
+            isChosen={chosenAddresses.has(item.image.uri)}
+            isDisabled={isSelecting}
+            item={item}
+            onSelect={onSelect}
+            position={index}
+            side={side}
+          />
+        )
+      }
+      windowSize={5}
+    />
+  );
+}
+
+function LibraryError({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.error}>
+      <CustomText style={styles.errorText}>{t('media.mediaUploadFailed')}</CustomText>
+      <Button onPress={onRetry} text={t('webview.error.tryAgain')} type="secondary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  camera: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.liquorice.p60 },
+  error: { alignItems: 'center', paddingVertical: 48, paddingHorizontal: 24, gap: 16 },
+  errorText: { textAlign: 'center' },
+});

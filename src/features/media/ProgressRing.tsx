@@ -1,0 +1,25 @@
+import Svg, { Circle } from 'react-native-svg';
+
+import { COLORS } from '@/app/constants/colors';
+
+const RADIUS = 16;
+const WIDTH = 6;
+const SIZE = RADIUS * 2;
+/** The line runs inside the ring's edge. */
+const LINE_RADIUS = RADIUS - WIDTH / 2;
+const LENGTH = 2 * Math.PI * LINE_RADIUS;
+
+const line = { cx: RADIUS, cy: RADIUS, r: LINE_RADIUS, fill: 'none', stroke: COLORS.white, strokeWidth: WIDTH };
+
+/** How much is done, from 0 to 1, as a ring that fills clockwise from the top. */
+export const ProgressRing = ({ ratio }: { ratio: number }) => (
+  <Svg height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} width={SIZE}>
+    <Circle {...line} strokeOpacity={0.5} />
+    <Circle
+      {...line}
+      strokeDasharray={[LENGTH, LENGTH]}
+      strokeDashoffset={LENGTH * (1 - Math.min(Math.max(ratio, 0), 1))}
+      transform={`rotate(-90 ${RADIUS} ${RADIUS})`}
+    />
+  </Svg>
+);

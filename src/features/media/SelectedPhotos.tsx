@@ -1,0 +1,144 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { VideoDuration } from '@/components/video/VideoDuration';
+import { useTranslation } from '@/i18n/i18n';
+import { selectPostByEntityType } from '@/services/media/mediaDraft';
+import { isVideo } from '@/services/media/mediaKinds';
+import { getUriFromMedia } from '@/services/media/mediaSources';
+import { useAppSelector } from '@/state/hooks';
+import type { DraftImage } from '@/state/reviews/media';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import type { RemovableMedia } from './draftMedia';
+import { MediaProgressOverlay } from './MediaProgressOverlay';
+
+interface Props {
+  /** The draft whose photos are shown, by its entity type. */
+  type?: string;
+  reEditImage?: (image: DraftImage) => void;
+  removePhoto?: (image: RemovableMedia) => void;
+  screen?: string;
+}
+
+const doNothing = () => {};
+const noImages: DraftImage[] = [];
+
+const mediaType = ({ mime, path }: DraftImage) =>
+  mime === 'image/jpeg' || path?.includes('.jpg') ? 'image' : 'video';
+
+/** The photos and videos chosen so far, each with the state of its upload and a button that removes it. */
+export function SelectedPhotos({
+  type = 'post',
+  reEditImage = doNothing,
+  removePhoto = doNothing,
+  screen = '',
+}: Props) {
+  const { t } = useTranslation();
+  const strip = useRef<ScrollView>(null);
+  const lastWidth = useRef(0);
+  const draft = useAppSelector(selectPostByEntityType(type));
+  const { images = noImages, uploadingImages } = draft;
+  const compressVideo = 'compressVideo' in draft ? draft.compressVideo : undefined;
+
+  /** A new item joins at the end and is to be seen there. */
+  const followGrowth = (width: number) => {
+    if (width > lastWidth.current) strip.current?.scrollToEnd({ animated: true });
+    lastWidth.current = width;
+  };
+
+  const remove = (image: DraftImage) => {
+    const { tempID } = image;
+    const upload = uploadingImages?.[tempID ?? ''];
+    removePhoto(upload ? { ...upload, tempID } : image);
+    void sendEvent({
+      event: EVENT_NAMES.media.removeSelectedMedia,
+      data: { screen_name: screen, media_type: mediaType(image) },
+    });
+  };
+
+  return (
+    <View style={styles.strip} testID="selectedPhoto">
+      <ScrollView
+        contentContainerStyle={styles.content}
+        horizontal
+        onContentSizeChange={followGrowth}
+        ref={strip}
+        showsHorizontalScrollIndicator={false}
+      >
+        {images.map((image, index) => (
+          <View key={image.tempID ?? image._id} style={styles.entry} testID={image.filename}>
+            <Pressable
+              accessibilityLabel={`${t('app.edit')} ${index + 1}`}
+              accessibilityRole="button"
+              onPress={() => reEditImage(image)}
+              testID="image-overlay"
+            >
+              <Thumbnail image={image} />
+              <MediaProgressOverlay compressVideo={compressVideo} image={image} uploadingImages={uploadingImages} />
+            </Pressable>
+            <Pressable
+              accessibilityLabel={`${t('app.delete')} ${index + 1}`}
+              accessibilityRole="button"
+              onPress={() => remove(image)}
+              style={styles.remove}
+              testID="remove-photo"
+            >
+              <View style={styles.cross}>
+                <CloseIcon color={COLORS.white} height={10} width={10} />
+              </View>
+            </Pressable>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const Thumbnail = ({ image }: { image: DraftImage }) => (
+  <View style={styles.thumbnail}>
+    <Image contentFit="cover" source={image.image?.thumbnail ?? getUriFromMedia(image)} style={StyleSheet.absoluteFill} />
+    {isVideo(image) && (
+      <View style={styles.videoVeil}>
+        <VideoDuration margin={4} timeRemaining={image.image?.playableDuration ?? image.video?.duration} />
+      </View>
+    )}
+  </View>
+);
+
+const SIZE = 88;
+const FINGER = 44;
+const CROSS = 24;
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: COLORS.white },
+  // The buttons stand out over the corners of the thumbnails.
+  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12, gap: 16 },
+  entry: { width: SIZE, height: SIZE },
+  thumbnail: { width: SIZE, height: SIZE, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.liquorice.p40 },
+  videoVeil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)' },
+  remove: {
+    position: 'absolute',
+    top: (CROSS - FINGER) / 2 - 8,
+    right: (CROSS - FINGER) / 2 - 8,
+    width: FINGER,
+    height: FINGER,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: {
+    width: CROSS,
+    height: CROSS,
+    borderRadius: CROSS / 2,
+    borderWidth: 2,
+    borderColor: COLORS.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: config.colors.action,
+  },
+});

@@ -1,0 +1,92 @@
+import { type RefObject, useRef, useState } from 'react';
+
+import { useTranslation } from '@/i18n/i18n';
+import type { CameraHandle } from '@/platform/camera.types';
+import { dialogs } from '@/platform/dialogs';
+import { photoLibrary } from '@/platform/photoLibrary';
+import { updateAvatar } from '@/services/users/avatar';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { uploadBackdrop } from '@/state/storeFrontForm/uploadBackdrop';
+import { selectViewer } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { cropSquare, newTempID } from './cropSquare';
+import { addToDraft } from './draftMedia';
+import { firstAlbum } from './libraryAlbums';
+
+const events = EVENT_NAMES.media;
+
+interface CameraPhoto {
+  camera: RefObject<CameraHandle | null>;
+  entityType: string;
+  /** The analytics name of the screen that opened the picker. */
+  screen?: string;
+  /** Leaves so many screens, the camera first. */
+  leave: (screens: number) => void;
+}
+
+/** What the shutter does: takes a photo, keeps it in the library, has it cropped and puts it where it belongs. */
+export function useCameraPhoto({ camera, entityType, screen, leave }: CameraPhoto) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const viewer = useAppSelector(selectViewer);
+  const isBusy = useRef(false);
+  const [isCapturing, setIsCapturing] = useState(false);
+
+  const record = (event: string, data = {}) =>
+    void sendEvent({ event, data: { screen_name: screen, media_type: 'image', ...data } });
+
+  const capture = async () => {
+    const photo = await camera.current?.takePicture();
+    if (!photo) return;
+    record(events.takeCameraMedia);
+    // A library that takes no photo is no reason to lose this one.
+    const address = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
+
+    record(events.viewEditMedia);
+    const cropped = await cropSquare(photo.uri).catch(() => null);
+    if (!cropped) {
+      record(events.dismissEditMediaModal, { source: 'camera' });
+      leave(1);
+      return;
+    }
+    const media = {
+      ...cropped,
+      tempID: newTempID(),
+      type: 'image/jpeg',
+      imageFileUri: address,
+      albumName: firstAlbum(t),
+    };
+    if (entityType === 'avatar') {
+      void dispatch(updateAvatar({ photo: media, viewerID: viewer?._id }));
+      void sendEvent({ event: events.updateAvatar, data: { source: 'camera' } });
+      leave(2);
+    } else if (entityType === 'storeFrontBackdrop') {
+      void dispatch(uploadBackdrop(media));
+      leave(2);
+    } else {
+      const { width, height } = cropped;
+      const item = { type: 'image/jpeg', timestamp: Date.now() / 1000, image: { uri: address, width, height } };
+      dispatch(addToDraft({ entityType, media, item, isFromCamera: true }));
+      record(events.editMedia, { source: 'camera' });
+      leave(1);
+    }
+  };
+
+  const takePhoto = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsCapturing(true);
+    try {
+      await capture();
+    } catch {
+      dialogs.alert(t('media.mediaUploadFailed'));
+    } finally {
+      isBusy.current = false;
+      setIsCapturing(false);
+    }
+  };
+
+  return { isCapturing, takePhoto };
+}

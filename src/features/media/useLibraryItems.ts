@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { photoLibrary } from '@/platform/photoLibrary';
+import type { LibraryItem, LibraryPage } from '@/platform/photoLibrary.types';
+
+const PAGE = 50;
+
+interface LibraryChoice {
+  assetType: 'All' | 'Photos';
+  /** An album's title; the whole library without it. */
+  album?: string;
+  /** Reads the library anew when it changes. */
+  version: unknown;
+}
+
+interface Loaded extends LibraryPage {
+  /** For which choice the items were read. */
+  choice: string;
+  hasFailed: boolean;
+}
+
+const nothing: Loaded = { choice: '', items: [], hasFailed: false };
+
+/** A video of any kind becomes an MPEG-4 one before it leaves the phone, so it counts as one from here on. */
+const withKnownType = (item: LibraryItem): LibraryItem =>
+  item.type.startsWith('video') ? { ...item, type: 'video/mp4' } : item;
+
+/** The photos and videos of the phone, read page by page. */
+export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
+  const choice = JSON.stringify([assetType, album, version]);
+  const [loaded, setLoaded] = useState(nothing);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const isLoadingMore = useRef(false);
+  const isLoading = loaded.choice !== choice;
+
+  const read = (after?: string) => photoLibrary.getPhotos({ first: PAGE, after, assetType, album });
+
+  const readFirstPage = (): Promise<Loaded> =>
+    read().then(
+      ({ items, next }) => ({ choice, items: items.map(withKnownType), next, hasFailed: false }),
+      () => ({ choice, items: [], hasFailed: true }),
+    );
+
+  const readChoice = useEffectEvent(readFirstPage);
+  useEffect(() => {
+    let isWanted = true;
+    readChoice().then((page) => {
+      if (isWanted) setLoaded(page);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [choice]);
+
+  const loadMore = async () => {
+    const { next } = loaded;
+    if (isLoading || next === undefined || isLoadingMore.current) return;
+    isLoadingMore.current = true;
+    try {
+      const page = await read(next);
+      setLoaded((now) => {
+        if (now.next !== next) return now;
+        // The library may have grown meanwhile, and then an item moves to the next page.
+        const known = new Set(now.items.map(({ image }) => image.uri));
+        const fresh = page.items.filter(({ image }) => !known.has(image.uri));
+        return { ...now, items: [...now.items, ...fresh.map(withKnownType)], next: page.next };
+      });
+    } catch {
+      // The end of the list asks again.
+    } finally {
+      isLoadingMore.current = false;
+    }
+  };
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    setLoaded(await readFirstPage());
+    setIsRefreshing(false);
+  };
+
+  const { items, hasFailed } = loaded;
+  return { items, hasFailed, isLoading, isRefreshing, loadMore, refresh };
+}

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+
+import { isTheZorvelaUser } from '@/app/utils/isTheZorvelaUser';
+import { useTranslation } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { photoLibrary } from '@/platform/photoLibrary';
+import type { LibraryItem } from '@/platform/photoLibrary.types';
+import { selectPostByEntityType } from '@/services/media/mediaDraft';
+import { isVideo } from '@/services/media/mediaKinds';
+import { updateAvatar } from '@/services/users/avatar';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PickedMedia } from '@/state/records/image';
+import { uploadBackdrop } from '@/state/storeFrontForm/uploadBackdrop';
+import { selectViewer } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { cropSquare, newTempID } from './cropSquare';
+import { addToDraft } from './draftMedia';
+import { findVideoFault, MAXIMUM_ITEMS } from './videoLimits';
+
+const events = EVENT_NAMES.media;
+
+interface Selection {
+  entityType: string;
+  /** The analytics name of the screen that opened the picker. */
+  screen?: string;
+  album: string;
+  /** Called when the picker has done what it was opened for. */
+  leave: () => void;
+}
+
+/** A video waits for a look at it before it joins the draft. */
+interface PendingVideo {
+  item: LibraryItem;
+  isReEdit: boolean;
+  media: PickedMedia;
+}
+
+/** What happens to a library item from the tap on it until it is in the draft. */
+export function useMediaSelection({ entityType, screen, album, leave }: Selection) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { images = [] } = useAppSelector(selectPostByEntityType(entityType));
+  const viewer = useAppSelector(selectViewer);
+  const [isSelecting, setIsSelecting] = useState(false);
+  const [pendingVideo, setPendingVideo] = useState<PendingVideo>();
+
+  const isFull = images.length >= MAXIMUM_ITEMS;
+  const refuseMore = () => dialogs.alert(t('media.maximumImagesAlert'));
+
+  const record = (event: string, { type }: LibraryItem, data = {}) =>
+    void sendEvent({ event, data: { screen_name: screen, media_type: type, ...data } });
+
+  const recordTap = (item: LibraryItem, isReEdit: boolean) => {
+    const { uri, width, height, filename, fileSize, playableDuration } = item.image;
+    if (isReEdit) record(events.tapSelectedMedia, item);
+    else {
+      record(events.selectGalleryMedia, item, {
+        media_width: width,
+        media_height: height,
+        media_filename: filename,
+        media_filesize: fileSize,
+        media_duration: playableDuration,
+        media_uri: uri,
+      });
+    }
+  };
+
+  const join = (item: LibraryItem, media: PickedMedia, isReEdit: boolean) => {
+    dispatch(addToDraft({ entityType, media, item, isReEdit }));
+    record(events.editMedia, item, { source: 'gallery' });
+  };
+
+  const cropPhoto = async (item: LibraryItem, isReEdit: boolean) => {
+    const { uri, filename } = item.image;
+    const cropped = await cropSquare(uri).catch(() => null);
+    if (!cropped) {
+      record(events.dismissEditMediaModal, item, { source: 'gallery' });
+      return;
+    }
+    const media = { ...cropped, tempID: newTempID(), type: item.type, imageFileUri: uri, albumName: album, filename };
+    if (entityType === 'avatar') {
+      void dispatch(updateAvatar({ photo: media, viewerID: viewer?._id }));
+      void sendEvent({ event: events.updateAvatar, data: { source: 'gallery' } });
+      leave();
+    } else if (entityType === 'storeFrontBackdrop') {
+      void dispatch(uploadBackdrop(media));
+      leave();
+    } else join(item, media, isReEdit);
+  };
+
+  const previewVideo = (item: LibraryItem, isReEdit: boolean) => {
+    const { uri } = item.image;
+    const media = { ...item, path: uri, tempID: newTempID(), imageFileUri: uri, albumName: album };
+    setPendingVideo({ item, isReEdit, media });
+  };
+
+  const handle = async (tapped: LibraryItem, isReEdit: boolean) => {
+    recordTap(tapped, isReEdit);
+    if (!isReEdit && isFull) {
+      refuseMore();
+      return;
+    }
+    const isUnmeasured = isVideo(tapped) && !isReEdit && tapped.image.fileSize === undefined;
+    const item = isUnmeasured ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
+    const fault = isVideo(item) && findVideoFault(item, isTheZorvelaUser(viewer));
+    if (fault) {
+      dialogs.alert(t(fault));
+      return;
+    }
+    record(events.viewEditMedia, item);
+    if (isVideo(item)) previewVideo(item, isReEdit);
+    else await cropPhoto(item, isReEdit);
+  };
+
+  const select = async (item: LibraryItem, { isReEdit = false } = {}) => {
+    if (isSelecting) return;
+    setIsSelecting(true);
+    try {
+      await handle(item, isReEdit);
+    } finally {
+      setIsSelecting(false);
+    }
+  };
+
+  const closeVideo = () => setPendingVideo(undefined);
+  const confirmVideo = () => {
+    if (pendingVideo) join(pendingVideo.item, pendingVideo.media, pendingVideo.isReEdit);
+    closeVideo();
+  };
+
+  return { isSelecting, isFull, refuseMore, select, pendingVideo, closeVideo, confirmVideo };
+}

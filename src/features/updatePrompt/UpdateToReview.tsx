@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { Button } from '@/components/Button';
+import { CustomText } from '@/components/CustomText';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+
+import { UpdatePicture } from './UpdatePicture';
+
+const openStore = () => {
+  const { iOSLink, androidLink } = config.app;
+  links.open(device.os === 'ios' ? iOSLink : androidLink).catch(() => {});
+};
+
+/** Sends members whose build is too old for today's reviews to the store. */
+export function UpdateToReview({ navigation }: Pick<ScreenProps<'UpdateToReview'>, 'navigation'>) {
+  const { t } = useTranslation();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Pressable
+        accessibilityLabel={t('moreActions.close')}
+        accessibilityRole="button"
+        onPress={() => navigation.goBack()}
+        style={styles.close}
+      >
+        <CloseIcon height={24} width={24} />
+      </Pressable>
+      <View style={styles.middle}>
+        <UpdatePicture />
+        <CustomText style={styles.title}>{t('updateToReview.title')}</CustomText>
+        <Button onPress={openStore} text={t('updateToReview.updateButton')} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  close: { width: 56, height: 48, paddingLeft: 16, justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, paddingBottom: 72 },
+  title: {
+    marginVertical: 24,
+    fontFamily: FONTS.Montserrat[600],
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+});

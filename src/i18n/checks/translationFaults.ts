@@ -1,0 +1,58 @@
+import type { TranslationRules } from './translationRules';
+
+/** A text, a list or a group of a table, whatever its language. */
+export type Entry = string | readonly Entry[] | { readonly [key: string]: Entry };
+
+/** Codes, symbols and names of languages, which no language translates. */
+const sameEverywhere =
+  /^(changeCurrency\.currencies|changeLanguage\.languages|date)\.|\.priceDisplay\.\$+$|\.(currency|DMCA|defaultLocation|ok)$/;
+
+/** What a text must keep as it is: placeholders, tags, addresses and names of accounts. */
+const marksOf = (text: string) =>
+  (text.match(/\{\{\w+\}\}|<\/?\w+>|[\w.-]*@\w[\w.-]*\w/g) ?? []).sort().join(' ');
+
+const edgesOf = (text: string) => `${/^\s*/.exec(text)?.[0]}|${/\s*$/.exec(text)?.[0]}`;
+
+function textFaults(path: string, english: string, text: string, rules: TranslationRules): string[] {
+  const faults: string[] = [];
+  const expectedMarks = rules.withoutMarks?.includes(path) ? '' : marksOf(english);
+  if (!text.trim()) faults.push('is empty');
+  if (marksOf(text) !== expectedMarks) faults.push(`must hold [${expectedMarks}], not [${marksOf(text)}]`);
+  if (/[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))) faults.push('holds a stray brace');
+  if (rules.hasBlanks && edgesOf(text) !== edgesOf(english)) {
+    faults.push('must begin and end with the same blanks and line breaks as in English');
+  }
+  if (rules.english.includes(path)) {
+    if (text !== english) faults.push(`reads "${english}", as in English`);
+  } else if (text === english && !sameEverywhere.test(path) && !rules.ownWords.includes(text)) {
+    faults.push(`is still English: "${text}"`);
+  }
+  if (rules.latinName && /zorvela/i.test(text.replace(/[\w.-]+@[\w.-]+/g, '')) !== rules.latinName.includes(path)) {
+    faults.push('names the product in the wrong script');
+  }
+  return faults.map((fault) => `${path} ${fault}`);
+}
+
+/** Every key whose translation cannot take the place of the English text, with the reason. */
+export function translationFaults(
+  english: Entry,
+  translation: Entry | undefined,
+  rules: TranslationRules,
+  path = '',
+): string[] {
+  if (typeof english === 'string') {
+    return typeof translation === 'string'
+      ? textFaults(path, english, translation, rules)
+      : [`${path} must be a text`];
+  }
+  const expectedKeys = Object.keys(english).join(', ');
+  const keys = Object.keys(translation ?? {}).join(', ');
+  if (keys !== expectedKeys) {
+    return [`${path || 'The table'} must hold, in this order, [${expectedKeys}], not [${keys}]`];
+  }
+  const expected = Object.entries<Entry>(english);
+  const given = Object.values<Entry>(translation as Record<string, Entry>);
+  return expected.flatMap(([key, entry], index) =>
+    translationFaults(entry, given[index], rules, path ? `${path}.${key}` : key),
+  );
+}

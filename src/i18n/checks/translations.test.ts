@@ -1,0 +1,89 @@
+import { COPY } from '../copy';
+import { rules as es } from '../tables/es/rules';
+import { rules as fr } from '../tables/fr/rules';
+import { rules as itRules } from '../tables/it/rules';
+import { rules as ja } from '../tables/ja/rules';
+import { rules as pt } from '../tables/pt/rules';
+import { rules as zh } from '../tables/zh/rules';
+import { translationFaults } from './translationFaults';
+import type { TranslationRules } from './translationRules';
+
+const rulesByCode = { es, fr, it: itRules, pt, ja, zh };
+const codes = Object.keys(rulesByCode) as (keyof typeof rulesByCode)[];
+
+/** A language without a table of its own yet shows the English one, which nobody translated. */
+const faultsOf = (code: (typeof codes)[number]) =>
+  COPY[code] === COPY.en ? [] : translationFaults(COPY.en, COPY[code], rulesByCode[code]);
+
+test.each(codes)('%s: every text can take the place of the English one', (code) => {
+  expect(faultsOf(code)).toEqual([]);
+});
+
+test.each(['en', ...codes] as const)('%s: what people choose from a list differs', (code) => {
+  const { salesPostForm, sustainabilityLabels } = COPY[code];
+  const lists = [
+    Object.values(salesPostForm.categories),
+    ...Object.values(sustainabilityLabels).map((labels) => labels.map(({ label }) => label)),
+  ];
+  for (const list of lists) expect(list).toHaveLength(new Set(list).size);
+});
+
+test.each(['en', ...codes] as const)('%s: the reward stands between its tags', (code) => {
+  expect(COPY[code].reviewReward.title).toMatch(/<reward>[^<]*\{\{rewardAmount\}\}[^<]*<\/reward>/);
+});
+
+describe('the check itself', () => {
+  const english = {
+    greeting: 'Hello {{name}}',
+    tagged: 'Be <strong>kind</strong>',
+    rest: ' and more',
+    tags: 'Tags',
+    days: ['Monday', 'Tuesday'],
+    mail: 'Write to team@example.com',
+  };
+  const spanish = {
+    greeting: 'Hola, {{name}}',
+    tagged: 'Sé <strong>amable</strong>',
+    rest: ' y más',
+    tags: 'Tags',
+    days: ['lunes', 'martes'],
+    mail: 'Escribe a team@example.com',
+  };
+  const rules: TranslationRules = { english: ['tags'], ownWords: [], hasBlanks: true };
+  const faults = (change: object) => translationFaults(english, { ...spanish, ...change }, rules);
+
+  test('a sound translation has no faults', () => {
+    expect(faults({})).toEqual([]);
+  });
+
+  test.each([
+    ['a placeholder got lost', { greeting: 'Hola' }, 'greeting'],
+    ['a placeholder was translated', { greeting: 'Hola, {{nombre}}' }, 'greeting'],
+    ['a brace is left', { greeting: 'Hola, {{name}}}' }, 'greeting'],
+    ['a tag got lost', { tagged: 'Sé amable' }, 'tagged'],
+    ['a fragment lost its blank', { rest: 'y más' }, 'rest'],
+    ['an English word was forgotten', { rest: ' and more' }, 'rest'],
+    ['a word that stays English was translated', { tags: 'Etiquetas' }, 'tags'],
+    ['a list is too short', { days: ['lunes'] }, 'days'],
+    ['an address changed', { mail: 'Escribe a equipo@example.com' }, 'mail'],
+    ['a text is empty', { mail: '' }, 'mail'],
+    ['a key is surplus', { more: 'Más' }, 'The table'],
+  ])('%s', (_, change, path) => {
+    expect(faults(change)[0]).toMatch(new RegExp(`^${path} `));
+  });
+
+  test('a text may lack placeholders, and a name have a script of its own, where the rules say so', () => {
+    const japanese: TranslationRules = {
+      english: [],
+      ownWords: [],
+      withoutMarks: ['a'],
+      hasBlanks: false,
+      latinName: ['b'],
+    };
+    const table = { a: 'zorvela {{name}}', b: 'Join zorvela', c: 'Use zorvela' };
+    const paths = (translation: typeof table) =>
+      translationFaults(table, translation, japanese).map((fault) => fault.split(' ')[0]);
+    expect(paths({ a: 'ゾルヴェラ', b: 'zorvelaへ', c: 'ゾルヴェラを使う' })).toEqual([]);
+    expect(paths({ a: 'ゾルヴェラ{{name}}', b: 'ゾルヴェラへ', c: 'zorvelaを使う' })).toEqual(['a', 'b', 'c']);
+  });
+});

@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/ja';
+import 'dayjs/locale/pt';
+import 'dayjs/locale/zh';
+import 'dayjs/locale/zh-cn';
+
+import type { LanguageCode } from './languageCodes';
+
+/** Writes every date from now on in this language; the date library knows Chinese by two names. */
+export function setDateLocale(code: LanguageCode | 'zh-cn'): void {
+  dayjs.locale(code);
+}

@@ -1,0 +1,65 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { COPY } from './copy';
+import { i18n, Trans, useTranslation } from './i18n';
+import type { LanguageCode } from './languageCodes';
+import { isTextKey, type TextKey } from './textKeys';
+
+afterEach(() => act(() => i18n.changeLanguage('en')));
+
+test.each([
+  ['a placeholder gets its value', 'product.kmAway', { km: 2.5 }, '2.5 km away'],
+  ['markup in a value stays as typed', 'blockMember.blockMember', { username: '<b>&"</b>' }, 'Block <b>&"</b>'],
+  ['a value is no text of its own', 'blockMember.blockMember', { username: '{{a}}$t(app.yes)$&' }, 'Block {{a}}$t(app.yes)$&'],
+  ['a missing value is empty text', 'sharing.dish', { dishName: 'Soup', restaurantName: undefined }, 'Want a bite of this: Soup by ?'],
+  ['no values at all are empty text', 'product.kmAway', undefined, ' km away'],
+  ['numbers choose no plural', 'collections.manageScreen.deletingItems', { numOfItems: 3 }, 'Please wait while we delete 3 item'],
+  ['a surplus value changes nothing', 'salesPost.formErrors.titleMaxLength', { length: 60 }, 'Title cannot be longer than 60 characters'],
+] as const)('%s', (_, key, values, text) => {
+  expect(i18n.t(key, values)).toBe(text);
+});
+
+test('a key made from data that names no text gives itself, and can be asked for first', () => {
+  for (const key of ['sharing.store', 'salesPost.delivery', 'salesPost.10:30, by bike.']) {
+    expect(isTextKey(key)).toBe(false);
+    expect(i18n.t(key as TextKey)).toBe(key);
+  }
+  expect(isTextKey('salesPost.delivery.pickup')).toBe(true);
+  expect(isTextKey('salesPost.toString')).toBe(false);
+});
+
+test('a language that lacks a text shows the English one', async () => {
+  await i18n.changeLanguage('de' as LanguageCode);
+  expect(i18n.t('app.cancel')).toBe('Cancel');
+});
+
+function Reward() {
+  const { t, i18n: current } = useTranslation('tags');
+  return (
+    <Text>
+      {current.language} {t('writeOne')}{' '}
+      {Object.keys(t('sections', { returnObjects: true })).join()}{' '}
+      <Trans
+        i18nKey="reviewReward.title"
+        values={{ rewardAmount: '1.50' }}
+        components={{ reward: <Text testID="reward" /> }}
+      />{' '}
+      <Trans i18nKey="checkoutModal.summaryPage.whyToDonate" components={{ emoji: <Text>✨</Text> }} />
+    </Text>
+  );
+}
+
+test('components show tagged texts, and follow a change of the language', async () => {
+  render(<Reward />);
+  expect(screen.getByText(/^en Write one now! recent,popular Amazing, you got US\$1\.50 Your/)).toHaveTextContent(
+    /means a lot ✨ Our/,
+  );
+  expect(screen.getByTestId('reward')).toHaveTextContent('US$1.50');
+
+  await act(() => i18n.changeLanguage('ja'));
+  const [beforeReward = ''] = COPY.ja.reviewReward.title.split('<reward>');
+  const text = screen.getByText(/^ja /);
+  expect(text).toHaveTextContent(COPY.ja.tags.writeOne, { exact: false });
+  expect(text).toHaveTextContent(beforeReward.trim(), { exact: false });
+});

@@ -1,0 +1,73 @@
+import i18next from 'i18next';
+import { cloneElement, type ReactElement } from 'react';
+import { initReactI18next, useTranslation as useI18nextTranslation } from 'react-i18next';
+
+import { COPY, type Copy } from './copy';
+import type { LanguageCode } from './languageCodes';
+import type { At, GroupKey, TextKey } from './textKeys';
+
+type Values = Record<string, string | number | null | undefined>;
+
+/** Looks texts up in the current language; a placeholder without a value becomes empty text. */
+export interface Translate<Table = Copy> {
+  (key: TextKey<Table>, values?: Values): string;
+  <Key extends GroupKey<Table>>(key: Key, options: { returnObjects: true }): At<Table, Key>;
+}
+
+export interface I18n {
+  t: Translate;
+  readonly language: LanguageCode;
+  changeLanguage(code: LanguageCode): Promise<unknown>;
+}
+
+const instance = i18next.createInstance();
+
+void instance.use(initReactI18next).init({
+  resources: Object.fromEntries(
+    Object.entries(COPY).map(([code, translation]) => [code, { translation }]),
+  ),
+  lng: 'en',
+  fallbackLng: 'en',
+  initAsync: false,
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+  missingInterpolationHandler: () => '',
+  // A key made from data may hit a group by accident; it is no text then.
+  returnedObjectHandler: (key: string) => key,
+  react: { useSuspense: false },
+  showSupportNotice: false,
+});
+
+export const i18n = instance as unknown as I18n;
+
+const wholeTable = {};
+
+interface Translation<Table> {
+  t: Translate<Table>;
+  i18n: I18n;
+}
+
+/** The lookup for components, which render again when the language changes. */
+export function useTranslation<Prefix extends GroupKey | undefined = undefined>(keyPrefix?: Prefix) {
+  const translation = useI18nextTranslation(undefined, keyPrefix ? { keyPrefix } : wholeTable);
+  return translation as unknown as Translation<Prefix extends string ? At<Copy, Prefix> : Copy>;
+}
+
+interface TransProps {
+  i18nKey: TextKey;
+  values?: Values;
+  /** By tag name, what is drawn around the words between its tags, or alone where there are none. */
+  components: Record<string, ReactElement>;
+}
+
+/** A text with tags, such as `<strong>` around the words that stand out. */
+export function Trans({ i18nKey, values, components }: TransProps) {
+  const { t } = useTranslation();
+  return t(i18nKey, values)
+    .split(/(<\w+>.*?<\/\w+>)/)
+    .map((piece, index) => {
+      const [, tag = '', words] = /^<(\w+)>(.*)<\//.exec(piece) ?? [];
+      const component = components[tag];
+      return component ? cloneElement(component, { key: index }, ...(words ? [words] : [])) : piece;
+    });
+}

@@ -1,0 +1,18 @@
+export const errorBugSection = {
+  title: 'An unexpected error occurred',
+  text: 'Restart the app',
+  message: "\nOh no! Thanks for helping us find a bug. It's been sent to our team for debugging.\n",
+};
+
+export const forceUpdate = {
+  updateButton: 'UPDATE',
+  title: 'There is a new version of zorvela!',
+};
+
+export const webview = {
+  error: {
+    message: 'Problem connecting',
+    details: 'Check your internet connection and try again',
+    tryAgain: 'Try again',
+  },
+};

@@ -1,0 +1,67 @@
+import type { NavigationState } from '@react-navigation/native';
+
+import { NavigationService, type Container } from './NavigationService';
+
+const root: NavigationState = { key: 'root', index: 0, routeNames: [], routes: [], type: 'stack', stale: false };
+
+/** A navigation container that becomes ready on demand and notes what it is asked for. */
+function makeContainer() {
+  let isReady = false;
+  const actions: unknown[] = [];
+  const container: Container = {
+    isReady: () => isReady,
+    dispatch: (action) => void actions.push(action),
+    getRootState: () => root,
+  };
+  return { container, actions, becomeReady: () => (isReady = true) };
+}
+
+const opening = (payload: object) => ({ type: 'NAVIGATE', payload });
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  NavigationService.setTopLevelNavigator(null);
+  jest.useRealTimers();
+});
+
+test('navigates as soon as the navigator is ready, and every request once', () => {
+  NavigationService.navigate({ name: 'Activity' });
+  NavigationService.navigate({ name: 'Chat', params: { channelId: 'c' } });
+  jest.advanceTimersByTime(1000);
+  const { container, actions, becomeReady } = makeContainer();
+  NavigationService.setTopLevelNavigator(container);
+  jest.advanceTimersByTime(1000);
+  expect(actions).toEqual([]);
+
+  becomeReady();
+  expect(actions).toEqual([]);
+  jest.advanceTimersByTime(300);
+  const expected = [opening({ name: 'Activity' }), opening({ name: 'Chat', params: { channelId: 'c' } })];
+  expect(actions).toEqual(expected);
+  jest.advanceTimersByTime(3000);
+  expect(actions).toEqual(expected);
+});
+
+test('names a key only when there is one', () => {
+  const { container, actions, becomeReady } = makeContainer();
+  becomeReady();
+  NavigationService.setTopLevelNavigator(container);
+  for (const key of ['AuthContainer', '', null]) NavigationService.navigate({ name: 'AuthContainer', key });
+  const plain = opening({ name: 'AuthContainer' });
+  expect(actions).toEqual([opening({ name: 'AuthContainer', key: 'AuthContainer' }), plain, plain]);
+});
+
+test('forgets a push and a reset that come too early', () => {
+  const { container, actions, becomeReady } = makeContainer();
+  NavigationService.setTopLevelNavigator(container);
+  NavigationService.push('Profile', { username: 'jane' });
+  NavigationService.resetToFeed();
+  becomeReady();
+  jest.advanceTimersByTime(3000);
+  expect(actions).toEqual([]);
+});
+
+test('knows no route before there is a navigator', () => {
+  expect(NavigationService.getNavigationState()).toBeNull();
+  expect(NavigationService.getRouteName()).toBeNull();
+});

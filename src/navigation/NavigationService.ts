@@ -1,0 +1,85 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+import { getActiveRouteName } from './getActiveRouteName';
+import type { RouteName, RouteParams } from './routes';
+
+export type Container = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'dispatch' | 'getRootState' | 'isReady'
+>;
+
+/** Where to go; a key names the one instance of a route that is opened again and again. */
+export interface Destination<Name extends RouteName = RouteName> {
+  name: Name;
+  key?: string | null;
+  params?: RouteParams[Name];
+}
+
+const RETRY_MS = 300;
+
+let navigator: Container | null = null;
+
+const readyNavigator = (): Container | null => (navigator?.isReady() ? navigator : null);
+
+function dispatchNavigate(container: Container, { name, key, params }: Destination): void {
+  const payload = { name, ...(key ? { key } : {}), ...(params ? { params } : {}) };
+  container.dispatch({ type: 'NAVIGATE', payload });
+}
+
+/** Moves the user between screens for code that is no screen itself. */
+export const NavigationService = {
+  /** Called by the root navigator alone. */
+  setTopLevelNavigator(container: Container | null): void {
+    navigator = container;
+  },
+
+  /** Waits for the navigator when the app is still starting, as after a tapped push message. */
+  navigate<Name extends RouteName>(destination: Destination<Name>): void {
+    const ready = readyNavigator();
+    if (ready) {
+      dispatchNavigate(ready, destination);
+      return;
+    }
+    const timer = setInterval(() => {
+      const container = readyNavigator();
+      if (!container) return;
+      clearInterval(timer);
+      dispatchNavigate(container, destination);
+    }, RETRY_MS);
+  },
+
+  back(): void {
+    navigator?.dispatch(CommonActions.goBack());
+  },
+
+  /** Leaves the given route of the root stack as the only one. */
+  reset<Name extends RouteName>({ name, key, params }: Destination<Name>): void {
+    const container = readyNavigator();
+    if (!container) return;
+    const state = { index: 0, routes: [{ name, key: key ?? undefined, params }] };
+    container.dispatch({ ...CommonActions.reset(state), target: container.getRootState()?.key });
+  },
+
+  resetToFeed(): void {
+    NavigationService.reset({ name: 'Main', key: null });
+  },
+
+  /** Opens a new instance on top of the stack in front; dropped while the app is still starting. */
+  push<Name extends RouteName>(name: Name, params: RouteParams[Name]): void {
+    readyNavigator()?.dispatch(StackActions.push(name, params));
+  },
+
+  getNavigationState(): NavigationState | null {
+    return navigator?.getRootState() ?? null;
+  },
+
+  getRouteName(): string | null {
+    return getActiveRouteName(NavigationService.getNavigationState());
+  },
+};

@@ -1,0 +1,70 @@
+import {
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+
+import { linkPrefixes } from '@/app/config';
+
+import { linkTable, type LinkTable } from './linkTable';
+import { homeOf, isTab, placeOf } from './places';
+import { addressOf, isScreenAddress, stateFromAddress } from './screenAddress';
+
+type LinkedState = PartialState<NavigationState>;
+
+const sections = 'articles|brands|collections|dishes|hashtags|products|restaurants|reviews|users|posts';
+const sectionAlone = new RegExp(`^/(${sections})/?$`);
+const sectionOfExplore = new RegExp(`/explore/(${sections}|marketplace)`);
+
+const isExploreLink = (path: string): boolean =>
+  sectionAlone.test(path) || sectionOfExplore.test(path);
+
+/** The web site has more words for some pages than the app. */
+export const normalizePath = (path: string): string =>
+  path.replace(/^\/(listings|posts)/, '/reviews').replace(/^\/impact/, '/challenge');
+
+/** Moves a screen that the matched tab does not register to a tab that does. */
+function inRegisteringTab(state: LinkedState): LinkedState {
+  const tabRoute = state.routes[0]?.state?.routes[0];
+  const screen = tabRoute?.state?.routes.at(-1);
+  if (!tabRoute || !screen || !isTab(tabRoute.name)) return state;
+  const [main, tab] = placeOf(screen.name, tabRoute.name) ?? [];
+  if (!main || !tab || tab === tabRoute.name) return state;
+  const stack = { routes: [{ name: homeOf(tab) }, screen] };
+  return { routes: [{ name: main, state: { routes: [{ name: tab, state: stack }] } }] };
+}
+
+/** The screen that a path of the web site means, by a table of links; nothing when none matches. */
+export function customGetStateFromPath(path: string, table: LinkTable): LinkedState | undefined {
+  const [pathname = ''] = path.split(/[?#]/);
+  const section = pathname.split('/').filter(Boolean).at(-1);
+  const known = isExploreLink(pathname) ? `/explore?sectionKey=${section}` : normalizePath(path);
+  const state = getStateFromPath<object>(known, table);
+  return state && inRegisteringTab(state);
+}
+
+/** How addresses open the app, and in the browser what the address bar shows. */
+export const linking: LinkingOptions<object> = {
+  prefixes: linkPrefixes,
+  config: linkTable,
+  // Addresses of single screens are for the browser's address bar, not for links to a phone.
+  filter: (url) => !isScreenAddress(parseURL(url)?.pathname ?? ''),
+  getStateFromPath: (path) => {
+    const fromRoot = path.startsWith('/') ? path : `/${path}`;
+    return isScreenAddress(fromRoot)
+      ? stateFromAddress(fromRoot)
+      : customGetStateFromPath(fromRoot, linkTable);
+  },
+  getPathFromState: addressOf,
+};
+
+/** An address taken apart, with the words of its path and its query; null for what is no address. */
+export function parseURL(url: string) {
+  if (!URL.canParse(url)) return null;
+  const { protocol, host, hostname, port, pathname, search, hash, href, searchParams } = new URL(url);
+  if (!pathname) return null;
+  const query: Record<string, string> = Object.fromEntries(searchParams);
+  const splitPaths = pathname.split('/').filter(Boolean);
+  return { protocol, host, hostname, port, pathname, search, hash, href, splitPaths, query };
+}

@@ -1,0 +1,105 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
+import type { ScreenName, ScreenParams } from './screenParams';
+
+/** A screen as a stack registers it. */
+export type ScreenEntry = {
+  [Name in ScreenName]: {
+    readonly name: Name;
+    /** Two visits with the same id are one screen; without an id, any open one of the name is it. */
+    readonly getId?: (route: { params: ScreenParams[Name] | undefined }) => string | undefined;
+    readonly options?: StackNavigationOptions;
+  };
+}[ScreenName];
+
+interface Identified {
+  _id?: string | undefined;
+  id?: string | undefined;
+  slugId?: string | number | undefined;
+}
+
+/** A record that nobody can name, such as that of a broken link, still gets a screen of its own. */
+const recordId = (record: Identified | null | undefined): string | undefined =>
+  record === undefined ? undefined : String(record?._id ?? record?.id ?? record?.slugId ?? '');
+
+const modal = { animation: 'slide_from_bottom' } as const;
+
+export const addMediaScreens = [
+  { name: 'AddPhotos' },
+  { name: 'CameraImages' },
+] as const satisfies readonly ScreenEntry[];
+
+export const commonRDBPScreens = [
+  {
+    name: 'Article',
+    getId: ({ params }) => params?.article?.slug ?? recordId(params?.article),
+  },
+  { name: 'Brand', getId: ({ params }) => recordId(params?.brand) },
+  { name: 'Collection', getId: ({ params }) => recordId(params?.collection) },
+  { name: 'Collections', getId: ({ params }) => params?.username },
+  { name: 'Comments' },
+  { name: 'Dish', getId: ({ params }) => recordId(params?.dish) },
+  { name: 'Followers' },
+  { name: 'WhereToBuy' },
+  { name: 'Following' },
+  { name: 'LikedBy' },
+  { name: 'MultipleLocations' },
+  { name: 'Product', getId: ({ params }) => recordId(params?.product) },
+  { name: 'RedemptionHistory' },
+  { name: 'RemoveFromCollection' },
+  { name: 'Report' },
+  { name: 'ReportDetails' },
+  { name: 'ReportDone' },
+  { name: 'Restaurant', getId: ({ params }) => recordId(params?.restaurant) },
+  { name: 'Retailers' },
+  { name: 'Review', getId: ({ params }) => recordId(params?.review) },
+  { name: 'Tags', getId: ({ params }) => params?.tag },
+] as const satisfies readonly ScreenEntry[];
+
+export const exploreScreens = [{ name: 'Cuisines' }] as const satisfies readonly ScreenEntry[];
+
+export const dmScreens = [
+  { name: 'Chat' },
+  { name: 'Conversations' },
+] as const satisfies readonly ScreenEntry[];
+
+export const postStackScreens = [
+  { name: 'GeneralPostFormModal' },
+  { name: 'SalesPostFormModal' },
+  { name: 'Step0TypeOrOnboarding' },
+  { name: 'Step1SelectSource' },
+  { name: 'Step2SelectItem' },
+  { name: 'NewDishModal', options: modal },
+  { name: 'AddRestaurantModal', options: modal },
+  { name: 'NewProductModal', options: modal },
+  { name: 'NewBrandModal', options: modal },
+  { name: 'ReviewHub' },
+  { name: 'SustainabilityInformation', options: modal },
+  { name: 'RestaurantOptionals' },
+  { name: 'BrandOptionals' },
+] as const satisfies readonly ScreenEntry[];
+
+export const profileScreens = [
+  { name: 'Profile', getId: ({ params }) => params?.username },
+  { name: 'ChooseIdentity', options: { gestureEnabled: false } },
+  { name: 'AboutUs' },
+  { name: 'ChangeLanguage' },
+  { name: 'ChangeCurrency' },
+  { name: 'ChangePassword' },
+  { name: 'BlockedMembers' },
+  { name: 'DeleteAccount' },
+  { name: 'DeleteAccountDetails' },
+  { name: 'DeleteAccountConfirmation' },
+  { name: 'EditCollection' },
+  { name: 'EditStoreForm' },
+  { name: 'EditProfile' },
+  { name: 'EditProfileField' },
+  { name: 'Identity' },
+  { name: 'LikedItemsGrid' },
+  { name: 'FeedbackModal', options: modal },
+  { name: 'ManageCollection' },
+  { name: 'Poked' },
+  { name: 'GiveToPartners' },
+  { name: 'Settings' },
+  { name: 'StoreFront', getId: ({ params }) => params?.username },
+] as const satisfies readonly ScreenEntry[];

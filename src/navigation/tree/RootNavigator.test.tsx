@@ -1,0 +1,183 @@
+import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { setItem } from '@/app/storage';
+import { marketingRecorder } from '@/platform/marketing.web';
+import { getLatestHistory } from '@/tracking/analytics';
+import { renderWithStore } from '@test/renderApp';
+
+import { NavigationService, type Destination } from '../NavigationService';
+import { getInitialRoute } from './getInitialRoute';
+import { RootNavigator } from './RootNavigator';
+
+// So that animations run inside `act`.
+jest.useFakeTimers();
+
+async function startOnFeed() {
+  await setItem('isSignUpSeen', 'true');
+  renderWithStore(<RootNavigator appContainerRefForSentry={{ current: null }} />);
+  await screen.findByTestId('feed-tab');
+}
+
+/** Takes any name, since older messages hold names that the app does not have any more. */
+const navigate = (name: string, params?: object, key?: string) =>
+  act(() => {
+    NavigationService.navigate({ name, params, key } as Destination);
+    jest.runOnlyPendingTimers();
+  });
+
+/** Each stack on the way to the screen in front, from its first route to the one on top. */
+function where(state: NavigationState | PartialState<NavigationState> | null = NavigationService.getNavigationState()): string {
+  if (!state) return '';
+  const front = state.index ?? state.routes.length - 1;
+  const routes = state.type === 'tab' ? state.routes.slice(front, front + 1) : state.routes;
+  const inner = state.routes[front]?.state;
+  return `${routes.map(({ name }) => name).join(', ')}${inner ? ` > ${where(inner)}` : ''}`;
+}
+
+const paramsInFront = () => findFocusedRoute(NavigationService.getNavigationState() ?? { routes: [] })?.params;
+
+test.each([
+  [{}, 'SignUpIntro'],
+  [{ isSignUpSeen: 'true' }, 'Main'],
+  [{ token: 't', isSignUpSeen: 'true', showOnboarding: 'true' }, 'Main'],
+  [{ token: 't', username: 'jane' }, 'Main'],
+  [{ token: 't', username: 'jane', showOnboarding: 'true' }, 'SignUpIntro'],
+  [{ token: 't', username: 'jane', showOnboarding: 'true', isSignUpSeen: 'true' }, 'OnboardingStack'],
+])('with %j stored, the first route is %s', async (stored, expected) => {
+  for (const [key, value] of Object.entries(stored)) await setItem(key, value);
+  expect(await getInitialRoute()).toBe(expected);
+});
+
+describe('navigating', () => {
+  beforeEach(startOnFeed);
+
+  test('returns to the screen of the same record and closes what lies above', () => {
+    const dish = (_id: string) => ({ dish: { _id } });
+    navigate('Dish', dish('a'));
+    navigate('Dish', dish('b'));
+    navigate('Profile', { username: 'jane' });
+    expect(where()).toBe('Main > FeedTab > Feed, Dish, Dish, Profile');
+    navigate('Dish', { ...dish('a'), previousScreen: 'profile' });
+    expect(where()).toBe('Main > FeedTab > Feed, Dish');
+    expect(paramsInFront()).toEqual({ dish: { _id: 'a' }, previousScreen: 'profile' });
+  });
+
+  test('gives records without an id, and broken links, screens of their own', () => {
+    navigate('Dish', { dish: { _id: 'a' } });
+    navigate('Dish', { dish: { slugId: 12345678 } });
+    navigate('Dish', { dish: null });
+    expect(where()).toBe('Main > FeedTab > Feed, Dish, Dish, Dish');
+  });
+
+  test('reuses an open screen that has no id rule, and the one with the same key', () => {
+    navigate('Settings');
+    navigate('EditProfile');
+    navigate('Settings');
+    expect(where()).toBe('Main > FeedTab > Feed, Settings');
+    navigate('Collections', { isViewer: true }, 'Collections');
+    navigate('EditCollection', { collectionID: 'c' });
+    navigate('Collections', { isViewer: true }, 'Collections');
+    expect(where()).toBe('Main > FeedTab > Feed, Settings, Collections');
+  });
+
+  test.each([
+    ['a page the tab does not have', 'ImpactTab', 'Restaurant', undefined, 'Main > ExploreTab > Explore, Restaurant'],
+    ['a screen of one tab only', 'ImpactTab', 'Activity', undefined, 'Main > FeedTab > Feed, Activity'],
+    ['a new post', 'ExploreTab', 'CreatePost', { type: 'listing' }, 'Main > FeedTab > Feed, CreatePost'],
+    ['a page from over the tabs', 'WebViewContainer', 'Brand', undefined, 'Main > FeedTab > Feed, Brand'],
+    ['another tab', 'PostStack', 'MarketplaceTab', undefined, 'Main > MarketplaceTab > Marketplace'],
+  ])('finds %s: from %s to %s', (_, from, to, params, expected) => {
+    navigate(from);
+    navigate(to, params);
+    expect(where()).toBe(expected);
+  });
+
+  test.each([
+    ['SignUp', { skipIntro: true }, 'Main, SimpleSignUp > SignUpSingleAuth', undefined],
+    [
+      'User',
+      { user: { username: 'jane' }, previousScreen: 'feed' },
+      'Main > FeedTab > Feed, Profile',
+      { username: 'jane', previousScreen: 'feed' },
+    ],
+    ['ExploreTab', { screen: 'Dining' }, 'Main > ExploreTab > Explore', undefined],
+    ['Partners', undefined, 'Main > FeedTab > Feed, GiveToPartners', undefined],
+    [
+      'ImpactTab',
+      { screen: 'ChallengeStack', params: { screen: 'Challenge', params: { openTodaysDiaryEntry: true } } },
+      'Main > ImpactTab > Challenge',
+      { openTodaysDiaryEntry: true },
+    ],
+  ])('still understands the older destination %s %j', (name, params, expected, received) => {
+    navigate(name, params);
+    expect(where()).toBe(expected);
+    expect(paramsInFront()).toEqual(received);
+  });
+
+  test('ends on the feed, with nothing underneath, from "Home" and from resetToFeed', () => {
+    for (const reset of [() => navigate('Home'), () => act(NavigationService.resetToFeed)]) {
+      navigate('ExploreTab');
+      navigate('Profile', { username: 'jane' });
+      navigate('AuthContainer');
+      expect(where()).toBe('Main, AuthContainer');
+      reset();
+      expect(where()).toBe('Main > FeedTab > Feed');
+      expect(NavigationService.getRouteName()).toBe('Feed');
+    }
+  });
+
+  test('goes back from the home of a tab to the feed', () => {
+    navigate('ImpactTab');
+    act(NavigationService.back);
+    expect(where()).toBe('Main > FeedTab > Feed');
+  });
+});
+
+describe('the tab bar', () => {
+  beforeEach(startOnFeed);
+
+  const button = (name: string) => screen.getByRole('button', { name });
+  const toggles = () =>
+    getLatestHistory()
+      .filter(({ event }) => event === 'toggle tab')
+      .map(({ data }) => data);
+  const press = (name: string) =>
+    userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(button(name));
+
+  test('changes tab and tells analytics once, from the tab that was pressed last', async () => {
+    await press('explore tab');
+    expect(where()).toBe('Main > ExploreTab > Explore');
+    expect(button('explore tab')).toBeSelected();
+    navigate('MapTab');
+    await press('impact tab');
+    await press('impact tab');
+
+    const step = { screen_name: 'TAB-BAR', category: 'navigation' };
+    expect(toggles()).toEqual([
+      { ...step, source_screen: 'explore', destination_screen: 'impact' },
+      { ...step, source_screen: 'feed', destination_screen: 'explore' },
+    ]);
+  });
+
+  test('tells the marketing platform of every press on the map, also of one that leads nowhere', async () => {
+    await press('map tab');
+    await press('map tab');
+    expect(marketingRecorder.calls.filter(({ given }) => given[0] === 'tap_map')).toHaveLength(2);
+  });
+
+  test('leads from a pressed tab back to its home', async () => {
+    navigate('MarketplaceTab');
+    navigate('Conversations');
+    await press('marketplace tab');
+    act(() => jest.runOnlyPendingTimers());
+    expect(where()).toBe('Main > MarketplaceTab > Marketplace');
+  });
+
+  test('makes room for screens that need the whole height', () => {
+    navigate('AddPhotos');
+    expect(screen.queryByRole('button', { name: 'map tab' })).toBeNull();
+    act(NavigationService.back);
+    expect(button('map tab')).toBeOnTheScreen();
+  });
+});

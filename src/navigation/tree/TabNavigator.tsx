@@ -1,0 +1,71 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+
+import { requestPermission } from '@/components/permissions/requestPermission';
+import { trackMoE } from '@/tracking/analytics';
+import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+
+import type { TabName } from '../stackScreens';
+import { tabRules } from './openingRules';
+import { ChallengeStack, ExploreStack, FeedStack, MapStack, MarketplaceStack } from './stacks';
+import { TabBar } from './TabBar';
+import { tabInfoOf } from './tabInfo';
+import { tabPressEvent } from './tabPressEvent';
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+const onPress = (tab: TabName, marketingEvent?: string) => ({
+  tabPress: () => {
+    tabPressEvent(tabInfoOf(tab));
+    if (marketingEvent) trackMoE(marketingEvent);
+  },
+});
+
+const { tap_map: tapMap, tap_marketplace: tapMarketplace } = MARKETING_EVENT_NAMES.moEngage;
+
+const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+
+/** The app's home: five tabs, each a stack of its own. */
+export function TabNavigator() {
+  useEffect(() => {
+    requestPermission('notification').catch(() => {
+      // Without an answer no messages come; the settings offer them again.
+    });
+  }, []);
+
+  return (
+    <Navigator
+      backBehavior="initialRoute"
+      initialRouteName="FeedTab"
+      screenOptions={{ headerShown: false }}
+      tabBar={drawTabBar}
+      UNSTABLE_router={tabRules}
+    >
+      <Screen component={FeedStack} listeners={onPress('FeedTab')} name="FeedTab" />
+      <Screen
+        component={MapStack}
+        listeners={onPress('MapTab', tapMap)}
+        name="MapTab"
+        options={{ lazy: false, tabBarAccessibilityLabel: 'map tab' }}
+      />
+      <Screen
+        component={ExploreStack}
+        listeners={onPress('ExploreTab')}
+        name="ExploreTab"
+        options={{ lazy: false, tabBarAccessibilityLabel: 'explore tab' }}
+      />
+      <Screen
+        component={MarketplaceStack}
+        listeners={onPress('MarketplaceTab', tapMarketplace)}
+        name="MarketplaceTab"
+        options={{ tabBarAccessibilityLabel: 'marketplace tab' }}
+      />
+      <Screen
+        component={ChallengeStack}
+        listeners={onPress('ImpactTab')}
+        name="ImpactTab"
+        options={{ tabBarAccessibilityLabel: 'impact tab' }}
+      />
+    </Navigator>
+  );
+}

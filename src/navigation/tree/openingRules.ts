@@ -1,0 +1,88 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+  type StackNavigationState,
+  type TabNavigationState,
+} from '@react-navigation/native';
+
+import { isTab, placeOf, shownTab } from '../places';
+import { withCurrentNames, type Opening } from '../renamedRoutes';
+
+/** The two actions that open a route by its name. */
+interface OpeningAction extends NavigationAction {
+  type: 'NAVIGATE' | 'PUSH';
+  payload: Opening & { key?: string };
+}
+
+type StackState = StackNavigationState<ParamListBase>;
+
+/** What a navigator's own router does differently, as the library's `UNSTABLE_router` takes it. */
+type Rules<State extends NavigationState> = <Action extends NavigationAction>(
+  original: Router<State, Action>,
+) => Pick<Router<State, Action>, 'getStateForAction'>;
+
+const isOpening = (action: NavigationAction): action is OpeningAction =>
+  action.type === 'NAVIGATE' || action.type === 'PUSH';
+
+/** The same action under today's names; `navigate` closes what lies over a screen that it returns to. */
+const settled = <Action extends OpeningAction>(action: Action): Action => ({
+  ...action,
+  payload: {
+    ...action.payload,
+    ...withCurrentNames(action.payload),
+    ...(action.type === 'NAVIGATE' && { pop: true }),
+  },
+});
+
+/** Returns to the route with this key, or opens one that bears it. */
+function openByKey(state: StackState, key: string, { name, params }: Opening): StackState {
+  const open = state.routes.findIndex((route) => route.key === key && route.name === name);
+  const below = open === -1 ? state.routes : state.routes.slice(0, open);
+  const routes = [...below, { ...state.routes[open], key, name, params }];
+  return { ...state, routes, index: routes.length - 1 };
+}
+
+/** For the tabs. */
+export const tabRules: Rules<TabNavigationState<ParamListBase>> = (original) => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(state, isOpening(action) ? settled(action) : action, options),
+});
+
+/** For every stack: a key, or else the id rule of the screen, tells which open screen is meant. */
+export const stackRules: Rules<StackState> = (original) => ({
+  getStateForAction(state, action, options) {
+    if (!isOpening(action)) return original.getStateForAction(state, action, options);
+    const opening = settled(action);
+    const { name, key } = opening.payload;
+    return key && state.routeNames.includes(name)
+      ? openByKey(state, key, opening.payload)
+      : original.getStateForAction(state, opening, options);
+  },
+});
+
+/** The way down to a route that the root stack does not register itself. */
+function wayDown(state: StackState, { name, params }: Opening): Opening | undefined {
+  if (isTab(name)) return { name: 'Main', params: { screen: name, params } };
+  const [route, tab] = placeOf(name, shownTab(state)) ?? [];
+  if (!route) return undefined;
+  const screen = { screen: name, params, initial: false };
+  return { name: route, params: tab ? { screen: tab, params: screen } : screen };
+}
+
+/** For the root stack, where every name arrives that the stack in front does not register. */
+export const rootRules: Rules<StackState> = (original) => ({
+  getStateForAction(state, action, options) {
+    const open = stackRules(original).getStateForAction;
+    if (!isOpening(action)) return open(state, action, options);
+    const { name, params } = settled(action).payload;
+    if (name === 'Home') {
+      const reset = CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] });
+      return original.getStateForAction(state, { ...action, ...reset }, options);
+    }
+    const way = state.routeNames.includes(name) ? undefined : wayDown(state, { name, params });
+    return open(state, way ? { ...action, type: 'NAVIGATE', payload: way } : action, options);
+  },
+});

@@ -1,0 +1,119 @@
+import type { ComponentType } from 'react';
+
+import { PendingScreen } from '@/features/pending/PendingScreen';
+
+import type { ScreenProps } from '../routes';
+import type { ScreenName } from '../screenParams';
+import { lazyScreen } from './lazyScreen';
+
+type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
+
+/**
+ * The component of every route. What a visitor sees first is imported above; everything else comes
+ * through `lazyScreen`, so that the browser fetches it when it is opened:
+ * `Dish: lazyScreen(async () => (await import('@/features/entities/DishScreen')).DishScreen),`
+ */
+export const screens: Screens = {
+  SignUpIntro: PendingScreen,
+  UpdateToReview: lazyScreen(
+    async () => (await import('@/features/updatePrompt/UpdateToReview')).UpdateToReview,
+  ),
+  AuthContainer: PendingScreen,
+  ForgotPasswordModal: PendingScreen,
+  WebViewContainer: PendingScreen,
+
+  // Signing up
+  SignUpSingleAuth: PendingScreen,
+  LogIn: PendingScreen,
+  SignUpFormNew: PendingScreen,
+  Onboarding: PendingScreen,
+  OnboardingTags: PendingScreen,
+
+  // Homes of the tabs
+  Feed: PendingScreen,
+  Map: PendingScreen,
+  Explore: PendingScreen,
+  Marketplace: PendingScreen,
+  Challenge: PendingScreen,
+
+  // Own screens of some stacks
+  Activity: PendingScreen,
+  ReviewReward: PendingScreen,
+  CreatePost: PendingScreen,
+  CreateListingComingSoon: PendingScreen,
+  Cuisines: PendingScreen,
+  Optionals: PendingScreen,
+  AddToCollection: PendingScreen,
+  CreateNewCollection: PendingScreen,
+  EditReviewModal: PendingScreen,
+
+  // Media
+  AddPhotos: lazyScreen(async () => (await import('@/features/media/AddPhotos')).AddPhotos),
+  CameraImages: lazyScreen(async () => (await import('@/features/media/Camera')).Camera),
+
+  // Entity pages and their lists
+  Article: PendingScreen,
+  Brand: PendingScreen,
+  Collection: PendingScreen,
+  Collections: PendingScreen,
+  Comments: PendingScreen,
+  Dish: PendingScreen,
+  Followers: PendingScreen,
+  WhereToBuy: PendingScreen,
+  Following: PendingScreen,
+  LikedBy: PendingScreen,
+  MultipleLocations: PendingScreen,
+  Product: PendingScreen,
+  RedemptionHistory: PendingScreen,
+  RemoveFromCollection: PendingScreen,
+  Report: PendingScreen,
+  ReportDetails: PendingScreen,
+  ReportDone: PendingScreen,
+  Restaurant: PendingScreen,
+  Retailers: PendingScreen,
+  Review: PendingScreen,
+  Tags: PendingScreen,
+
+  // Direct messages
+  Chat: PendingScreen,
+  Conversations: PendingScreen,
+
+  // Posting
+  GeneralPostFormModal: PendingScreen,
+  SalesPostFormModal: PendingScreen,
+  Step0TypeOrOnboarding: PendingScreen,
+  Step1SelectSource: PendingScreen,
+  Step2SelectItem: PendingScreen,
+  NewDishModal: PendingScreen,
+  AddRestaurantModal: PendingScreen,
+  NewProductModal: PendingScreen,
+  NewBrandModal: PendingScreen,
+  ReviewHub: PendingScreen,
+  SustainabilityInformation: PendingScreen,
+  RestaurantOptionals: PendingScreen,
+  BrandOptionals: PendingScreen,
+
+  // Profile and settings
+  Profile: PendingScreen,
+  ChooseIdentity: PendingScreen,
+  AboutUs: PendingScreen,
+  ChangeLanguage: PendingScreen,
+  ChangeCurrency: PendingScreen,
+  ChangePassword: PendingScreen,
+  BlockedMembers: PendingScreen,
+  DeleteAccount: PendingScreen,
+  DeleteAccountDetails: PendingScreen,
+  DeleteAccountConfirmation: PendingScreen,
+  EditCollection: PendingScreen,
+  EditStoreForm: PendingScreen,
+  EditProfile: PendingScreen,
+  EditProfileField: PendingScreen,
+  Identity: PendingScreen,
+  LikedItemsGrid: PendingScreen,
+  FeedbackModal: PendingScreen,
+  ManageCollection: PendingScreen,
+  Poked: PendingScreen,
+  GiveToPartners: PendingScreen,
+  Settings: PendingScreen,
+  StoreFront: PendingScreen,
+};

@@ -1,0 +1,20 @@
+import { sendEvent } from '@/tracking/analytics';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+let lastPressedTab = 'feed';
+
+/** Tells analytics from which tab to which one the user pressed; tabs opened by code do not count. */
+export function tabPressEvent(tab: string): void {
+  const destination = tab.toLowerCase();
+  if (lastPressedTab === destination) return;
+  void sendEvent({
+    event: events.navigation.specific.tabToggle,
+    data: {
+      screen_name: screens.tabBar,
+      source_screen: lastPressedTab,
+      destination_screen: destination,
+      category: categories.navigation,
+    },
+  });
+  lastPressedTab = destination;
+}

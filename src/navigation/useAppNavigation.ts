@@ -1,0 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { AppNavigation } from './routes';
+
+/** The navigation of the screen that a component stands on. */
+export const useAppNavigation = () => useNavigation<AppNavigation>();

@@ -1,0 +1,9 @@
+import type { Analytics } from './analytics.types';
+import { createRecorder } from './recorder';
+
+export const analyticsRecorder = createRecorder();
+
+export const analytics: Analytics = {
+  logEvent: async (name, parameters) =>
+    analyticsRecorder.record('logEvent', name, ...(parameters ? [parameters] : [])),
+};

@@ -1,0 +1,16 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+
+import type { CameraPictureProps } from './camera.types';
+
+export function CameraPicture({ ref, facing, torch, style }: CameraPictureProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const photo = await camera.current?.takePictureAsync({ quality: 0.5, exif: true });
+      if (!photo) throw new Error('The camera is not ready');
+      return photo;
+    },
+  }));
+  return <CameraView ref={camera} autofocus="on" enableTorch={torch} facing={facing} mute style={style} />;
+}

@@ -1,0 +1,12 @@
+import ImageCropPicker from 'react-native-image-crop-picker';
+
+import type { Crop } from './crop.types';
+
+export const crop: Crop = ({ texts, ...request }) =>
+  ImageCropPicker.openCropper({
+    ...request,
+    mediaType: 'photo',
+    cropperToolbarTitle: texts.title,
+    cropperCancelText: texts.cancel,
+    cropperChooseText: texts.done,
+  });

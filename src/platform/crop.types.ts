@@ -1,0 +1,22 @@
+export interface CropRequest {
+  /** The picture to cut from: a file, or an item of the photo library. */
+  path: string;
+  /** Of the result, in pixels; the part that is cut out has the same proportions. */
+  width: number;
+  height: number;
+  texts: { title: string; cancel: string; done: string };
+}
+
+export interface CroppedImage {
+  path: string;
+  mime: string;
+  width: number;
+  height: number;
+  /** In bytes. */
+  size: number;
+  filename?: string;
+  modificationDate?: string;
+}
+
+/** Lets the person choose a part of a picture. It rejects when they cancel. */
+export type Crop = (request: CropRequest) => Promise<CroppedImage>;

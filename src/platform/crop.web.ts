@@ -1,0 +1,56 @@
+import type { Crop, CroppedImage, CropRequest } from './crop.types';
+import { showCropDialog } from './cropDialog';
+import { files, readFile, writeFile } from './files.web';
+
+let isCancelled = false;
+let count = 0;
+
+/** Whether the person cancels, for tests, which have nobody to ask. */
+export const setCropCancelled = (next: boolean): void => {
+  isCancelled = next;
+};
+
+async function cutOut(request: CropRequest): Promise<Blob> {
+  const { picture, ...part } = await showCropDialog(request);
+  const canvas = document.createElement('canvas');
+  canvas.width = request.width;
+  canvas.height = request.height;
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('This browser cannot draw');
+  // JPEG knows no transparency; it would turn black.
+  context.fillStyle = '#ffffff';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, canvas.width, canvas.height);
+  return new Promise((resolve, reject) => {
+    canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('The picture is too large'))), 'image/jpeg', 0.85);
+  });
+}
+
+/** Without a page nothing can be drawn: the cropped picture is the whole one. */
+async function keepWhole({ path }: CropRequest): Promise<Blob> {
+  const whole = await readFile(path);
+  if (isCancelled) throw new Error('The crop was cancelled');
+  return whole;
+}
+
+const resultOf = ({ size }: Blob, path: string, { width, height }: CropRequest): CroppedImage => ({
+  path,
+  mime: 'image/jpeg',
+  width,
+  height,
+  size,
+  modificationDate: String(Math.floor(Date.now() / 1000)),
+});
+
+export const crop: Crop = async (request) => {
+  if (typeof document !== 'undefined') {
+    const image = await cutOut(request);
+    return resultOf(image, URL.createObjectURL(image), request);
+  }
+  const image = await keepWhole(request);
+  count += 1;
+  const path = `${files.cachesDirectory}crop-${count}.jpg`;
+  writeFile(path, image);
+  return resultOf(image, path, request);
+};

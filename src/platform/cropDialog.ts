@@ -1,0 +1,165 @@
+import type { CropRequest } from './crop.types';
+import { centred, fillingScale, MAXIMUM_ZOOM, type Placement, placeInside, zoomAround } from './cropFrame';
+
+const look = `
+  dialog.crop { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
+    border: 0; padding: 0; box-sizing: border-box; background: #212121; color: #fff;
+    font: 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
+  dialog.crop[open] { display: flex; flex-direction: column; animation: crop-in 180ms ease-out; }
+  @keyframes crop-in { from { opacity: 0; transform: translateY(24px); } }
+  @media (prefers-reduced-motion: reduce) { dialog.crop[open] { animation: none; } }
+  dialog.crop header { display: flex; align-items: center; justify-content: space-between; padding: 4px 8px; }
+  dialog.crop h2 { margin: 0; font: inherit; font-size: 16px; }
+  dialog.crop button { min-width: 72px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 24px;
+    background: none; color: #fff; font: inherit; cursor: pointer; }
+  dialog.crop button.cancel { text-align: left; font-family: Montserrat-Regular, system-ui, sans-serif; }
+  dialog.crop button.done { background: #f9642d; min-height: 44px; }
+  dialog.crop button:disabled { opacity: .5; cursor: default; }
+  dialog.crop .table { flex: 1; min-height: 0; display: flex; align-items: center; justify-content: center; overflow: hidden;
+    container-type: size; }
+  dialog.crop .frame { position: relative; width: min(100cqw - 32px, 100cqh - 32px, 560px); touch-action: none;
+    cursor: grab; user-select: none; }
+  dialog.crop .frame:active { cursor: grabbing; }
+  dialog.crop .frame img { position: absolute; top: 0; left: 0; max-width: none; transform-origin: 0 0; pointer-events: none;
+    will-change: transform; background: #fff; }
+  dialog.crop .frame::after { content: ''; position: absolute; inset: 0; box-shadow: 0 0 0 100vmax rgb(33 33 33 / 72%);
+    border: 2px solid #fff; border-radius: 2px; pointer-events: none; background:
+      linear-gradient(90deg, transparent calc(33.33% - 1px), #fff5 0 33.33%, transparent 0 calc(66.66% - 1px), #fff5 0 66.66%, transparent 0),
+      linear-gradient(transparent calc(33.33% - 1px), #fff5 0 33.33%, transparent 0 calc(66.66% - 1px), #fff5 0 66.66%, transparent 0); }
+  dialog.crop input { width: min(320px, calc(100% - 64px)); height: 44px; margin: 8px auto 24px; accent-color: #f9642d; cursor: pointer; }
+  dialog.crop :focus-visible { outline: 2px solid #ff8b62; outline-offset: 2px; }
+`;
+
+/** How far an arrow key moves the picture, in pixels. */
+const STEP = 16;
+
+const arrows: Record<string, [x: number, y: number]> = {
+  ArrowLeft: [-STEP, 0],
+  ArrowRight: [STEP, 0],
+  ArrowUp: [0, -STEP],
+  ArrowDown: [0, STEP],
+};
+
+function find<Found extends HTMLElement>(dialog: HTMLElement, selector: string): Found {
+  const found = dialog.querySelector<Found>(selector);
+  if (!found) throw new Error(`The crop dialog has no ${selector}`);
+  return found;
+}
+
+/** The chosen part, in pixels of the picture. */
+export interface ChosenPart {
+  picture: HTMLImageElement;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Shows a picture behind a frame, to be moved and enlarged by finger, mouse or keyboard. */
+export async function showCropDialog({ path, width, height, texts }: CropRequest): Promise<ChosenPart> {
+  const picture = new Image();
+  picture.crossOrigin = 'anonymous';
+  picture.alt = '';
+  picture.draggable = false;
+  picture.src = path;
+  await picture.decode();
+
+  const dialog = document.createElement('dialog');
+  dialog.className = 'crop';
+  dialog.innerHTML = `<style>${look}</style>
+    <header><button class="cancel"></button><h2></h2><button class="done"></button></header>
+    <div class="table"><div class="frame" tabindex="0" role="group"></div></div>
+    <input type="range" min="0" max="100" value="0">`;
+  const frame = find(dialog, '.frame');
+  const zoom = find<HTMLInputElement>(dialog, 'input');
+  const cancel = find(dialog, '.cancel');
+  const done = find(dialog, '.done');
+  find(dialog, 'h2').textContent = texts.title;
+  dialog.setAttribute('aria-label', texts.title);
+  frame.setAttribute('aria-label', texts.title);
+  zoom.setAttribute('aria-label', 'zoom');
+  cancel.textContent = texts.cancel;
+  done.textContent = texts.done;
+  frame.style.aspectRatio = `${width} / ${height}`;
+  frame.append(picture);
+  document.body.append(dialog);
+  dialog.showModal();
+  frame.focus({ preventScroll: true });
+
+  const size = { width: picture.naturalWidth, height: picture.naturalHeight };
+  const inner = () => ({ width: frame.clientWidth, height: frame.clientHeight });
+  let placement = centred(size, inner());
+
+  function place(next: Placement) {
+    const shown = inner();
+    placement = placeInside(size, shown, next);
+    picture.style.transform = `translate(${placement.x}px, ${placement.y}px) scale(${placement.scale})`;
+    const growth = placement.scale / fillingScale(size, shown);
+    zoom.value = String((Math.log(growth) / Math.log(MAXIMUM_ZOOM)) * 100);
+  }
+  const middle = () => ({ x: frame.clientWidth / 2, y: frame.clientHeight / 2 });
+  const zoomTo = (scale: number, point = middle()) => place(zoomAround(placement, scale, point));
+  place(placement);
+
+  // One finger moves the picture, two also enlarge it.
+  const fingers = new Map<number, { x: number; y: number }>();
+  const spread = () => {
+    const [first, second] = [...fingers.values()];
+    return first && second ? Math.hypot(first.x - second.x, first.y - second.y) : 0;
+  };
+  const pointIn = ({ clientX, clientY }: MouseEvent) => {
+    const { left, top } = frame.getBoundingClientRect();
+    return { x: clientX - left, y: clientY - top };
+  };
+  frame.addEventListener('pointerdown', (event) => {
+    frame.setPointerCapture(event.pointerId);
+    fingers.set(event.pointerId, pointIn(event));
+  });
+  frame.addEventListener('pointermove', (event) => {
+    const before = fingers.get(event.pointerId);
+    if (!before) return;
+    const now = pointIn(event);
+    const spreadBefore = spread();
+    fingers.set(event.pointerId, now);
+    const share = 1 / fingers.size;
+    place({ ...placement, x: placement.x + (now.x - before.x) * share, y: placement.y + (now.y - before.y) * share });
+    if (spreadBefore) zoomTo((placement.scale * spread()) / spreadBefore, now);
+  });
+  for (const end of ['pointerup', 'pointercancel'] as const) {
+    frame.addEventListener(end, ({ pointerId }) => fingers.delete(pointerId));
+  }
+  frame.addEventListener('wheel', (event) => {
+    event.preventDefault();
+    zoomTo(placement.scale * Math.exp(-event.deltaY / 400), pointIn(event));
+  });
+  frame.addEventListener('keydown', (event) => {
+    const [x, y] = arrows[event.key] ?? [];
+    if (x === undefined || y === undefined) return;
+    event.preventDefault();
+    place({ ...placement, x: placement.x + x, y: placement.y + y });
+  });
+  zoom.addEventListener('input', () =>
+    zoomTo(fillingScale(size, inner()) * MAXIMUM_ZOOM ** (Number(zoom.value) / 100)),
+  );
+  const resized = new ResizeObserver(() => place(placement));
+  resized.observe(frame);
+
+  return new Promise<ChosenPart>((resolve, reject) => {
+    const close = () => {
+      resized.disconnect();
+      dialog.remove();
+    };
+    const leave = () => {
+      close();
+      reject(new Error('The crop was cancelled'));
+    };
+    cancel.addEventListener('click', leave);
+    dialog.addEventListener('cancel', leave);
+    done.addEventListener('click', () => {
+      const { x, y, scale } = placement;
+      const shown = inner();
+      close();
+      resolve({ picture, x: -x / scale, y: -y / scale, width: shown.width / scale, height: shown.height / scale });
+    });
+  });
+}

@@ -1,0 +1,33 @@
+import type { Device, OperatingSystem } from './device.types';
+
+const asked = typeof document === 'undefined' ? null : new URLSearchParams(window.location.search).get('os');
+
+const versions: Record<OperatingSystem, string> = { android: '15', ios: '18.0' };
+
+let os: OperatingSystem = asked === 'ios' ? 'ios' : 'android';
+
+/** The phone that the browser plays; `?os=ios` in the page's address does the same. */
+export const setOs = (next: OperatingSystem, version = next === 'ios' ? '18.0' : '15'): void => {
+  os = next;
+  versions[next] = version;
+};
+
+export const device: Device = {
+  get os() {
+    return os;
+  },
+  get osVersion() {
+    return versions[os];
+  },
+  get osMajorVersion() {
+    return parseInt(versions[os], 10);
+  },
+  appVersion: '1.0.0',
+  buildNumber: '1',
+  bundleId: 'com.zvlmobile',
+  brand: 'Browser',
+  model: 'Browser',
+  totalMemory: async () => 4 * 1024 ** 3,
+  supportedABIs: async () => ['arm64-v8a'],
+  ipAddress: async () => '127.0.0.1',
+};

@@ -1,0 +1,16 @@
+export interface DialogButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface DialogOptions {
+  /** Whether the dialog also closes without a choice (back button, a tap outside); true when absent. */
+  cancelable?: boolean;
+}
+
+export interface Dialogs {
+  /** The system's own message box; one "OK" button when none is given. */
+  alert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions): void;
+  dismissKeyboard(): void;
+}

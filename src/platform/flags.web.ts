@@ -1,0 +1,60 @@
+import type { FlagClient, FlagContext } from './flags.types';
+import { createRecorder } from './recorder';
+import { sandboxOrigin } from './sandboxAddress';
+
+export const flagRecorder = createRecorder();
+const { record } = flagRecorder;
+
+let isReady = true;
+
+/** With `false`, clients stay as they are before their first answer has come. */
+export const setFlagsReady = (ready: boolean): void => {
+  isReady = ready;
+};
+
+/** A user's flags as the sandbox has them. */
+async function fetchFlags({ key }: FlagContext): Promise<Record<string, boolean>> {
+  const response = await fetch(`${sandboxOrigin}/flags?key=${encodeURIComponent(key)}`);
+  if (!response.ok) throw new Error(`The flags answered with ${response.status}`);
+  return response.json();
+}
+
+export function createFlagClient(): FlagClient {
+  let flags: Record<string, boolean> | undefined;
+  let failure: unknown;
+  let user: FlagContext | undefined;
+
+  const load = async (context: FlagContext) => {
+    user = context;
+    failure = undefined;
+    try {
+      const answer = await fetchFlags(context);
+      // Another user may have come meanwhile.
+      if (user === context) flags = answer;
+    } catch (error) {
+      failure = error;
+      throw error;
+    }
+  };
+
+  return {
+    async configure(mobileKey, context) {
+      record('configure', mobileKey, context);
+      await load(context);
+    },
+    async identify(context) {
+      record('identify', context);
+      await load(context);
+    },
+    async isInitialized() {
+      record('isInitialized');
+      if (failure) throw failure;
+      return isReady && flags !== undefined;
+    },
+    async boolVariation(key, defaultValue) {
+      record('boolVariation', key, defaultValue);
+      return flags?.[key] ?? defaultValue;
+    },
+    close: async () => record('close'),
+  };
+}

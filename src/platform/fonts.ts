@@ -1,0 +1,2 @@
+/** The native apps carry their fonts since they were built. */
+export const addFonts = (): void => {};

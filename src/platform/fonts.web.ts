@@ -1,0 +1,33 @@
+import montserratRegular from '@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf';
+import montserratMedium from '@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf';
+import montserratSemiBold from '@expo-google-fonts/montserrat/600SemiBold/Montserrat_600SemiBold.ttf';
+import montserratBold from '@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf';
+import publicSansRegular from '@expo-google-fonts/public-sans/400Regular/PublicSans_400Regular.ttf';
+import publicSansMedium from '@expo-google-fonts/public-sans/500Medium/PublicSans_500Medium.ttf';
+import publicSansSemiBold from '@expo-google-fonts/public-sans/600SemiBold/PublicSans_600SemiBold.ttf';
+import publicSansBold from '@expo-google-fonts/public-sans/700Bold/PublicSans_700Bold.ttf';
+import { Asset } from 'expo-asset';
+
+const files = {
+  'Montserrat-Regular': montserratRegular,
+  'Montserrat-Medium': montserratMedium,
+  'Montserrat-SemiBold': montserratSemiBold,
+  'Montserrat-Bold': montserratBold,
+  'PublicSans-Regular': publicSansRegular,
+  'PublicSans-Medium': publicSansMedium,
+  'PublicSans-SemiBold': publicSansSemiBold,
+  'PublicSans-Bold': publicSansBold,
+};
+
+/** Names the fonts to the browser, which fetches one when a text first asks for it. */
+export function addFonts(): void {
+  if (typeof document === 'undefined') return;
+  const style = document.createElement('style');
+  style.textContent = Object.entries(files)
+    .map(([name, file]) => {
+      const { uri } = Asset.fromModule(file);
+      return `@font-face { font-family: "${name}"; src: url("${uri}"); font-display: swap; }`;
+    })
+    .join('\n');
+  document.head.append(style);
+}

@@ -1,0 +1,11 @@
+import { chooseTestAccount } from './chooseTestAccount';
+import { GOOGLE_CANCELED, type GoogleSignIn } from './googleSignIn.types';
+
+export const googleSignIn: GoogleSignIn = {
+  configure: () => {},
+  hasPlayServices: async () => {},
+  async signIn() {
+    const { token } = await chooseTestAccount('Google', GOOGLE_CANCELED);
+    return { idToken: token };
+  },
+};

@@ -1,0 +1,8 @@
+export interface Links {
+  /** The address that opened the app. */
+  initial(): Promise<string | null>;
+  /** Addresses that reach the running app. */
+  onOpen(listener: (event: { url: string }) => void): { remove?: () => void };
+  /** Hands an address to the system; rejects when nothing there can open it. */
+  open(url: string): Promise<void>;
+}

@@ -1,0 +1,33 @@
+import type { Links } from './links.types';
+import { openTab } from './openTab';
+
+const listeners = new Set<(event: { url: string }) => void>();
+const hasPage = typeof document !== 'undefined';
+
+/** Read at once: the app changes the page's address as soon as it shows its first screen. */
+let initialLink: string | null = hasPage ? window.location.href : null;
+
+/** The address that the next start of the app finds, for tests. */
+export const setInitialLink = (url: string | null): void => {
+  initialLink = url;
+};
+
+/** Brings a link to the running app, for tests. */
+export const deliverLink = (url: string): void => {
+  for (const listener of [...listeners]) listener({ url });
+};
+
+/** Without a page nothing opens; the addresses are kept here. */
+export const openedLinks: string[] = [];
+
+export const links: Links = {
+  initial: async () => initialLink,
+  onOpen(listener) {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  },
+  async open(url) {
+    if (hasPage) openTab(url);
+    else openedLinks.push(url);
+  },
+};

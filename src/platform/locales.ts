@@ -1,0 +1,7 @@
+import { getLocales } from 'expo-localization';
+
+import type { Locales } from './locales.types';
+
+export const locales: Locales = {
+  preferred: () => getLocales().map(({ languageCode }) => ({ languageCode: languageCode ?? '' })),
+};

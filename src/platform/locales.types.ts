@@ -1,0 +1,9 @@
+export interface PreferredLocale {
+  /** Two letters, such as "en". */
+  languageCode: string;
+}
+
+export interface Locales {
+  /** What the person chose in the system's settings, the favourite first. */
+  preferred(): PreferredLocale[];
+}

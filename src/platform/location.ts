@@ -1,0 +1,31 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+
+import { POSITION_ERROR, type LocationService, type PositionError } from './location.types';
+
+const failure = (code: PositionError['code']): PositionError => ({ code });
+
+/** The phone's own reading has no time limit. */
+async function within<Result>(ms: number, reading: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(failure(POSITION_ERROR.timeout)), ms);
+  });
+  const position = reading.catch(() => Promise.reject(failure(POSITION_ERROR.unavailable)));
+  return Promise.race([position, limit]).finally(() => clearTimeout(timer));
+}
+
+export const location: LocationService = {
+  async read({ timeout, maximumAge, highAccuracy }) {
+    const isGranted = await requestForegroundPermissionsAsync().then(({ granted }) => granted, () => false);
+    if (!isGranted) throw failure(POSITION_ERROR.refused);
+    const read = async () =>
+      (await getLastKnownPositionAsync({ maxAge: maximumAge })) ??
+      getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced });
+    return within(timeout, read());
+  },
+};

@@ -1,0 +1,54 @@
+import {
+  DatadogProvider,
+  DatadogProviderConfiguration,
+  DdRum,
+  DdSdkReactNative,
+  InitializationMode,
+  TrackingConsent,
+} from '@datadog/mobile-react-native';
+import { DdRumReactNavigationTracking } from '@datadog/mobile-react-navigation';
+import { useState } from 'react';
+
+import type { Monitoring, MonitoringConfiguration } from './monitoring.types';
+
+type TrackedContainer = Parameters<typeof DdRumReactNavigationTracking.startTrackingViews>[0];
+
+/** The library's own hooks cannot change the address of a request, but it reports them all through here. */
+function cleanAddresses(clean: MonitoringConfiguration['clean']) {
+  const { startResource } = DdRum;
+  DdRum.startResource = (key, method, address, ...rest) => startResource(key, method, clean(address), ...rest);
+}
+
+function start(configuration: MonitoringConfiguration): DatadogProviderConfiguration {
+  const { clean, clientToken, environment, site } = configuration;
+  cleanAddresses(clean);
+  const started = new DatadogProviderConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
+    site,
+    rumConfiguration: {
+      applicationId: configuration.applicationId,
+      trackInteractions: configuration.trackInteractions,
+      trackResources: configuration.trackResources,
+      trackErrors: configuration.trackErrors,
+      nativeCrashReportEnabled: configuration.nativeCrashReports,
+      errorEventMapper: (event) => ({ ...event, message: clean(event.message), stacktrace: clean(event.stacktrace) }),
+    },
+  });
+  const { ASYNC, SYNC } = InitializationMode;
+  started.initializationMode = configuration.initializationMode === 'asynchronous' ? ASYNC : SYNC;
+  return started;
+}
+
+const Provider: Monitoring['Provider'] = ({ configuration, children }) => {
+  const [started] = useState(() => start(configuration));
+  return <DatadogProvider configuration={started}>{children}</DatadogProvider>;
+};
+
+export const monitoring: Monitoring = {
+  Provider,
+  setUser: (user) => void (user ? DdSdkReactNative.setUserInfo(user) : DdSdkReactNative.clearUserInfo()),
+  startResource: (...given) => void DdRum.startResource(...given),
+  stopResource: (...given) => void DdRum.stopResource(...given),
+  startTrackingViews: (container, viewNamePredicate) =>
+    DdRumReactNavigationTracking.startTrackingViews(container as TrackedContainer, { viewNamePredicate }),
+  stopTrackingViews: (container) => DdRumReactNavigationTracking.stopTrackingViews(container as TrackedContainer),
+};

@@ -1,0 +1,45 @@
+import type { ComponentType, ReactNode } from 'react';
+
+export interface MonitoringConfiguration {
+  clientToken: string;
+  environment: string;
+  applicationId: string;
+  trackInteractions: boolean;
+  trackResources: boolean;
+  trackErrors: boolean;
+  site: string;
+  nativeCrashReports: boolean;
+  /** Asynchronous does not hold up the app's start. */
+  initializationMode: 'asynchronous' | 'synchronous';
+  /** Takes what nobody else may read out of addresses and messages before they are sent. */
+  clean: (text: string) => string;
+}
+
+export interface MonitoringUser {
+  id: string;
+  name?: string;
+  email?: string;
+  extraInfo: Record<string, unknown>;
+}
+
+interface Route {
+  name: string;
+}
+
+/** What the navigation's reference holds; nothing before it is ready. */
+type NavigationContainer = object | null;
+
+/** Real-user monitoring: views, presses, requests, errors and crashes. */
+export interface Monitoring {
+  /** Wraps the app and starts the service. */
+  Provider: ComponentType<{ configuration: MonitoringConfiguration; children: ReactNode }>;
+  /** Null when nobody is logged in any more. */
+  setUser(user: MonitoringUser | null): void;
+  /** Times in milliseconds since the epoch. */
+  startResource(key: string, method: string, address: string, context: object, time: number): void;
+  /** A size of -1 is one that nobody measured. */
+  stopResource(key: string, status: number, kind: 'image', size: number, context: object, time: number): void;
+  /** Each route becomes a view under the name that `nameView` gives it. */
+  startTrackingViews(container: NavigationContainer, nameView: (route: Route, name: string) => string | null): void;
+  stopTrackingViews(container: NavigationContainer): void;
+}

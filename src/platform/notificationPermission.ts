@@ -1,0 +1,9 @@
+import { checkNotifications, openSettings, requestNotifications } from 'react-native-permissions';
+
+import type { NotificationPermission } from './notificationPermission.types';
+
+export const notificationPermission: NotificationPermission = {
+  check: async () => (await checkNotifications()).status,
+  request: async () => (await requestNotifications(['alert', 'sound'])).status,
+  openSettings: () => openSettings('notifications'),
+};

@@ -1,0 +1,26 @@
+import type { NotificationPermission, PermissionStatus } from './notificationPermission.types';
+import { type PermissionRow, showSettingsPage } from './settingsPage';
+
+let status: PermissionStatus = 'granted';
+let answer: PermissionStatus = 'granted';
+
+/** The permission as it stands, and what the person will answer when asked. */
+export function setNotificationPermission(current: PermissionStatus, whenAsked: PermissionStatus = current): void {
+  status = current;
+  answer = whenAsked;
+}
+
+export const notificationRow: PermissionRow = {
+  name: 'Notifications',
+  get: () => status,
+  set: setNotificationPermission,
+};
+
+export const notificationPermission: NotificationPermission = {
+  check: async () => status,
+  async request() {
+    if (status === 'denied') status = answer;
+    return status;
+  },
+  openSettings: async () => showSettingsPage([notificationRow]),
+};

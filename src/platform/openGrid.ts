@@ -1,0 +1,20 @@
+import type * as H3 from 'h3-js';
+
+let grid: typeof H3 | undefined;
+
+/**
+ * The library behind the grid, which is large and therefore waits for its first use. It asks for a
+ * UTF-16 `TextDecoder`, which phones lack, and has its own way of reading texts where there is none.
+ */
+export function openGrid(): typeof H3 {
+  if (grid) return grid;
+  const decoder = Object.getOwnPropertyDescriptor(globalThis, 'TextDecoder');
+  Object.defineProperty(globalThis, 'TextDecoder', { value: undefined, configurable: true });
+  try {
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would load it at start
+    grid = require('h3-js') as typeof H3;
+    return grid;
+  } finally {
+    if (decoder) Object.defineProperty(globalThis, 'TextDecoder', decoder);
+  }
+}

@@ -1,0 +1,8 @@
+/** What a browser can show or hand on. Above all no scripts: they would run with the app's own rights. */
+const openable = /^(https?|mailto|tel):/i;
+
+/** Opens an address beside the app. */
+export function openTab(url: string): Window | null {
+  if (!openable.test(url)) throw new Error(`Nothing here opens "${url}"`);
+  return window.open(url, '_blank');
+}

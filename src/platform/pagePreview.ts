@@ -1,0 +1,50 @@
+import type { LinkPreview } from './linkPreview.types';
+
+const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: ' ' };
+
+function decode(text: string): string {
+  return text
+    .replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z]{2,6}));/gi, (whole, decimal, hex, name) => {
+      if (name) return entities[name.toLowerCase()] ?? whole;
+      const code = decimal ? Number(decimal) : parseInt(hex, 16);
+      return code <= 0x10ffff ? String.fromCodePoint(code) : whole;
+    })
+    .replace(/\s+/g, ' ')
+    .trim();
+}
+
+function attribute(tag: string, names: string): string {
+  const found = new RegExp(`\\s(?:${names})\\s*=\\s*(?:"([^"]*)|'([^']*)|([^\\s"'>]+))`, 'i').exec(tag);
+  return decode(found?.[1] ?? found?.[2] ?? found?.[3] ?? '');
+}
+
+function webAddress(text: string, base: string): string | undefined {
+  try {
+    const { protocol, href } = new URL(text, base);
+    return protocol === 'http:' || protocol === 'https:' ? href : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * What a page says about itself in its head. The page is a stranger's: it is cut at "<", which takes
+ * the same short time for every text, and its word is not taken for where it stands.
+ */
+export function pagePreview(html: string, address: string): LinkPreview {
+  const tags = html.split('<');
+  const metas = tags
+    .filter((tag) => /^meta\s/i.test(tag))
+    .map((tag) => ({ name: attribute(tag, 'property|name').toLowerCase(), content: attribute(tag, 'content') }));
+  const all = (...names: string[]) =>
+    names.flatMap((name) => metas.filter((meta) => meta.name === name && meta.content)).map(({ content }) => content);
+
+  const titleTag = tags.find((tag) => /^title[\s>]/i.test(tag)) ?? '';
+  const images = all('og:image', 'og:image:url', 'twitter:image').flatMap((image) => webAddress(image, address) ?? []);
+  return {
+    url: address,
+    title: all('og:title', 'twitter:title')[0] ?? (decode(titleTag.slice(titleTag.indexOf('>') + 1)) || undefined),
+    description: all('og:description', 'twitter:description', 'description')[0],
+    images: [...new Set(images)],
+  };
+}

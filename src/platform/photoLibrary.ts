@@ -1,0 +1,57 @@
+import { Album, Asset, AssetField, type AssetMetadata, MediaType, Query } from 'expo-media-library';
+
+import { files } from './files';
+import type { LibraryItem, LibraryQuery, PhotoLibrary } from './photoLibrary.types';
+
+const { IMAGE, VIDEO } = MediaType;
+
+const itemOf = (asset: AssetMetadata): LibraryItem => ({
+  type: asset.mediaType === VIDEO ? 'video/mp4' : 'image/jpeg',
+  timestamp: (asset.creationTime ?? asset.modificationTime ?? 0) / 1000,
+  image: {
+    uri: asset.id,
+    filename: asset.filename ?? undefined,
+    width: asset.width ?? 0,
+    height: asset.height ?? 0,
+    ...(asset.mediaType === VIDEO && { playableDuration: (asset.duration ?? 0) / 1000 }),
+  },
+});
+
+const query = (assetType: LibraryQuery['assetType']) =>
+  new Query().within(AssetField.MEDIA_TYPE, assetType === 'All' ? [IMAGE, VIDEO] : [IMAGE]);
+
+/** The library's albums, whose titles are all that the app goes by. */
+async function titledAlbums() {
+  const albums = await Album.getAll();
+  return Promise.all(albums.map(async (album) => ({ album, title: await album.getTitle() })));
+}
+
+export const photoLibrary: PhotoLibrary = {
+  async getPhotos({ first, after = '0', assetType, album: title }) {
+    const wanted = query(assetType);
+    if (title !== undefined) {
+      const album = await Album.get(title);
+      if (!album) return { items: [] };
+      wanted.album(album);
+    }
+    const start = Number(after);
+    const assets = await wanted
+      .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
+      .offset(start)
+      .limit(first)
+      .exeForMetadata();
+    return { items: assets.map(itemOf), next: assets.length < first ? undefined : String(start + first) };
+  },
+  getAlbums: async ({ assetType }) =>
+    Promise.all(
+      (await titledAlbums()).map(async ({ album, title }) => ({
+        title,
+        count: (await query(assetType).album(album).exeForMetadata()).length,
+      })),
+    ),
+  async measure(item) {
+    const path = await new Asset(item.image.uri).getUri();
+    return { ...item, image: { ...item.image, fileSize: await files.size(path) } };
+  },
+  saveToLibrary: async (path) => (await Asset.create(path)).id,
+};

@@ -1,0 +1,51 @@
+/** A photo or video of the phone's library. */
+export interface LibraryItem {
+  /** A MIME type; every kind of video begins with "video". */
+  type: string;
+  /** When it was taken, in seconds. */
+  timestamp: number;
+  image: {
+    uri: string;
+    /** A small copy for lists, where the device does not make one by itself. */
+    thumbnail?: string;
+    filename?: string;
+    /** In bytes; see `measure`. */
+    fileSize?: number;
+    width: number;
+    height: number;
+    /** In seconds; only of a video. */
+    playableDuration?: number;
+  };
+}
+
+export interface LibraryQuery {
+  first: number;
+  /** Where the page before ended. */
+  after?: string;
+  assetType: 'All' | 'Photos';
+  /** The album's title; the whole library without it. */
+  album?: string;
+}
+
+export interface LibraryPage {
+  /** Newest first. */
+  items: LibraryItem[];
+  /** Nothing when there is no further page. */
+  next?: string;
+}
+
+export interface LibraryAlbum {
+  title: string;
+  count: number;
+}
+
+export interface PhotoLibrary {
+  getPhotos(query: LibraryQuery): Promise<LibraryPage>;
+  getAlbums(query: Pick<LibraryQuery, 'assetType'>): Promise<LibraryAlbum[]>;
+  /** The same item with its `fileSize`, which costs too much to read for a whole page. */
+  measure(item: LibraryItem): Promise<LibraryItem>;
+  /** Saves a file as the newest photo; answers the address of the saved item. */
+  saveToLibrary(path: string): Promise<string>;
+  /** Where the app sees no library but what the person hands over: asks for files, tells whether any came. */
+  addFiles?(): Promise<boolean>;
+}

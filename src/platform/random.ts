@@ -1,0 +1,5 @@
+import { getRandomBytes, randomUUID } from 'expo-crypto';
+
+import type { Random } from './random.types';
+
+export const random: Random = { uuid: randomUUID, bytes: getRandomBytes };

@@ -1,0 +1,7 @@
+import { reloadAppAsync } from 'expo';
+
+import type { RestartApp } from './restart.types';
+
+export const restartApp: RestartApp = () => {
+  void reloadAppAsync('The app was restarted from an error message');
+};

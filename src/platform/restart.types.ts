@@ -1,0 +1,2 @@
+/** Starts the app's code again from its beginning. */
+export type RestartApp = () => void;

@@ -1,0 +1,16 @@
+import type { HideSplash } from './splash.types';
+
+const FADE_MS = 300;
+
+/** The cover stands in the page itself, so that it shows before any code has arrived. */
+export const hideSplash: HideSplash = ({ fade = false } = {}) => {
+  const cover = typeof document === 'undefined' ? null : document.getElementById('splash');
+  if (!cover) return;
+  if (!fade) {
+    cover.remove();
+    return;
+  }
+  cover.style.transition = `opacity ${FADE_MS}ms`;
+  cover.style.opacity = '0';
+  setTimeout(() => cover.remove(), FADE_MS);
+};

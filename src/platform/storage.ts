@@ -1,0 +1,23 @@
+import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+
+import { openStorage } from './openStorage';
+import { protectedStore } from './protectedStore';
+import { random } from './random';
+import type { KeyValueStore } from './storage.types';
+
+/** 32 characters, the length of the store's encryption key. */
+const makeKey = () => random.uuid().replaceAll('-', '');
+
+let opened: MMKV | undefined;
+
+/** Opened at the first use; as long as that fails, each use tries again. */
+const store = () =>
+  (opened ??= openStorage({ createMMKV, deleteMMKV, existsMMKV }, protectedStore, makeKey));
+
+export const storage: KeyValueStore = {
+  get: (key) => store().getString(key),
+  set: (key, value) => store().set(key, value),
+  delete: (key) => {
+    store().remove(key);
+  },
+};

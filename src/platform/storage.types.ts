@@ -1,0 +1,6 @@
+/** Texts by key, at once; what is written stays when the app ends. */
+export interface KeyValueStore {
+  get(key: string): string | undefined;
+  set(key: string, value: string): void;
+  delete(key: string): void;
+}

@@ -1,0 +1,20 @@
+import type { KeyValueStore } from './storage.types';
+
+const memory = new Map<string, string>();
+
+const inMemory: KeyValueStore = {
+  get: (key) => memory.get(key),
+  set: (key, value) => void memory.set(key, value),
+  delete: (key) => void memory.delete(key),
+};
+
+const inBrowser: KeyValueStore = {
+  get: (key) => localStorage.getItem(key) ?? undefined,
+  set: (key, value) => localStorage.setItem(key, value),
+  delete: (key) => localStorage.removeItem(key),
+};
+
+/** Forgets everything that was stored without a page, as between two tests. */
+export const clearMemory = (): void => memory.clear();
+
+export const storage: KeyValueStore = typeof document === 'undefined' ? inMemory : inBrowser;

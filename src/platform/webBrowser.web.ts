@@ -1,0 +1,19 @@
+import { openTab } from './openTab';
+import type { WebBrowser } from './webBrowser.types';
+
+/** The page now open above the app, where there is no real one to look at. */
+export const openPage: { url: string | null } = { url: null };
+
+let tab: Window | null = null;
+
+export const webBrowser: WebBrowser = {
+  async open(url) {
+    if (typeof document === 'undefined') openPage.url = url;
+    else tab = openTab(url);
+  },
+  async close() {
+    openPage.url = null;
+    tab?.close();
+    tab = null;
+  },
+};

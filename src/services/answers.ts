@@ -1,0 +1,5 @@
+/** A refusal that comes with a good status: the body says `err`, `error` or `success` false. */
+export function isRefusal(body: unknown): boolean {
+  const { err, error, success } = Object(body) as Record<string, unknown>;
+  return Boolean(err) || Boolean(error) || success === false;
+}

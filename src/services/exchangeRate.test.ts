@@ -1,0 +1,41 @@
+import { startSandbox } from '@test/startSandbox';
+
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { getItem } from '@/app/storage';
+import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
+import { selectExchangeRate } from '@/state/exchangeRate/selectors';
+import { makeStore } from '@/state/store';
+
+import { fetchExchangeRate, setCurrencyFromLocation } from './exchangeRate';
+import { setDefaultAuthorization } from './http';
+
+test('a fetched rate reaches the prices, a failed request changes none', async () => {
+  const server = startSandbox();
+  setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
+  const { dispatch, getState } = makeStore();
+  const fetchRate = async () =>
+    dispatch(updateExchangeRate({ from: 'SGD', to: 'EUR', val: await fetchExchangeRate('SGD', 'EUR') }));
+
+  await fetchRate();
+  const rate = selectExchangeRate(getState(), 'SGD', 'EUR');
+  expect(rate).toBeGreaterThan(0);
+  expect(rate).not.toBe(1);
+
+  server.goOffline();
+  await expect(fetchRate()).rejects.toThrow();
+  expect(selectExchangeRate(getState(), 'SGD', 'EUR')).toBe(rate);
+});
+
+test.each([
+  ['FR', 'EUR'],
+  ['', 'USD'],
+  ['XX', 'USD'],
+  [undefined, 'USD'],
+])('a new member in the country %p pays in %s', async (countryCode, currency) => {
+  const { dispatch, getState } = makeStore();
+  const { country } = getState().location;
+  const location = countryCode === undefined ? undefined : { country: { ...country, countryCode } };
+  await dispatch(setCurrencyFromLocation(location));
+  expect(await getItem('currencyCode')).toBe(currency);
+  expect(getState().currencyCode.fetched).toBe(false);
+});

@@ -1,0 +1,29 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import { config } from '@/app/config';
+import { setItem } from '@/app/storage';
+import { getCurrencyCode } from '@/state/exchangeRate/money';
+import type { RootState } from '@/state/types';
+
+import { GetExchangeRatesDocument } from './graphqlDocuments';
+import { http } from './http';
+
+/** How much of one currency a unit of the other is worth; nothing when the server does not know it. */
+export async function fetchExchangeRate(from: string, to: string): Promise<number | undefined> {
+  const query = { query: GetExchangeRatesDocument, variables: { currencyPair: { from, to } } };
+  const { data } = await http.post(config.api.graphql, query, {
+    headers: { 'Content-Type': 'application/json' },
+    outlivesSession: true,
+  });
+  return data?.data?.exchangeRate?.value;
+}
+
+/** Chooses the currency of a new member; it counts from the next time that the viewer is fetched. */
+export const setCurrencyFromLocation = createAsyncThunk(
+  'exchangeRate/setCurrencyFromLocation',
+  async (location?: Pick<RootState['location'], 'country'>) => {
+    const currencyCode = getCurrencyCode(location?.country.countryCode);
+    await setItem('currencyCode', currencyCode);
+    return currencyCode;
+  },
+);

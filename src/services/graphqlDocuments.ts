@@ -1,0 +1,52 @@
+export const GetExchangeRatesDocument = `
+  query getExchangeRates($currencyPair: CurrencyPair!) {
+    exchangeRate(currencyPair: $currencyPair) {
+      __typename
+      ... on ExchangeRate {
+        value
+      }
+      ... on ExchangeRates {
+        values {
+          createdAt
+          value
+        }
+      }
+    }
+  }
+`;
+
+export const GetReviewDocument = `
+  query getReview($id: String!) {
+    review(id: $id) {
+      __typename
+      comments
+      id
+      images
+      text
+    }
+  }
+`;
+
+export const GetTranslationDocument = `
+  query getTranslation($input: TranslationInput!) {
+    translation(input: $input) {
+      text
+    }
+  }
+`;
+
+/** No request sends it; the user comes from the REST interface. */
+export const GetUserDocument = `
+  query getUser($id: String!) {
+    user(id: $id) {
+      __typename
+      id
+      username
+      email
+      avatar
+      homeCountryCode
+      partner
+      streamId
+    }
+  }
+`;

@@ -1,0 +1,38 @@
+import { config } from '@/app/config';
+import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { HashtagRecord } from '@/state/records/hashtag';
+
+import { http } from './http';
+import { pathSegment, toQuery } from './query';
+
+/** Hashtags that begin with a name, for whoever types one; none when they cannot be had. */
+export async function getHashtags(name: string): Promise<MentionSuggestion[]> {
+  try {
+    const query = toQuery({ name, fields: 'id,name,count,image', image: '', limit: 20 });
+    const { data } = await http.get<{ data: HashtagRecord[] }>(`${config.api.v2.hashtags}?${query}`);
+    return data.data.map(({ id, name: tag, count }) => ({ id, name: tag, type: 'hashtag', data: { count } }));
+  } catch {
+    return [];
+  }
+}
+
+/** One page of the hashtags that a member follows; the caller says how many it has. */
+export async function getFollowedHashtags(userId: string, skip = 0): Promise<HashtagRecord[]> {
+  try {
+    const { data } = await http.get(
+      `${config.api.v2.users}/${pathSegment(userId)}/followed-hashtags?${toQuery({ skip })}`,
+    );
+    return data;
+  } catch {
+    return [];
+  }
+}
+
+/** Lets the viewer follow several hashtags at once; a failure is not worth stopping for. */
+export async function createUserFollowHashtags({ tags }: { tags: string[] }): Promise<void> {
+  try {
+    await http.post(`${config.api.users}hashtags/follow/${tags.map(pathSegment).join(',')}`);
+  } catch {
+    // The member can follow them later on the hashtags' own pages.
+  }
+}

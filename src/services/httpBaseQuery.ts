@@ -1,0 +1,54 @@
+import type { BaseQueryFn } from '@reduxjs/toolkit/query';
+import axios, { type AxiosRequestConfig } from 'axios';
+
+import { logException } from './errors';
+import { http } from './http';
+
+export interface HttpRequest {
+  url: string;
+  method?: AxiosRequestConfig['method'];
+  data?: Record<string, unknown>;
+  body?: Record<string, unknown>;
+  params?: Record<string, unknown>;
+  query?: string;
+  variables?: Record<string, unknown>;
+}
+
+export interface HttpFailure {
+  status: number | undefined;
+  data: unknown;
+}
+
+const resolveAgainst = (baseUrl: string, url: string): string =>
+  /^https?:/i.test(url) ? url : baseUrl.replace(/\/$/, '') + '/' + url.replace(/^\//, '');
+
+const toAxios = (request: HttpRequest): AxiosRequestConfig => {
+  const { url, method, data, body, params, query, variables } = request;
+  if (url.includes('graphql')) return { method: 'post', data: { query, variables } };
+  return { method, params, data: data || body ? { ...data, ...body } : undefined };
+};
+
+function failureOf(error: unknown): HttpFailure {
+  const message = error instanceof Error ? error.message : String(error);
+  const response = axios.isAxiosError(error) ? error.response : undefined;
+  return { status: response?.status, data: response?.data || message };
+}
+
+/** Lets the query cache speak through the shared client; answers lose their outer `data`. */
+export const httpBaseQuery =
+  ({ baseUrl = '' }: { baseUrl?: string } = {}): BaseQueryFn<HttpRequest, unknown, HttpFailure> =>
+  async (request) => {
+    try {
+      const answer = await http.request({
+        ...toAxios(request),
+        url: resolveAgainst(baseUrl, request.url),
+        // A cache entry that never settles would keep its next readers waiting for ever.
+        outlivesSession: true,
+      });
+      if (answer.data === null) throw new Error('The answer has no body');
+      return { data: answer.data.data ?? answer.data };
+    } catch (error) {
+      logException(error);
+      return { error: failureOf(error) };
+    }
+  };

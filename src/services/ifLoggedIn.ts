@@ -1,0 +1,17 @@
+import { settings } from '@/app/settings';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { AppAction, AppThunk } from '@/state/types';
+
+/** The visitor's token opens nothing that needs an account. */
+const isMember = (token: unknown): boolean => Boolean(token) && token !== settings.loggedOutAccessToken;
+
+/**
+ * Runs an action for a member only; a visitor is led to the log-in and the action is forgotten.
+ * What the app starts by itself asks for a viewer first and never comes here.
+ */
+export const ifLoggedIn =
+  (isLoggedIn: unknown, action: AppAction | AppThunk<unknown>): AppThunk =>
+  (dispatch) => {
+    if (isMember(isLoggedIn)) dispatch(action as AppAction);
+    else NavigationService.navigate({ name: 'AuthContainer', key: 'AuthContainer' });
+  };

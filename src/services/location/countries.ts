@@ -1,0 +1,71 @@
+import { config } from '@/app/config';
+import { getItem, setItem } from '@/app/storage';
+import { CHANGE_COUNTRY_CODE, RECEIVED_LOCAL_STORAGE_COUNTRY } from '@/state/location/actionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { http } from '../http';
+import { toQuery } from '../query';
+import { setLocationFromIPInStore } from './lookup';
+
+/** Stored under "country"; the empty text means anywhere. */
+interface CountryChoices {
+  postReview: string;
+  countryFeed: string;
+  countryCode: string;
+}
+
+type ChosenCountry = { countryCode: string; key: 'countryFeed' | 'postReview' };
+
+export const setCountryFromLocalStorageInStore = (): AppThunk<Promise<void>> => async (dispatch) => {
+  let data: Partial<CountryChoices> | null;
+  try {
+    data = JSON.parse((await getItem('country')) || 'null');
+  } catch {
+    data = { postReview: '', countryFeed: '' };
+  }
+  dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data });
+};
+
+export const setCountryInLocalStorage = (code: string): Promise<void> =>
+  setItem('country', { postReview: code, countryFeed: code, countryCode: code });
+
+/** A country with one post or none would greet the visitor with an empty feed. */
+async function countryHasPosts(countryCode: string): Promise<boolean> {
+  try {
+    const query = toQuery({ images: true, countryCode, limit: 2 });
+    const { data } = await http.get(`${config.api.reviews}query/${query}`, {
+      headers: { skip: 'true' },
+      outlivesSession: true,
+    });
+    return Array.isArray(data) && data.length > 1;
+  } catch {
+    return false;
+  }
+}
+
+export const setFallbackCountry = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { countryFeed, postReview, countryCode } = getState().location.country;
+  if (countryFeed && postReview) return;
+  const code = (await countryHasPosts(countryCode)) ? countryCode : '';
+  void setCountryInLocalStorage(code);
+  dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data: { postReview: code, countryFeed: code } });
+};
+
+/** Settles the countries at start: what was chosen, where the phone is, and what follows from both. */
+export const loadLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(setCountryFromLocalStorageInStore());
+  await dispatch(setLocationFromIPInStore());
+  await dispatch(setFallbackCountry());
+};
+
+export const changeCountryCode =
+  ({ countryCode, key }: ChosenCountry): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: CHANGE_COUNTRY_CODE, countryCode, key });
+    try {
+      const stored = JSON.parse((await getItem('country')) || 'null');
+      if (stored) await setItem('country', { ...stored, [key]: countryCode });
+    } catch {
+      // What cannot be read is settled anew at the next start.
+    }
+  };

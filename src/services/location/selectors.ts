@@ -1,0 +1,27 @@
+import { hexGrid } from '@/platform/hexGrid';
+import type { RootState } from '@/state/types';
+import { selectViewer } from '@/state/users/selectors';
+
+type Point = [latitude: number | null, longitude: number | null];
+
+export const selectChosenCountryCode = (state: RootState): string =>
+  selectViewer(state).homeCountryCode ?? 'US';
+
+export const selectDetectedCountryCode = (state: RootState): string =>
+  state.location?.country.countryCode ?? 'US';
+
+function bestKnownPosition(state: RootState): Point {
+  const { latitude, longitude, latitudeIP, longitudeIP } = state.location.position;
+  if (latitude && longitude) return [latitude, longitude];
+  const { hex } = selectViewer(state).location ?? {};
+  return (hex && hexGrid.centreOf(hex)) || [latitudeIP, longitudeIP];
+}
+
+let last: Point = [null, null];
+
+/** Where the viewer is, as well as it is known; the same pair as long as nobody moves. */
+export function selectViewerCurrentPosition(state: RootState): Point {
+  const next = bestKnownPosition(state);
+  if (next[0] !== last[0] || next[1] !== last[1]) last = next;
+  return last;
+}

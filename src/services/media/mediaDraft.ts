@@ -1,0 +1,103 @@
+import * as types from '@/state/reviews/actionTypes';
+import type { ImageChoice, MediaDraft, MediaRemoval, UploadEnd, UploadProgress, UploadStart } from '@/state/reviews/media';
+import type { AppAction, RootState } from '@/state/types';
+
+const reviewMedia = {
+  started: types.UPLOADING_SINGLE_PHOTO,
+  progressed: types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO,
+  registered: types.UPLOADED_SINGLE_PHOTO,
+  removed: types.REMOVE_SINGLE_MEDIA,
+};
+
+const listing = {
+  select: ({ reviews }: RootState) => reviews.salesPost,
+  started: types.UPLOADING_SINGLE_PHOTO_LISTING,
+  progressed: types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO_LISTING,
+  registered: types.UPLOADED_SINGLE_PHOTO_LISTING,
+  removed: types.REMOVE_SINGLE_MEDIA_LISTING,
+  images: types.UPDATE_LISTING_IMAGES,
+  field: types.UPDATE_LISTING_FIELD,
+};
+
+const drafts = {
+  post: {
+    select: ({ reviews }: RootState) => reviews.post,
+    ...reviewMedia,
+    images: types.UPDATE_POST_IMAGES,
+    field: types.UPDATE_POST_FIELD,
+  },
+  edit: {
+    select: ({ reviews }: RootState) => reviews.edit,
+    ...reviewMedia,
+    images: types.UPDATE_EDIT_IMAGES,
+    field: types.UPDATE_EDIT_FIELD,
+  },
+  general: {
+    select: ({ reviews }: RootState) => reviews.generalPost,
+    started: types.UPLOADING_SINGLE_PHOTO_GENERAL_POST,
+    progressed: types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO_GENERAL_POST,
+    registered: types.UPLOADED_SINGLE_PHOTO_GENERAL_POST,
+    removed: types.REMOVE_SINGLE_MEDIA_GENERAL_POST,
+    images: types.UPDATE_GENERAL_POST_IMAGES,
+    field: types.UPDATE_GENERAL_POST_FIELD,
+  },
+  sales: listing,
+  storePhotos: { ...listing, select: ({ reviews }: RootState) => reviews.storePhotos },
+};
+
+type DraftName = keyof typeof drafts;
+type Draft = ReturnType<(typeof drafts)[DraftName]['select']>;
+
+const isDraftName = (entityType: string): entityType is DraftName => Object.hasOwn(drafts, entityType);
+
+/** The draft that photos of an entity type go into: that of a new review, unless the type has its own. */
+const draftName = (entityType = ''): DraftName => (isDraftName(entityType) ? entityType : 'post');
+
+export const selectPostByEntityType =
+  (entityType?: string) =>
+  (state: RootState): Draft =>
+    drafts[draftName(entityType)].select(state);
+
+/** The actions that tell the draft of an entity type about its photos and videos. */
+export function mediaActions(entityType?: string) {
+  const name = draftName(entityType);
+  const draft = drafts[name];
+  /** The store's photos are kept by the listing's actions, in a place of their own. */
+  const place = name === 'storePhotos' ? { draft: name } : {};
+  const action =
+    <Payload extends object>(type: string) =>
+    (payload: Payload): AppAction => ({ type, ...payload, ...place });
+
+  return {
+    started: action<UploadStart>(draft.started),
+    progressed: action<UploadProgress>(draft.progressed),
+    registered: action<UploadEnd>(draft.registered),
+    removed: action<MediaRemoval>(draft.removed),
+    chooseImages: action<ImageChoice>(draft.images),
+    setField: (category: string, value: unknown): AppAction => action(draft.field)({ category, value }),
+  };
+}
+
+/** A new review and one being edited hear of each other's uploads; either may hold the item. */
+const familyOf = (entityType?: string): DraftName[] => {
+  const name = draftName(entityType);
+  return name === 'post' || name === 'edit' ? ['post', 'edit'] : [name];
+};
+
+const findInFamily = <Found>(
+  state: RootState,
+  entityType: string | undefined,
+  find: (draft: MediaDraft) => Found | undefined,
+): Found | undefined => familyOf(entityType).map((name) => find(drafts[name].select(state))).find(Boolean);
+
+/** The running upload of an item, as long as a draft waits for it. */
+export const selectUpload = (state: RootState, entityType: string | undefined, tempID: number | undefined) =>
+  findInFamily(state, entityType, ({ uploadingImages }) => uploadingImages?.[tempID ?? '']);
+
+/** Whether a picked item is still part of its draft. */
+export const selectIsPicked = (state: RootState, entityType: string | undefined, tempID: number | undefined): boolean =>
+  Boolean(findInFamily(state, entityType, ({ images }) => images?.some((image) => image.tempID === tempID)));
+
+/** Whether a draft still waits for a photo or video: one being compressed has no upload yet. */
+export const hasPendingMedia = ({ images = [], uploadedImages = {} }: MediaDraft): boolean =>
+  images.some(({ _id, tempID }) => !_id && !uploadedImages[tempID ?? '']);

@@ -1,0 +1,30 @@
+import type { Upload } from '@/state/reviews/media';
+import type { AppThunk } from '@/state/types';
+
+import { deleteReviewImage } from './deleteReviewImage';
+import { endCompression } from './endCompression';
+import { mediaActions, selectUpload } from './mediaDraft';
+
+interface MediaRemoval {
+  /** The draft's item, or its upload with the item's `tempID`. */
+  media: { _id?: string; tempID?: number } & Partial<Pick<Upload, 'cancelTokenSource'>>;
+  entityType?: string;
+  /** The `_id` of its uploaded record, where the caller knows it. */
+  uploadedID?: string;
+  /** Keep the uploaded record: the stored post still shows it. */
+  doNotDelete?: boolean;
+}
+
+/** Takes a photo or video out of its draft, whatever has become of it, and ends its upload. */
+export const removeSingleMedia =
+  ({ media, entityType, uploadedID, doNotDelete = false }: MediaRemoval): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { _id, tempID } = media;
+    const recordId = _id ?? uploadedID;
+    if (recordId && !doNotDelete) dispatch(deleteReviewImage({ _id: recordId }));
+
+    const upload = media.cancelTokenSource ?? selectUpload(getState(), entityType, tempID)?.cancelTokenSource;
+    upload?.cancel();
+    dispatch(mediaActions(entityType).removed({ tempID, _id }));
+    dispatch(endCompression(tempID));
+  };

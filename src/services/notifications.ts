@@ -1,0 +1,35 @@
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import {
+  ERROR_FETCHING_NOTIFICATIONS_INDEX,
+  FETCHING_NOTIFICATIONS_INDEX,
+  RECEIVED_NOTIFICATIONS_INDEX,
+} from '@/state/notifications/actionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { http } from './http';
+import { toQuery } from './query';
+
+/** The latest of what others did to or for the member; `from` (ms) asks only for what came later. */
+export const fetchNotifications =
+  (from?: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const query = toQuery({
+      receiver: 'local',
+      type: config.activity.join('+'),
+      reviewTypes: 'dish,general,product,sales',
+      skip: 0,
+      limit: 100,
+      platform: device.os,
+      ...(from ? { from } : {}),
+    });
+    dispatch({ type: FETCHING_NOTIFICATIONS_INDEX });
+    try {
+      const { data } = await http.get(`${config.api.actions}query/${query}`);
+      dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data });
+    } catch {
+      dispatch({ type: ERROR_FETCHING_NOTIFICATIONS_INDEX });
+    }
+  };
+
+export const notifications = { fetchNotifications };

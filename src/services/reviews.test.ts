@@ -1,0 +1,198 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { issueToken } from '@sandbox/frame/tokens';
+import { startSandbox } from '@test/startSandbox';
+
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { getItem, setItem } from '@/app/storage';
+import { blockReview } from '@/state/blockContent/blockContentSlice';
+import type { CommentRecord } from '@/state/records/review';
+import { selectReview, selectReviews, selectUserReviewsByType } from '@/state/reviews/selectors';
+import { selectCountryFeedIds } from '@/state/reviews/shownReviewIds';
+import { makeStore } from '@/state/store';
+
+import { setDefaultAuthorization } from './http';
+import { reviews } from './reviews';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+function logIn(username: string) {
+  const member = server.world.people.named(username);
+  setDefaultAuthorization(issueToken(server.world, { iss: 'api', sub: member._id }, 3600));
+  return member;
+}
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
+});
+
+const lastRequest = () => server.requests.at(-1);
+const country = () => selectReviews(store.getState()).country;
+const review = (id: string) => selectReview(id)(store.getState());
+
+async function fetchCountry(request: object): Promise<string[]> {
+  await store.dispatch(reviews.fetchFeedTabReviews({ feedType: 'country', countryCode: '', ...request }));
+  await waitFor(() => expect(country().isLoading).toBe(false));
+  return selectCountryFeedIds(store.getState());
+}
+
+test('the country feed goes on behind its first page and keeps what it has without a line', async () => {
+  await setItem('reviewsToOmitNextSession', Array.from({ length: 75 }, (_, index) => `seen-${index}`).join());
+  const first = await fetchCountry({ isFetchInitial: true });
+  expect(first).toHaveLength(10);
+  expect(lastRequest()?.query).toMatchObject({ skip: '0', countryCode: '', latitude: '' });
+  expect(lastRequest()?.query.nin?.split(',')).toEqual(Array.from({ length: 60 }, (_, index) => `seen-${index + 15}`));
+
+  const both = await fetchCountry({ skip: country().skip });
+  expect(both.slice(0, 10)).toEqual(first);
+  expect(new Set(both).size).toBe(20);
+  expect(lastRequest()?.query).not.toHaveProperty('nin');
+
+  server.goOffline();
+  expect(await fetchCountry({ skip: country().skip })).toBe(both);
+  expect(country()).toMatchObject({ error: true, skip: 20 });
+});
+
+test('a feed listens to its newest request only', async () => {
+  server.beSlow(200);
+  const overtaken = fetchCountry({ isFetchInitial: true, countryCode: 'DE' });
+  await waitFor(() => expect(server.requests).toHaveLength(1));
+  server.comeBack();
+  const newest = await fetchCountry({ isFetchInitial: true, countryCode: 'GB' });
+  await overtaken;
+  await waitFor(() => expect(server.requests[0]?.status).toBe(200));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(selectCountryFeedIds(store.getState())).toBe(newest);
+});
+
+test('a name from a link stays one part of the path, or is no review at all', async () => {
+  await store.dispatch(reviews.fetchOne('a/../../users?b=c'));
+  expect(lastRequest()?.url).toContain('/v1/reviews/a%2F..%2F..%2Fusers%3Fb%3Dc?platform=');
+  await store.dispatch(reviews.fetchOne('..'));
+  expect(server.requests).toHaveLength(1);
+  expect(review('..')).toEqual({ isLoading: false, error: true });
+});
+
+test('a profile goes on although a hidden review is missing from its page', async () => {
+  const { _id } = logIn('robin');
+  const template = server.world.reviews.find(({ user, type }) => user === _id && type === 'dish')!;
+  for (let count = 0; count < 9; count += 1) server.world.reviews.add({ ...template, _id: server.world.newId() });
+  const list = () => selectUserReviewsByType(_id, 'dish,product')(store.getState());
+
+  await store.dispatch(reviews.fetchProfileFeedReviews({ _id, isFetchInitial: true }));
+  const [hidden = ''] = list().items ?? [];
+  store.dispatch(blockReview(hidden));
+  await store.dispatch(reviews.fetchProfileFeedReviews({ _id, isFetchInitial: true, isFetchNewer: true }));
+  expect(lastRequest()?.query.skip).toBe('0');
+  expect(list()).toMatchObject({ hasMore: true, skip: 9, items: expect.not.arrayContaining([hidden]) });
+  expect(list().items).toHaveLength(8);
+});
+
+describe('with a member logged in', () => {
+  let reviewID: string;
+  let viewerID: string;
+
+  beforeEach(async () => {
+    viewerID = logIn('robin')._id;
+    reviewID = server.world.comments.named('Does it like east-facing windows?').review!;
+    await store.dispatch(reviews.fetchOne(reviewID));
+  });
+
+  const comments = (): CommentRecord[] => review(reviewID)?.comments ?? [];
+  const [question, answer] = [() => comments()[0]!, () => comments()[1]!];
+
+  test('a like of a comment that the server refuses is taken back', async () => {
+    const before = question().likes;
+    const like = { type: 'like', commentID: question()._id, reviewID, viewerID } as const;
+    server.refuse({ path: '/like', status: 500, times: 1 });
+    const sent = store.dispatch(reviews.likeComment(like));
+    expect(question().likes).toContain(viewerID);
+    await sent;
+    expect(question().likes).toEqual(before?.filter((id) => id !== viewerID));
+
+    await store.dispatch(reviews.likeComment(like));
+    await store.dispatch(reviews.fetchOne(reviewID));
+    expect(question().likes).toContain(viewerID);
+  });
+
+  test('a comment joins what others wrote meanwhile, and stays in its field until it is accepted', async () => {
+    const viewer = { _id: viewerID, username: 'robin' };
+    const typed = { ...review(reviewID), comment: ' Very much. ', responseTo: answer() };
+    const keep = { comment: typed.comment, responseTo: typed.responseTo };
+    store.dispatch({ type: 'UPDATED_REVIEWS', _id: reviewID, value: keep });
+
+    server.refuse({ path: '/comments', status: 200, body: { success: false }, times: 1 });
+    await store.dispatch(reviews.comment({ review: typed, viewer }));
+    expect(review(reviewID)).toMatchObject({ ...keep, isCommentLoading: false });
+
+    const sent = store.dispatch(reviews.comment({ review: typed, viewer }));
+    const other = { ...question(), _id: 'other', text: 'Ours does' };
+    store.dispatch({ type: 'UPDATED_REVIEWS', _id: reviewID, value: { comments: [...comments(), other] } });
+    await sent;
+    expect(comments().map(({ text }) => text).slice(-2)).toEqual(['Ours does', ' Very much. ']);
+    expect(comments().at(-1)).toMatchObject({ responseTo: question()._id, receiver: answer().user?._id });
+    expect(review(reviewID)).toMatchObject({ comment: '', responseTo: null, isCommentLoading: false });
+  });
+
+  test('a comment of blanks, or a second one while the first is sent, goes nowhere', async () => {
+    const count = server.requests.length;
+    const typed = { ...review(reviewID), comment: 'Hello' };
+    await store.dispatch(reviews.comment({ review: { ...typed, comment: '  ' }, viewer: { _id: viewerID } }));
+    await store.dispatch(reviews.comment({ review: { ...typed, isCommentLoading: true }, viewer: { _id: viewerID } }));
+    expect(server.requests).toHaveLength(count);
+  });
+
+  test('a review is gone once the server has deleted it, not before', async () => {
+    const deletion = { reviewID, viewerID, reviewType: 'sales' };
+    server.refuse({ path: '/delete', status: 200, body: { err: 'Not now' }, times: 1 });
+    await store.dispatch(reviews.deleteReview(deletion));
+    expect(review(reviewID)).toMatchObject({ _id: reviewID, deleting: { isLoading: false, error: true } });
+    await store.dispatch(reviews.deleteReview(deletion));
+    expect(review(reviewID)).toBeNull();
+    expect(await fetchCountry({ isFetchInitial: true })).not.toContain(reviewID);
+  });
+
+  test('a like is shown at once, whatever becomes of it', async () => {
+    expect(store.dispatch(reviews.likeReview({ toLike: true }))).toBe(false);
+    server.goOffline();
+    const { likesCount = 0 } = review(reviewID) ?? {};
+    await store.dispatch(reviews.likeReview({ reviewID, toLike: true }));
+    expect(review(reviewID)).toMatchObject({ isLiked: true, likesCount: likesCount + 1 });
+  });
+});
+
+describe('the tag under the cursor', () => {
+  const draft = () => selectReviews(store.getState()).salesPost;
+  const check = (text: string, start = text.length, end = start) =>
+    store.dispatch(reviews.checkForTag({ type: 'salesPost', text, start, end }));
+
+  test.each([
+    ['fresh #tofu', undefined, ['#', 'tofu', 1]],
+    ['@may says hi', 2, ['@', 'may', 0]],
+    ['fresh #tofu', 3, ['', '', 0]],
+    ['fresh #', undefined, ['', '', 0]],
+    ['#to_fu', undefined, ['', '', 0]],
+    ['', undefined, ['', '', 0]],
+  ])('of "%s"', (text, cursor, tag) => {
+    check('#before');
+    check(text, cursor);
+    const { tagType, tagText, tagIndex } = draft();
+    expect([tagType, tagText, tagIndex]).toEqual(tag);
+  });
+
+  test('is looked up once the typing pauses', async () => {
+    check('#o');
+    expect(store.getState().hashtags.comment).toMatchObject({ isLoading: true, items: [] });
+    check('#oat');
+    await waitFor(() => expect(store.getState().hashtags.comment.fetched).toBe(true));
+    expect(server.requests.map(({ query }) => query.text)).toEqual(['oat']);
+    expect(store.getState().hashtags.comment.items).toMatchObject([{ tag: 'oatmilk' }]);
+    expect(lastRequest()?.url).toMatch(
+      /v1\/hashtags\?query=text&text=oat&limit=20&platform=\w+&reviewTypes=dish%2Cgeneral%2Cproduct$/,
+    );
+  });
+});

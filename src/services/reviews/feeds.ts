@@ -1,0 +1,70 @@
+import { config } from '@/app/config';
+import { getItem, setItem } from '@/app/storage';
+import type { AppThunk } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { toQuery } from '../query';
+import { client } from './client';
+import { fetchPage } from './fetchPage';
+
+interface FeedRequest {
+  /** "country" or "following". */
+  feedType: string;
+  skip?: number;
+  isFetchInitial?: boolean;
+  /** Of the country feed; empty for anywhere. */
+  countryCode?: string;
+  latitude?: number | null;
+  longitude?: number | null;
+  /** The ids of seen posts, which a further page leaves out as well. */
+  nin?: string;
+}
+
+const omitKey = 'reviewsToOmitNextSession';
+
+/** The ids of the posts that were seen last time, joined by ",". */
+export const getReviewsToOmitFromAsyncStorage = (): AppThunk<Promise<string>> => async () => {
+  const stored = await getItem(omitKey);
+  if (stored) return stored.split(',').slice(-config.numberOfReviewsToCache).join(',');
+  await setItem(omitKey, '');
+  return '';
+};
+
+/** One page of the following feed or of the country feed. It is done as soon as the page is asked for. */
+export const fetchFeedTabReviews =
+  (request: FeedRequest): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { feedType, skip = 0, isFetchInitial, countryCode, latitude, longitude } = request;
+    const isCountry = feedType === config.feedTypes.country;
+    const nin = isFetchInitial ? await dispatch(getReviewsToOmitFromAsyncStorage()) : request.nin;
+    const query = toQuery({
+      types: 'dish,product,general,sales',
+      skip: isFetchInitial ? 0 : skip,
+      limit: 10,
+      sort: 'score',
+      ascending: false,
+      lean: true,
+      ...client,
+      ...(nin && { nin }),
+      ...(isCountry && { images: true, countryCode, addZorvelaPost: true, latitude, longitude }),
+    });
+    const trackNextPage = () =>
+      void sendEvent({
+        event: EVENT_NAMES.feed.fetchFeed,
+        data: {
+          feed_type: feedType,
+          fetch_type: 'fetch_more',
+          ...(isCountry && { country_code: countryCode }),
+        },
+      });
+
+    void dispatch(
+      fetchPage({
+        path: isCountry ? `${config.api.reviews}query/${query}` : `${config.api.users}feed/${query}`,
+        list: isCountry ? 'reviews.country' : 'reviews.feed',
+        stem: `REVIEWS_${isCountry ? 'COUNTRY' : 'FEED'}_${isFetchInitial ? 'INITIAL' : 'OLDER'}`,
+        then: isFetchInitial ? undefined : trackNextPage,
+      }),
+    );
+  };

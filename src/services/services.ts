@@ -1,0 +1,64 @@
+import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
+import { updateBuyerAddress } from '@/state/marketplace/marketplaceSlice';
+import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
+import { setIsCheckingStripeStatus } from '@/state/stripeOnboarding/stripeOnboardingSlice';
+import type { AppThunk } from '@/state/types';
+import { flushAndSerializeImpressions, saveImpression } from '@/tracking/impressions';
+
+import { articles } from './articles';
+import { auth } from './auth';
+import { brands } from './brands';
+import { fetchCategories } from './categories';
+import { collections } from './collections';
+import { dishes } from './dishes';
+import { giveToPartners, resetGiveToPartners } from './giveToPartners';
+import { hashtags } from './hashtags';
+import { fetchImpact, showImpactProgress } from './impact';
+import { location } from './location';
+import { clearSearch, findHashtag } from './mentions';
+import { placeholders } from './notBuilt';
+import { notifications } from './notifications';
+import { products } from './products';
+import { redemptions } from './redemptions';
+import { restaurants } from './restaurants';
+import { fetchRestaurantsForNewPost } from './restaurantsForNewPost';
+import { reviews } from './reviews';
+import { search } from './search';
+import { shared } from './shared';
+import { users } from './users';
+
+const incrementReloginCount = (): AppThunk => (dispatch) => {
+  dispatch({ type: INCREMENT_RELOGIN_COUNT });
+};
+
+/** Every service under the name by which screens know it. */
+export const services = {
+  app: { incrementReloginCount },
+  articles,
+  auth,
+  brands,
+  categories: { fetchCategories },
+  challenge: redemptions,
+  collections,
+  delivery: { updateBuyerAddress },
+  dishes,
+  exchangeRate: { updateExchangeRate },
+  fetchRestaurantsForNewPost,
+  generalPost: placeholders('generalPost'),
+  giveToPartnersActions: { giveToPartners, resetGiveToPartners },
+  hashtags,
+  impact: { fetchImpact, showImpactProgress },
+  impressions: { saveImpression, flushAndSerializeImpressions },
+  location,
+  mentions: { findHashtag, clearSearch },
+  notifications,
+  post: placeholders('post'),
+  products,
+  restaurants,
+  reviews,
+  search,
+  shared,
+  stripeOnboarding: { setIsCheckingStripeStatus },
+  updateProfile: shared.updateProfileForUserLocation,
+  users,
+};

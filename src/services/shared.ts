@@ -1,0 +1,14 @@
+import { fetchData, updateField } from './fetchData';
+import { ifLoggedIn } from './ifLoggedIn';
+import { list } from './list';
+import { updateProfile, updateProfileForUserLocation } from './profileUpdates';
+
+/** What the domain services have in common, as the services index offers it. */
+export const shared = {
+  list,
+  fetchData,
+  updateField,
+  ifLoggedIn,
+  updateProfile,
+  updateProfileForUserLocation,
+};

@@ -1,0 +1,98 @@
+import { config } from '@/app/config';
+import { i18n } from '@/i18n/i18n';
+import { COPY } from '@/i18n/copy';
+import type { LanguageCode } from '@/i18n/languageCodes';
+import { NavigationService } from '@/navigation/NavigationService';
+import { device } from '@/platform/device';
+import { dialogs } from '@/platform/dialogs';
+import { restartApp } from '@/platform/restart';
+import type { ViewerRecord } from '@/state/records/user';
+import type { AppAction, AppThunk } from '@/state/types';
+import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
+
+import { isRefusal } from '../answers';
+import { logOut } from '../auth/logOut';
+import { http } from '../http';
+import { pathSegment } from '../query';
+import { retryFetchViewer } from './viewer';
+
+interface AccountDeletion {
+  viewer: Pick<ViewerRecord, '_id' | 'username'>;
+  deleteReason: string;
+  reasonText: string;
+  language: LanguageCode;
+  /** Starts the deletion again, as the screen does it. */
+  handleDeleteAccount: () => void;
+}
+
+export const deleteAccount =
+  ({ viewer, deleteReason, reasonText, language, handleDeleteAccount }: AccountDeletion): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!viewer._id) return;
+    const texts = COPY[language].settings.deleteAccountScreen.confirmation;
+    const tellFailure = (onTryAgain?: () => void) =>
+      dialogs.alert(
+        texts.errorAlert,
+        '',
+        [
+          { text: texts.tryAgain, style: 'cancel', onPress: onTryAgain },
+          { text: texts.cancel, style: 'cancel' },
+        ],
+        { cancelable: false },
+      );
+    try {
+      const body = { username: viewer.username, deleteReason, reasonText };
+      const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(viewer._id)}`, { data: body });
+      if (data?.success !== true) {
+        tellFailure();
+        return;
+      }
+    } catch {
+      tellFailure(handleDeleteAccount);
+      return;
+    }
+    await dispatch(logOut());
+    NavigationService.reset({ name: 'Main' });
+    dialogs.alert(texts.accountDeleted, '', [{ text: 'OK', style: 'cancel' }], { cancelable: false });
+  };
+
+const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: string): Promise<boolean> => {
+  try {
+    const { data } = await http.patch(`${config.api.v2.users}/${pathSegment(viewerID)}/${change}`, { id });
+    return !isRefusal(data);
+  } catch {
+    return false;
+  }
+};
+
+/** After a block everything is read anew, so that the blocked member is gone from every screen. */
+export const updateBlockedUsers =
+  ({ viewerID, userID }: { viewerID?: string; userID?: string }): AppThunk<Promise<void>> =>
+  async () => {
+    if (!viewerID || !userID) return;
+    if (await changeBlock(viewerID, 'block', userID)) restartApp();
+    else dialogs.alert(i18n.t('editProfile.errors.updateError'));
+  };
+
+interface Unblock {
+  viewer: Pick<ViewerRecord, '_id' | 'streamId'>;
+  user: { id: string; username: string };
+  /** Lifts the chat's own block between the two. */
+  callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
+}
+
+export const unblockBlockedUsers =
+  ({ viewer, user, callback }: Unblock): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!viewer._id || !user.id || !(await changeBlock(viewer._id, 'unblock', user.id))) return;
+    void dispatch(retryFetchViewer());
+    try {
+      const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
+      const { data } = await http.get(url);
+      callback(viewer.streamId, data?.streamId);
+    } catch {
+      // Without the chat's name for the other member its block stays until they write again.
+    }
+  };
+
+export const deleteStripeAccountAction = (): AppAction => ({ type: DELETE_STRIPE_ACCOUNT });

@@ -1,0 +1,42 @@
+import { config } from '@/app/config';
+import type { PickedMedia } from '@/state/records/image';
+import type { AppThunk } from '@/state/types';
+import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/state/users/actionTypes';
+
+import { isRefusal } from '../answers';
+import { http } from '../http';
+import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
+
+const setAvatar =
+  (viewerID: string | undefined, findAddress: () => Promise<string | undefined>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!viewerID) return;
+    dispatch({ type: UPLOADING_AVATAR });
+    try {
+      const avatar = await findAddress();
+      if (!avatar) throw new Error('The photo has no address');
+      const { data } = await http.put(`${config.api.users}update/avatar`, { avatar });
+      dispatch(isRefusal(data) ? { type: ERROR_UPLOADING_AVATAR } : { type: UPLOADED_AVATAR, viewerID, avatar });
+    } catch {
+      dispatch({ type: ERROR_UPLOADING_AVATAR });
+    }
+  };
+
+interface PickedAvatar {
+  photo?: PickedMedia;
+  viewerID?: string;
+}
+
+export const updateAvatar = ({ photo, viewerID }: PickedAvatar): AppThunk<Promise<void>> =>
+  setAvatar(photo && viewerID, async () => {
+    const { data } = await uploadImageCloudflare({ media: photo! });
+    return getCloudflareImagePath(data.result.variants);
+  });
+
+interface DefaultAvatar {
+  avatar?: string;
+  viewerID?: string;
+}
+
+export const setDefaultAvatar = ({ avatar, viewerID }: DefaultAvatar): AppThunk<Promise<void>> =>
+  setAvatar(avatar && viewerID, async () => avatar);

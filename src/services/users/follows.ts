@@ -1,0 +1,82 @@
+import { config } from '@/app/config';
+import { marketing } from '@/platform/marketing';
+import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
+import type { CollectionRecord } from '@/state/records/collection';
+import type { AppThunk } from '@/state/types';
+import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
+
+import { fetchData } from '../fetchData';
+import { http } from '../http';
+import { getOSLanguage } from '../language';
+import { pathSegment, toQuery } from '../query';
+
+interface Follow {
+  userID?: string;
+  viewerID?: string;
+  /** The state before the tap. */
+  isFollowing?: boolean;
+}
+
+/** Shows the change at once and takes it back when the server refuses. */
+export const follow =
+  ({ userID, viewerID, isFollowing = false }: Follow): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!userID || !viewerID) return;
+    const show = (isFollowed: boolean) =>
+      dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { [userID]: isFollowed } });
+
+    show(!isFollowing);
+    try {
+      const url = `${config.api.users}${pathSegment(userID)}/follow`;
+      const { data } = await http.request({ url, method: isFollowing ? 'delete' : 'post' });
+      if (data?.success !== true) show(isFollowing);
+    } catch {
+      show(isFollowing);
+    }
+  };
+
+/** New members follow the makers, who write no Spanish. */
+export const followZorvelaUser =
+  ({ viewerID }: Pick<Follow, 'viewerID'>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (getOSLanguage() === 'es') return;
+    await dispatch(follow({ userID: config.zorvelaUserId, viewerID }));
+  };
+
+export const checkFollowing =
+  ({ users }: { users: string[] }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: FETCHING_FOLLOW_STATUS });
+    const ids = users.map((user) => toQuery({ users: user })).join('&');
+    try {
+      const { data } = await http.get(`${config.api.v2.users}/follow-status?${ids}`);
+      dispatch({ type: RECEIVED_FOLLOW_STATUS, usersFollowStatus: data });
+    } catch {
+      dispatch({ type: RECEIVED_FOLLOW_STATUS });
+    }
+  };
+
+export const fetchCollections =
+  (user: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const path = `${config.api.collections}?${toQuery({ query: 'user', user })}`;
+    await dispatch(fetchData<CollectionRecord[]>({ path, type: 'collections', subtype: 'viewer' }));
+  };
+
+export const getFollowingFollowersCount =
+  (userId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const count = async (list: string): Promise<number> => {
+      const { data } = await http.get(`${config.api.v2.users}/${pathSegment(userId)}/${list}/count`);
+      return data?.count ?? 0;
+    };
+    try {
+      const [numOfFollowing, numOfFollowers] = await Promise.all([count('following'), count('followers')]);
+      dispatch({ type: RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT, userId, numOfFollowing, numOfFollowers });
+      if (userId !== getState().users.viewer._id) return;
+      marketing.setUserAttribute(config.userAttributes.MoEngage.usersFollowedCount, numOfFollowing);
+    } catch {
+      // Both counts or none: the profile keeps the ones it has.
+    }
+  };
+

@@ -1,0 +1,111 @@
+import axios from 'axios';
+
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import type { UserRecord, ViewerRecord } from '@/state/records/user';
+import type { AppThunk } from '@/state/types';
+import {
+  ERROR_FETCHING_USER,
+  ERROR_UPDATING_VIEWER,
+  FETCHING_USER,
+  NO_USER_FOUND,
+  RECEIVED_REFERRAL_CODE,
+  RECEIVED_USER,
+  UPDATED_VIEWER,
+  UPDATING_VIEWER,
+} from '@/state/users/actionTypes';
+
+import { updateField } from '../fetchData';
+import { http } from '../http';
+import { pathSegment } from '../query';
+import { fetchProfileFeedReviews } from '../reviews/profileReviews';
+
+/** A public profile and the first page of both its lists. */
+export const fetchUser =
+  (username: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: FETCHING_USER, username });
+    try {
+      const url = `${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`;
+      const { data } = await http.get<UserRecord | ''>(url);
+      if (!data) {
+        dispatch({ type: NO_USER_FOUND, username });
+        return;
+      }
+      dispatch({ type: RECEIVED_USER, data });
+      for (const reviewTypes of ['dish,product', 'general,sales'] as const) {
+        void dispatch(fetchProfileFeedReviews({ _id: data._id, reviewTypes, isFetchInitial: true }));
+      }
+    } catch (error) {
+      const isUnknown = axios.isAxiosError(error) && error.response?.status === 404;
+      dispatch({ type: isUnknown ? NO_USER_FOUND : ERROR_FETCHING_USER, username });
+    }
+  };
+
+export const fetchAmbassador =
+  ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { data } = await http.get(`${config.api.ambassadors}influencers/users/${pathSegment(userId)}`);
+      if (data?.referralCode) {
+        dispatch({ type: RECEIVED_REFERRAL_CODE, referralCode: data.referralCode, userId });
+      }
+    } catch {
+      // The profile simply shows no code.
+    }
+  };
+
+interface FieldUpdate {
+  _id: string;
+  /** The one field that changes, and what it was before. */
+  value: Partial<ViewerRecord>;
+  original: unknown;
+  /** What the screen shows instead, when the field alone does not say it. */
+  full?: Partial<ViewerRecord>;
+}
+
+/** Shows the new value at once and puts the old one back when the server refuses. */
+export const update =
+  ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const putBack = () => {
+      const before = Object.fromEntries(Object.keys(value).map((field) => [field, original]));
+      dispatch(updateField({ type: 'users', _id, value: before }));
+      dispatch({ type: ERROR_UPDATING_VIEWER });
+    };
+
+    dispatch(updateField({ type: 'users', _id, value: full ?? value }));
+    dispatch({ type: UPDATING_VIEWER });
+    try {
+      const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, value);
+      if (data?.err) putBack();
+      else dispatch({ type: UPDATED_VIEWER });
+    } catch {
+      putBack();
+    }
+  };
+
+interface CheckedNotification {
+  viewerID?: string;
+  /** Only the server hears of it: the list on screen keeps its marks. */
+  onlyInDB?: boolean;
+}
+
+/** The member has seen the activity list now. */
+export const updateCheckedNotificationDate =
+  ({ viewerID, onlyInDB = false }: CheckedNotification): AppThunk =>
+  (dispatch) => {
+    if (!viewerID) return;
+    const value = { checkedNotification: new Date().toISOString() };
+    http.put(`${config.api.users}update/checkedNotification?platform=${device.os}`, value).catch(() => {});
+    if (!onlyInDB) dispatch(updateField({ type: 'users', _id: viewerID, value }));
+  };
+
+export const updateImpactDiaryNotificationEnabled =
+  ({ viewerID, value }: { viewerID?: string; value: boolean }): AppThunk =>
+  (dispatch) => {
+    if (!viewerID) return;
+    http.put(`${config.api.users}update/impactDiaryNotificationEnabled`, { value }).catch(() => {});
+    const change = { impactDiaryNotificationEnabled: value };
+    dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
+  };

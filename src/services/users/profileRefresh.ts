@@ -1,0 +1,72 @@
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import { hexGrid } from '@/platform/hexGrid';
+import { countriesObj } from '@/state/countries';
+import type { ViewerRecord } from '@/state/records/user';
+import type { AppThunk, RootState } from '@/state/types';
+import { UPDATED_USERS } from '@/state/users/actionTypes';
+
+import { http } from '../http';
+import { locationLookup } from '../location/lookup';
+import { updateProfile } from '../profileUpdates';
+import type { ViewerRequest } from './viewer';
+
+/** Grid cells of some five square kilometres: fine enough for "near me", too coarse for an address. */
+const gridResolution = 7;
+
+/** The phone's position, else the one that the network address gives. */
+const knownPosition = ({ location: { position } }: RootState) => ({
+  latitude: position.latitude || position.latitudeIP,
+  longitude: position.longitude || position.longitudeIP,
+});
+
+async function profileChanges(viewer: ViewerRecord, request: ViewerRequest, state: RootState) {
+  const changes: Record<string, string | number> = {};
+  const { languageCode, appLanguage } = request;
+  if (languageCode && languageCode !== viewer.language) changes.language = languageCode;
+  if (appLanguage && appLanguage !== viewer.appLanguage) changes.appLanguage = appLanguage;
+  const { latitude, longitude } = knownPosition(state);
+  if (latitude && longitude) {
+    const cell = await hexGrid.cellOf(latitude, longitude, gridResolution);
+    if (cell !== viewer.location?.hex) Object.assign(changes, { latitude, longitude });
+  }
+  return changes;
+}
+
+function reportApp(viewer: ViewerRecord): void {
+  const running = { appOS: device.os, appVersion: config.app.version, appBuild: config.app.build };
+  const isKnown = Object.entries(running).every(([key, value]) => viewer[key as keyof ViewerRecord] === value);
+  if (!isKnown) http.put(`${config.api.users}update/appDetails`, running).catch(() => {});
+}
+
+function reportCountry({ country }: RootState['location']): void {
+  const success = country.fetched && !country.error;
+  const { countryCode, position, json } = country;
+  const found = { countryCode, latitude: position.lat, longitude: position.lng, notes: JSON.stringify(json) };
+  const report = { success, platform: device.os, ...(success && found) };
+  http.post(`${config.api.locations}ip`, report).catch(() => {});
+}
+
+const fillInHomeCountry =
+  (viewer: ViewerRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { countryCode: homeCountryCode } = getState().location.country;
+    if (viewer.homeCountryCode || !homeCountryCode) return;
+    const { data } = await http.put(`${config.api.users}update/bio`, { homeCountryCode });
+    const home = countriesObj[homeCountryCode]?.name;
+    if (data?.success !== true || !home) return;
+    dispatch({ type: UPDATED_USERS, _id: viewer._id, value: { home, homeCountryCode } });
+  };
+
+/** Tells the server what has changed since the member last used the app. */
+export const bringProfileUpToDate =
+  (viewer: ViewerRecord, request: ViewerRequest): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    reportApp(viewer);
+    const changes = await profileChanges(viewer, request, getState());
+    if (Object.keys(changes).length) await dispatch(updateProfile({ viewer, ...changes }));
+
+    await locationLookup();
+    reportCountry(getState().location);
+    await dispatch(fillInHomeCountry(viewer)).catch(() => {});
+  };

@@ -1,0 +1,139 @@
+import { config } from '@/app/config';
+import { getItem, removeItem, setItem } from '@/app/storage';
+import { crashReports } from '@/platform/crashReports';
+import { device } from '@/platform/device';
+import { marketing } from '@/platform/marketing';
+import { HANDLE_TOKEN, UPDATE_CURRENCY } from '@/state/app/actionTypes';
+import { getCurrencyCode } from '@/state/exchangeRate/money';
+import type { ViewerRecord } from '@/state/records/user';
+import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
+import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
+import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
+import type { AppAction, AppThunk, FetchResult } from '@/state/types';
+import { RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
+import { trackUserProperties } from '@/tracking/analytics';
+import { fetchFlag } from '@/tracking/featureFlags';
+import { setUser } from '@/tracking/monitoring';
+import { initializeUserId } from '@/tracking/signals';
+
+import { fetchData } from '../fetchData';
+import { outsideHttp, setDefaultAuthorization } from '../http';
+import { fetchNotifications } from '../notifications';
+import { pathSegment } from '../query';
+import { currentSession } from '../session/session';
+import { bringProfileUpToDate } from './profileRefresh';
+import { planRetry } from './viewerRetry';
+
+export interface ViewerRequest {
+  username: string;
+  token: string;
+  languageCode?: string;
+  appLanguage?: string;
+  /** The pause before the last try, in ms; the next one is twice as long. */
+  retryTimeout?: number;
+}
+
+/** The first retry comes after twice this time. */
+const firstTimeout = 2500;
+
+export const userInitialized = (): AppAction => ({ type: 'users/initialized' });
+export const handleToken = (token: string | null): AppAction => ({ type: HANDLE_TOKEN, token });
+
+export const initializeUser = (request: ViewerRequest): AppThunk<Promise<void>> => fetchViewer(request);
+
+async function storedViewer(): Promise<ViewerRecord | null> {
+  try {
+    const [, viewer] = JSON.parse((await getItem('viewer')) ?? '[]') as Partial<FetchResult<ViewerRecord>>;
+    return viewer?._id ? viewer : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Brings up the member: from the server, or as last known while the server is out of reach. */
+export const fetchViewer =
+  (request: ViewerRequest): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const session = currentSession();
+    dispatch(handleToken(request.token));
+    await setItem('flag-personalised-feed', await fetchFlag('personalised-feed', false));
+
+    const path = `${config.api.users}minimal/${pathSegment(request.username)}?platform=${device.os}`;
+    const answer = await dispatch(fetchData<ViewerRecord>({ path, type: 'user', subtype: 'viewer' }));
+    let viewer = answer[1]?._id ? answer[1] : null;
+
+    if (viewer) {
+      await setItem('viewer', answer);
+      await setItem('viewerId', viewer._id);
+    } else {
+      viewer = await storedViewer();
+    }
+    if (session.isOver) {
+      // The log-out emptied the storage while this was being written.
+      if (!(await getItem('token'))) await Promise.all([removeItem('viewer'), removeItem('viewerId')]);
+      return;
+    }
+    if (!answer[1]?._id) {
+      if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
+      void dispatch(retryFetchViewer(2 * (request.retryTimeout || firstTimeout)));
+    }
+    dispatch(userInitialized());
+    if (viewer) await dispatch(settleIn(viewer, request));
+  };
+
+/** Everybody who needs to know the member hears of them, one after the other. */
+const settleIn =
+  (viewer: ViewerRecord, request: ViewerRequest): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const session = currentSession();
+    trackUserProperties(viewer);
+    crashReports.setUser({ id: viewer._id, username: viewer.username });
+    setUser({ id: viewer._id, username: viewer.username });
+    await initializeUserId();
+    const currencyCode = (await getItem('currencyCode')) || getCurrencyCode(viewer.homeCountryCode);
+    const onboarding = await getItem('viewedPostOnboarding');
+    if (session.isOver) return;
+
+    dispatch({ type: UPDATE_CURRENCY, currencyCode });
+    dispatch(batchSetIsOnboarded(viewer.stripe ?? {}));
+    dispatch(batchSetStripeSellerId(viewer.stripe ?? {}));
+    const attributes = config.userAttributes.MoEngage;
+    marketing.setUserAttribute(attributes.language, request.languageCode);
+    marketing.setUserAttribute(attributes.appLanguage, request.appLanguage);
+
+    void dispatch(fetchNotifications());
+    if (onboarding) {
+      const value = { viewedPostOnboarding: onboarding === 'true' };
+      dispatch({ type: UPDATED_USERS, _id: viewer._id, value });
+    }
+    // Nobody who waits for the member waits for these reports too.
+    void dispatch(bringProfileUpToDate(viewer, request)).catch(() => {});
+  };
+
+/** Fetches the member again after a pause, if there is one to fetch. */
+export const retryFetchViewer =
+  (retryTimeout = 0): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const session = currentSession();
+    const token = await getItem('token');
+    const username = await getItem('username');
+    if (!token || !username || session.isOver) return;
+    setDefaultAuthorization(token);
+    planRetry(retryTimeout, () => void dispatch(fetchViewer({ username, token, retryTimeout })));
+  };
+
+/** Takes over a log-in made elsewhere, under the name that the server knows for its token. */
+export const referredLoginAndFollow =
+  (request: ViewerRequest): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await outsideHttp.get(`${config.api.users}login-info`, {
+      headers: { Authorization: `bearer ${request.token}` },
+    });
+    if (!data?.username) throw new Error('The token belongs to nobody');
+    const { username } = data as { username: string };
+    setDefaultAuthorization(request.token);
+    void setItem('token', request.token);
+    void setItem('username', username);
+    dispatch({ type: CHANGE_FEED_CATEGORY, category: 'following' });
+    await dispatch(fetchViewer({ ...request, username }));
+  };

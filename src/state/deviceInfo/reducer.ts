@@ -1,0 +1,24 @@
+import { isSupportedLanguage, type LanguageCode } from '@/i18n/languageCodes';
+
+import { UPDATE_DEVICE_LANGUAGE } from '../app/actionTypes';
+
+export type DeviceInfoAction = { type: typeof UPDATE_DEVICE_LANGUAGE; languageCode: string };
+
+interface DeviceInfoState {
+  language: LanguageCode;
+  fetched: boolean;
+}
+
+const initialState: DeviceInfoState = { language: 'en', fetched: false };
+
+/** The language that the app speaks. */
+export function deviceInfoReducer(state = initialState, action: DeviceInfoAction): DeviceInfoState {
+  switch (action.type) {
+    case UPDATE_DEVICE_LANGUAGE: {
+      const { languageCode } = action;
+      return { language: isSupportedLanguage(languageCode) ? languageCode : state.language, fetched: true };
+    }
+    default:
+      return state;
+  }
+}

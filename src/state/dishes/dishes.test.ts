@@ -1,0 +1,64 @@
+import type { DishRecord } from '../records/dish';
+import { makeStore } from '../store';
+import type { DishesAction } from './reducer';
+import { selectDish, selectPostDishes, selectRestaurantDishes } from './selectors';
+
+const laksa: DishRecord = { _id: 'd0', slugId: '12345678', name: 'Laksa', description: 'Without the sea' };
+
+const dishes = (from: number, to: number): DishRecord[] =>
+  Array.from({ length: to - from }, (_, index) => ({ _id: `d${from + index}`, name: `Dish ${from + index}` }));
+
+function stateAfter(...actions: DishesAction[]) {
+  const store = makeStore();
+  actions.forEach(store.dispatch);
+  return store.getState();
+}
+
+test('a whole record is kept until a list replaces it, and then can be read again', () => {
+  const renamed = { ...laksa, name: 'Laksa lemak' };
+  const read: DishesAction = { type: 'RECEIVED_DISH', data: laksa };
+  const readAgain: DishesAction[] = [{ type: 'FETCHING_DISH', _id: 'd0' }, { type: 'RECEIVED_DISH', data: renamed }];
+  expect(selectDish(stateAfter(read, ...readAgain), '12345678')).toMatchObject({ name: 'Laksa', isLoading: false });
+
+  const listed: DishesAction = { type: 'RECEIVED_DISHES_POST_INITIAL', data: dishes(0, 1), _id: 'r1' };
+  expect(selectDish(stateAfter(read, listed), 'd0')).toEqual({ _id: 'd0', name: 'Dish 0' });
+  expect(selectDish(stateAfter(read, listed, ...readAgain), 'd0')).toMatchObject(renamed);
+});
+
+test('a failed read keeps the dish, an update without a value takes it away', () => {
+  const read: DishesAction = { type: 'RECEIVED_DISH', data: laksa };
+  const failed = stateAfter(read, { type: 'ERROR_FETCHING_DISH', _id: 'd0' });
+  expect(selectDish(failed, 'd0')).toMatchObject({ name: 'Laksa', error: true });
+  const removed = stateAfter(read, { type: 'UPDATED_DISHES', _id: 'd0', value: null });
+  expect(removed.dishes.all).toEqual({ d0: null });
+  expect(selectDish(removed, 'd0')).toEqual({});
+});
+
+test('a restaurant’s dishes come page by page, each once', () => {
+  const first: DishesAction[] = [
+    { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r1' },
+    { type: 'RECEIVED_DISHES_RESTAURANT_INITIAL', data: dishes(0, 20), _id: 'r1' },
+  ];
+  expect(stateAfter(...first).dishes.restaurant).toMatchObject({ _id: 'r1', fetched: true, hasMore: true, skip: 20 });
+
+  const second: DishesAction = { type: 'RECEIVED_DISHES_RESTAURANT_MORE', data: dishes(18, 25), _id: 'r1' };
+  const state = stateAfter(...first, { type: 'FETCHING_DISHES_RESTAURANT_MORE', _id: 'r1' }, second);
+  expect(state.dishes.restaurant).toMatchObject({ isLoading: false, hasMore: false, skip: 40 });
+  expect(selectRestaurantDishes(state)).toEqual(dishes(0, 25));
+  expect(selectRestaurantDishes(state)).toBe(selectRestaurantDishes(state));
+
+  const other = stateAfter(...first, { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r2' });
+  expect(other.dishes.restaurant).toMatchObject({ _id: 'r2', isLoading: true, skip: 0, items: [] });
+});
+
+test('the search of a new review keeps its text and place while it looks again', () => {
+  const found: DishesAction[] = [
+    { type: 'UPDATE_DISHES_POST_QUERY', value: 'lak' },
+    { type: 'RECEIVED_DISHES_POST_INITIAL', data: dishes(0, 3), _id: 'r1' },
+  ];
+  expect(selectPostDishes(stateAfter(...found))).toHaveLength(3);
+  const again = stateAfter(...found, { type: 'FETCHING_DISHES_POST_INITIAL' });
+  expect(again.dishes.post).toMatchObject({ _id: 'r1', query: 'lak', isLoading: true, fetched: false, items: [] });
+  const failed = stateAfter(...found, { type: 'ERROR_FETCHING_DISHES_POST_MORE' });
+  expect(failed.dishes.post).toMatchObject({ error: true, items: ['d0', 'd1', 'd2'] });
+});

@@ -1,0 +1,95 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import type { DishRecord } from '../records/dish';
+import { patched, withRecords, withSlug, withWholeRecord } from '../records/entityTable';
+import * as pages from '../records/pagedIds';
+import type { Entity } from '../shapes';
+import * as types from './actionTypes';
+
+export type DishEntry = Entity<DishRecord & { complete: boolean }>;
+
+type Asked = 'FETCHING' | 'ERROR_FETCHING';
+type Page = 'INITIAL' | 'MORE';
+
+export type DishesAction =
+  | { type: `${Asked}_DISH` | `${Asked}_DISHES_RESTAURANT_${Page}`; _id: string }
+  | { type: 'RECEIVED_DISH'; data: DishRecord }
+  | { type: 'UPDATED_DISHES'; _id: string; value?: DishEntry | null }
+  | { type: `RECEIVED_DISHES_${'RESTAURANT' | 'POST'}_${Page}`; data: DishRecord[]; _id: string }
+  | { type: `${Asked}_DISHES_POST_${Page}` }
+  | { type: 'UPDATE_DISHES_POST_QUERY'; value: string };
+
+/** A dish that was taken back leaves null behind. */
+type DishTable = Record<string, DishEntry | null>;
+
+const noDishes: DishTable = {};
+
+function all(state = noDishes, action: DishesAction): DishTable {
+  switch (action.type) {
+    case types.FETCHING_DISH:
+      return patched(state, action._id, { isLoading: true, error: false });
+    case types.RECEIVED_DISH:
+      return withWholeRecord(state, action.data);
+    case types.ERROR_FETCHING_DISH:
+      return patched(state, action._id, { isLoading: false, error: true });
+    case types.UPDATED_DISHES:
+      return action.value ? patched(state, action._id, action.value) : { ...state, [action._id]: null };
+    case types.RECEIVED_DISHES_RESTAURANT_INITIAL:
+    case types.RECEIVED_DISHES_RESTAURANT_MORE:
+    case types.RECEIVED_DISHES_POST_INITIAL:
+    case types.RECEIVED_DISHES_POST_MORE:
+      return withRecords(state, action.data);
+    default:
+      return state;
+  }
+}
+
+/** The dishes of the restaurant that was opened last. */
+function restaurant(state = pages.emptyList, action: DishesAction): pages.PagedIds {
+  switch (action.type) {
+    case types.FETCHING_DISHES_RESTAURANT_INITIAL:
+      return pages.firstPageAsked(state, action._id);
+    case types.RECEIVED_DISHES_RESTAURANT_INITIAL:
+      return pages.firstPageReceived(state, action.data);
+    case types.ERROR_FETCHING_DISHES_RESTAURANT_INITIAL:
+      return pages.firstPageFailed(state);
+    case types.FETCHING_DISHES_RESTAURANT_MORE:
+      return pages.nextPageAsked(state);
+    case types.RECEIVED_DISHES_RESTAURANT_MORE:
+      return pages.nextPageReceived(state, action.data);
+    case types.ERROR_FETCHING_DISHES_RESTAURANT_MORE:
+      return pages.nextPageFailed(state);
+    default:
+      return state;
+  }
+}
+
+/** The search for the dish that a new review is about. */
+function post(state = pages.emptySearch, action: DishesAction): pages.ItemSearch {
+  switch (action.type) {
+    case types.FETCHING_DISHES_POST_INITIAL:
+      return pages.searchStarted(state);
+    case types.RECEIVED_DISHES_POST_INITIAL:
+      return { ...pages.firstPageReceived(state, action.data), _id: action._id };
+    case types.ERROR_FETCHING_DISHES_POST_INITIAL:
+      return pages.firstPageFailed(state);
+    case types.FETCHING_DISHES_POST_MORE:
+      return pages.nextPageAsked(state);
+    case types.RECEIVED_DISHES_POST_MORE:
+      return { ...pages.nextPageReceived(state, action.data), error: false };
+    case types.ERROR_FETCHING_DISHES_POST_MORE:
+      return pages.nextPageFailed(state);
+    case types.UPDATE_DISHES_POST_QUERY:
+      return { ...state, query: action.value };
+    default:
+      return state;
+  }
+}
+
+const noSlugs: Readonly<Record<string, string>> = {};
+
+/** Ids by the short ids of links. */
+const slug = (state = noSlugs, action: DishesAction) =>
+  action.type === types.RECEIVED_DISH ? withSlug(state, action.data) : state;
+
+export const dishesReducer = combineReducers({ all, restaurant, post, slug });

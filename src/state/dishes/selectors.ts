@@ -1,0 +1,14 @@
+import { entriesOf, findEntry } from '../records/entityTable';
+import type { RootState } from '../types';
+import type { DishEntry } from './reducer';
+
+const noDish: DishEntry = {};
+
+/** By its id or by the short id of a link. */
+export const selectDish = (state: RootState, id: string): DishEntry => findEntry(state.dishes, id) ?? noDish;
+
+export const selectRestaurantDishes = ({ dishes }: RootState): DishEntry[] =>
+  entriesOf(dishes.all, dishes.restaurant.items);
+
+/** What the search for a new review's dish has found. */
+export const selectPostDishes = ({ dishes }: RootState): DishEntry[] => entriesOf(dishes.all, dishes.post.items);

@@ -1,0 +1,47 @@
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** How a language writes numbers. Making a format takes long, and every price label needs one. */
+export function numberFormat(locale: string): Intl.NumberFormat {
+  const format = formats.get(locale) ?? new Intl.NumberFormat(locale);
+  formats.set(locale, format);
+  return format;
+}
+
+/** What a language puts between the thousands, or before the fraction. */
+export const getSeparator = (locale = 'en', type: 'group' | 'decimal'): string =>
+  numberFormat(locale)
+    .formatToParts(10000.1)
+    .find((part) => part.type === type)?.value ?? '';
+
+const withDecimalMark = (text: string, locale: string, mark: string): string =>
+  text.replaceAll(getSeparator(locale, 'group'), '').replace(getSeparator(locale, 'decimal'), mark);
+
+export const getAmountRemovingDecimalPoint = (amount: string, locale = 'en'): string =>
+  withDecimalMark(amount, locale, '');
+
+/** Turns a number as a language writes it into the amount of a `Price`. */
+export const formatWithDecimal = (text: string, locale: string): string => withDecimalMark(text, locale, '.');
+
+function findDecimalMark(text: string, marks: readonly string[], locale: string): string | undefined {
+  const last = marks.at(-1);
+  if (!last || marks.indexOf(last) !== marks.length - 1) return undefined;
+  const digitsBehind = text.length - text.lastIndexOf(last) - 1;
+  const isClear = digitsBehind <= 2 || marks.length > 1;
+  return isClear || last === getSeparator(locale, 'decimal') ? last : undefined;
+}
+
+/**
+ * Reads an amount as people type it, whichever of "." and "," their keyboard offers: "10,50" is never
+ * a thousand and fifty. The language decides only what can be read both ways, like "12.345".
+ */
+export function readAmount(amount: string, locale: string): string {
+  const text = amount.replace(/\s/g, '');
+  const marks = text.match(/\D/g) ?? [];
+  if (!/\d/.test(text) || marks.some((mark) => mark !== '.' && mark !== ',')) {
+    throw new RangeError(`"${amount}" is no amount`);
+  }
+  const decimalMark = findDecimalMark(text, marks, locale);
+  const [whole = '', fraction] = decimalMark ? text.split(decimalMark) : [text];
+  const digits = whole.replace(/\D/g, '');
+  return fraction ? `${digits}.${fraction}` : digits;
+}

@@ -1,0 +1,87 @@
+import { toSnapshot } from 'dinero.js';
+
+import { UPDATE_CURRENCY } from '../app/actionTypes';
+import { makeStore } from '../store';
+import { selectTipPrice } from '../tip/selectors';
+import { setTip } from '../tip/tipSlice';
+import { formatWithDecimal, getSeparator } from './amountText';
+import { updateExchangeRate } from './exchangeRateSlice';
+import { moneyFromString, moneyToString } from './money';
+import { selectCurrency, selectExchangeRate, selectIsExchangeRateKnown } from './selectors';
+
+test.each([
+  ['10.5', 'SGD', 'en', 1050],
+  ['1,234.5', 'USD', 'en', 123450],
+  ['12.345', 'SGD', 'en', 1234],
+  ['12.355', 'SGD', 'en', 1236],
+  ['1000', 'JPY', 'en', 1000],
+  ['1.234', 'KWD', 'en', 1234],
+  ['2.50', 'MGA', 'en', 250],
+  ['10,5', 'EUR', 'fr', 1050],
+  // Whatever mark the keyboard offers:
+  ['10.50', 'EUR', 'es', 1050],
+  ['10,50', 'USD', 'en', 1050],
+  ['1 000,50', 'EUR', 'fr', 100050],
+  ['1\u00a0000,50', 'EUR', 'fr', 100050],
+  ['1\u202f000', 'EUR', 'fr', 100000],
+  ['1.234,56', 'EUR', 'en', 123456],
+  // What can be read both ways is read as the language writes it:
+  ['12.345', 'EUR', 'es', 1234500],
+  ['1,234', 'USD', 'en', 123400],
+  ['1,234,567', 'USD', 'en', 123456700],
+  ['10.', 'USD', 'en', 1000],
+  ['.5', 'USD', 'en', 50],
+])('%s %s in "%s" are %i minor units', (amount, currency, locale, units) => {
+  const money = toSnapshot(moneyFromString({ amount, currency }, locale));
+  expect([money.amount, money.currency.code]).toEqual([units, currency]);
+});
+
+test.each(['', '.', 'ten', '10 €', '-5', '1e3', '5a'])('"%s" is refused', (amount) => {
+  expect(() => moneyFromString({ amount, currency: 'EUR' }, 'en')).toThrow(RangeError);
+});
+
+test('an exact amount survives the way through any language', () => {
+  const money = moneyFromString({ amount: '1234567.8', currency: 'EUR' });
+  expect(moneyToString(money, 'en')).toBe('1,234,567.8');
+  expect([getSeparator('en', 'group'), getSeparator(undefined, 'decimal')]).toEqual([',', '.']);
+  for (const language of ['en', 'fr', 'es', 'it', 'pt', 'zh', 'ja']) {
+    const text = moneyToString(money, language);
+    expect(formatWithDecimal(text, language)).toBe('1234567.8');
+    expect(toSnapshot(moneyFromString({ amount: text, currency: 'EUR' }, language)).amount).toBe(123456780);
+  }
+});
+
+test('an unknown rate counts as 1, and can be told from a known one', () => {
+  const { dispatch, getState } = makeStore();
+  const rate = (from: string, to: string) => [
+    selectExchangeRate(getState(), from, to),
+    selectIsExchangeRateKnown(getState(), from, to),
+  ];
+  expect([rate('SGD', 'EUR'), rate('EUR', 'EUR')]).toEqual([[1, false], [1, true]]);
+
+  dispatch(updateExchangeRate({ from: 'SGD', to: 'EUR', val: '0.68' }));
+  expect(rate('SGD', 'EUR')).toEqual([0.68, true]);
+  dispatch(updateExchangeRate({ from: 'SGD', to: 'USD', val: 0.74 }));
+  expect(getState().exchangeRate.rate).toEqual({ SGD: { USD: 0.74 } });
+  dispatch(updateExchangeRate({ from: 'SGD', to: 'USD', val: undefined }));
+  expect(rate('SGD', 'USD')).toEqual([1, false]);
+});
+
+test('a tip counts only in the currency in which it was given', () => {
+  const { dispatch, getState } = makeStore();
+  const tip = moneyFromString({ amount: '3', currency: 'EUR' });
+  dispatch(setTip({ val: tip }));
+  const inDollars = selectTipPrice(getState());
+  expect([toSnapshot(inDollars).amount, toSnapshot(inDollars).currency.code]).toEqual([0, 'USD']);
+  expect(selectTipPrice(getState())).toBe(inDollars);
+
+  dispatch({ type: UPDATE_CURRENCY, currencyCode: 'EUR' });
+  expect(selectTipPrice(getState())).toBe(tip);
+});
+
+test('without a known currency prices are shown in dollars', () => {
+  const { dispatch, getState } = makeStore();
+  dispatch({ type: UPDATE_CURRENCY });
+  expect(getState().currencyCode).toEqual({ currencyCode: undefined, fetched: true });
+  expect(selectCurrency(getState())).toBe('USD');
+});

@@ -1,0 +1,25 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+interface ExchangeRateState {
+  /** How much of the second currency one unit of the first is worth. */
+  rate: Partial<Record<string, Partial<Record<string, number>>>>;
+}
+
+const initialState: ExchangeRateState = { rate: {} };
+
+const exchangeRateSlice = createSlice({
+  name: 'exchangeRate',
+  initialState,
+  reducers: {
+    /** One target for each currency: prices are only ever shown in one. */
+    updateExchangeRate(
+      state,
+      { payload: { from, to, val } }: PayloadAction<{ from: string; to: string; val?: number | string }>,
+    ) {
+      state.rate[from] = { [to]: parseFloat(String(val)) };
+    },
+  },
+});
+
+export const { updateExchangeRate } = exchangeRateSlice.actions;
+export const exchangeRateReducer = exchangeRateSlice.reducer;

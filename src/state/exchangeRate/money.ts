@@ -1,0 +1,39 @@
+import countryToCurrency from 'country-to-currency';
+import { dinero, type Dinero, halfEven, toDecimal, transformScale } from 'dinero.js';
+import * as currencies from 'dinero.js/currencies';
+
+import type { Price } from '../records/marketplace';
+import { ownEntry } from '../reviews/ownEntry';
+import { getAmountRemovingDecimalPoint, numberFormat, readAmount } from './amountText';
+
+/** An exact amount of a currency. */
+export type Money = Dinero<number>;
+
+const knownCurrencies: Readonly<Record<string, { base: number; exponent: number }>> = currencies;
+
+/** Two currencies divide by five; people write them with two decimals like the others. */
+function findCurrency(code: string) {
+  const currency = ownEntry(knownCurrencies, code);
+  return { code, base: 10, exponent: currency?.base === 10 ? currency.exponent : 2 };
+}
+
+export const noMoney = (currency: string): Money => dinero({ amount: 0, currency: findCurrency(currency) });
+
+/**
+ * The exact value of a stored price or, with the language of the texts, of a typed one, rounded to what
+ * the currency can pay. It throws when the text is no amount.
+ */
+export function moneyFromString({ amount, currency: code }: Price, locale = 'en'): Money {
+  const plain = readAmount(amount, locale);
+  const currency = findCurrency(code);
+  const scale = plain.split('.')[1]?.length ?? 0;
+  const money = dinero({ amount: parseInt(getAmountRemovingDecimalPoint(plain), 10), currency, scale });
+  return transformScale(money, currency.exponent, halfEven);
+}
+
+/** The amount as a language writes it, without its currency. */
+export const moneyToString = (money: Money, locale: string): string =>
+  numberFormat(locale).format(Number(toDecimal(money)));
+
+/** The currency of a country; US dollars where it is unknown. */
+export const getCurrencyCode = (countryCode = 'US'): string => ownEntry(countryToCurrency, countryCode) ?? 'USD';

@@ -1,0 +1,56 @@
+import { config } from '@/app/config';
+
+import { arrived, patched } from '../records/entityTable';
+import type { ImageRecord } from '../records/image';
+import { idsOf, withNewIds } from '../records/pagedIds';
+import { ownEntry } from '../reviews/ownEntry';
+
+/** The photos of one dish or product, most liked first. A failure can leave nothing but its mark. */
+export interface PhotoList {
+  isLoading: boolean;
+  items?: string[];
+  totalCount?: number;
+  hasMore?: boolean;
+  skip?: number;
+  /** A further page has arrived. */
+  hasFetched?: boolean;
+  error: boolean;
+}
+
+/** By the id of the dish or product. */
+export type PhotoLists = Readonly<Record<string, PhotoList>>;
+
+interface Page {
+  _id: string;
+  data: ImageRecord[];
+  /** Only with the first page. */
+  totalCount?: number;
+}
+
+const pageSize = config.imageFetchLimit;
+
+export const failure: PhotoList = { isLoading: false, hasFetched: false, error: true };
+
+export const firstPageAsked = (lists: PhotoLists, id: string): PhotoLists => ({
+  ...lists,
+  [id]: { isLoading: true, items: [], error: false },
+});
+
+export const firstPageReceived = (lists: PhotoLists, { _id, data, totalCount }: Page): PhotoLists => ({
+  ...lists,
+  [_id]: { ...arrived, hasMore: data.length >= pageSize, skip: pageSize, items: idsOf(data), totalCount },
+});
+
+export const nextPageAsked = (lists: PhotoLists, id: string): PhotoLists =>
+  patched(lists, id, { isLoading: true, hasFetched: false, error: false });
+
+export function nextPageReceived(lists: PhotoLists, { _id, data }: Page): PhotoLists {
+  const { items = [], skip = 0 } = ownEntry(lists, _id) ?? {};
+  return patched(lists, _id, {
+    ...arrived,
+    hasMore: data.length >= pageSize,
+    skip: skip + pageSize,
+    hasFetched: true,
+    items: withNewIds(items, data),
+  });
+}

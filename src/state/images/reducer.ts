@@ -1,0 +1,74 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import { patched, withRecords } from '../records/entityTable';
+import type { ImageRecord } from '../records/image';
+import type { EntityTable } from '../shapes';
+import * as types from './actionTypes';
+import * as lists from './photoLists';
+import type { PhotoLists } from './photoLists';
+
+type Asked = 'FETCHING' | 'ERROR_FETCHING';
+type Subject = 'DISH' | 'PRODUCT';
+
+export type ImagesAction =
+  | { type: 'UPDATED_IMAGES'; _id: string; value: Partial<ImageRecord> }
+  | { type: `${Asked}_IMAGES_${Subject}${'' | '_MORE'}`; _id: string }
+  | { type: `RECEIVED_IMAGES_${Subject}`; _id: string; data: ImageRecord[]; totalCount?: number }
+  | { type: `RECEIVED_IMAGES_${Subject}_MORE`; _id: string; data: ImageRecord[] };
+
+const noImages: EntityTable<ImageRecord> = {};
+const noLists: PhotoLists = {};
+
+function all(state = noImages, action: ImagesAction): EntityTable<ImageRecord> {
+  switch (action.type) {
+    case types.RECEIVED_IMAGES_DISH:
+    case types.RECEIVED_IMAGES_DISH_MORE:
+    case types.RECEIVED_IMAGES_PRODUCT:
+    case types.RECEIVED_IMAGES_PRODUCT_MORE:
+      return withRecords(state, action.data);
+    case types.UPDATED_IMAGES:
+      return patched(state, action._id, action.value);
+    default:
+      return state;
+  }
+}
+
+/** A failure drops the list: the page of a dish then shows no photos. */
+function dish(state = noLists, action: ImagesAction): PhotoLists {
+  switch (action.type) {
+    case types.FETCHING_IMAGES_DISH:
+      return lists.firstPageAsked(state, action._id);
+    case types.RECEIVED_IMAGES_DISH:
+      return lists.firstPageReceived(state, action);
+    case types.FETCHING_IMAGES_DISH_MORE:
+      return lists.nextPageAsked(state, action._id);
+    case types.RECEIVED_IMAGES_DISH_MORE:
+      return lists.nextPageReceived(state, action);
+    case types.ERROR_FETCHING_IMAGES_DISH:
+    case types.ERROR_FETCHING_IMAGES_DISH_MORE:
+      return { ...state, [action._id]: lists.failure };
+    default:
+      return state;
+  }
+}
+
+/** A failure keeps the list. */
+function product(state = noLists, action: ImagesAction): PhotoLists {
+  switch (action.type) {
+    case types.FETCHING_IMAGES_PRODUCT:
+      return lists.firstPageAsked(state, action._id);
+    case types.RECEIVED_IMAGES_PRODUCT:
+      return lists.firstPageReceived(state, action);
+    case types.FETCHING_IMAGES_PRODUCT_MORE:
+      return lists.nextPageAsked(state, action._id);
+    case types.RECEIVED_IMAGES_PRODUCT_MORE:
+      return lists.nextPageReceived(state, action);
+    case types.ERROR_FETCHING_IMAGES_PRODUCT:
+    case types.ERROR_FETCHING_IMAGES_PRODUCT_MORE:
+      return patched(state, action._id, lists.failure);
+    default:
+      return state;
+  }
+}
+
+export const imagesReducer = combineReducers({ all, dish, product });

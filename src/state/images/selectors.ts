@@ -1,0 +1,24 @@
+import { entriesOf } from '../records/entityTable';
+import type { ImageRecord } from '../records/image';
+import { ownEntry } from '../reviews/ownEntry';
+import type { Entity } from '../shapes';
+import type { RootState } from '../types';
+import type { PhotoList } from './photoLists';
+
+const noPhotos: PhotoList & { items: string[] } = { isLoading: false, items: [], error: false };
+
+/** How far the photos of a dish are read. */
+export const selectDishPhotoList = ({ images }: RootState, dishId: string): PhotoList =>
+  ownEntry(images.dish, dishId) ?? noPhotos;
+
+export const selectProductPhotoList = ({ images }: RootState, productId: string): PhotoList =>
+  ownEntry(images.product, productId) ?? noPhotos;
+
+const photosOf = ({ images }: RootState, { items = noPhotos.items }: PhotoList): Entity<ImageRecord>[] =>
+  entriesOf(images.all, items);
+
+export const selectDishPhotos = (state: RootState, dishId: string): Entity<ImageRecord>[] =>
+  photosOf(state, selectDishPhotoList(state, dishId));
+
+export const selectProductPhotos = (state: RootState, productId: string): Entity<ImageRecord>[] =>
+  photosOf(state, selectProductPhotoList(state, productId));

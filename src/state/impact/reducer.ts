@@ -1,0 +1,39 @@
+import type { ImpactSummary } from '../records/impact';
+import * as types from './actionTypes';
+
+export type ImpactAction =
+  | { type: typeof types.FETCHING_IMPACT | typeof types.ERROR_FETCHING_IMPACT }
+  | { type: typeof types.RECEIVED_IMPACT; impact?: ImpactSummary };
+
+interface ImpactState extends ImpactSummary {
+  isFetching: boolean;
+  hasError: boolean;
+  impactCreditsFetched: boolean;
+}
+
+const initialState: ImpactState = {
+  impactCredits: 0,
+  totalDonations: 0,
+  totalPendingDonations: 0,
+  isFetching: false,
+  hasError: false,
+  impactCreditsFetched: false,
+};
+
+/** What the viewer can give and has given. */
+export function impactReducer(state = initialState, action: ImpactAction): ImpactState {
+  switch (action.type) {
+    case types.FETCHING_IMPACT:
+      return { ...state, isFetching: true, hasError: false };
+    case types.RECEIVED_IMPACT: {
+      if (!action.impact) return state;
+      const { impactCredits, totalDonations, totalPendingDonations } = action.impact;
+      const fetched = { isFetching: false, hasError: false, impactCreditsFetched: true };
+      return { impactCredits, totalDonations, totalPendingDonations, ...fetched };
+    }
+    case types.ERROR_FETCHING_IMPACT:
+      return { ...state, isFetching: false, hasError: true, impactCreditsFetched: false };
+    default:
+      return state;
+  }
+}

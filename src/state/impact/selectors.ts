@@ -1,0 +1,3 @@
+import type { RootState } from '../types';
+
+export const selectImpactCreditsFetched = (state: RootState): boolean => state.impact.impactCreditsFetched;

@@ -1,0 +1,5 @@
+import type { BuyerAddress } from '../records/marketplace';
+import type { RootState } from '../types';
+
+export const selectBuyerAddress = (state: RootState): Partial<BuyerAddress> | null =>
+  state.marketplace.buyerAddress;

@@ -1,0 +1,75 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { removeItem, setItem, storage } from '@/app/storage';
+
+import type { ViewerRecord } from './records/user';
+import type { RootState } from './types';
+import { RECEIVED_VIEWER } from './users/actionTypes';
+
+export const MEMBER_CHANGED = 'MEMBER_CHANGED';
+
+/**
+ * What only its member may see. A log-out leaves it, so that they find it again; it goes when somebody
+ * else logs in on this phone.
+ */
+const accountKeys = [
+  'stripe',
+  'stripeOnboarding',
+  'impact',
+  'diaryEntries',
+  'marketplace',
+  'tip',
+  'streamChat',
+  'messaging',
+] as const;
+const accountDrafts = ['salesPost', 'storePhotos'] as const;
+const storedAccountKeys = ['userAddress', 'streamUnreadCount'];
+
+/** Tells after a restart whose the stored part is. */
+const ownerKey = 'accountOwner';
+
+const omit = <Value extends object>(value: Value, keys: readonly (keyof Value)[]): Partial<Value> =>
+  Object.fromEntries(Object.entries(value).filter(([key]) => !keys.includes(key as keyof Value))) as Partial<Value>;
+
+/** A reducer makes its first state again where it finds none. */
+export const withoutAccount = (state: Partial<RootState>): Partial<RootState> => ({
+  ...omit(state, accountKeys),
+  ...(state.reviews && { reviews: omit(state.reviews, accountDrafts) as RootState['reviews'] }),
+});
+
+function storedOwner(): string | undefined {
+  try {
+    return storage.get(ownerKey);
+  } catch {
+    return undefined;
+  }
+}
+
+interface ViewerArrival {
+  type: typeof RECEIVED_VIEWER;
+  data: ViewerRecord;
+}
+
+const isViewerArrival = (action: unknown): action is ViewerArrival => {
+  const { type, data } = action as Partial<ViewerArrival>;
+  return type === RECEIVED_VIEWER && Boolean(data?._id);
+};
+
+/** Empties what belongs to the former member before the state learns of the new one. */
+export const watchMember: Middleware<object, RootState> = () => {
+  let owner: string | undefined;
+  return (next) => (action) => {
+    if (isViewerArrival(action)) {
+      const { _id, identity } = action.data;
+      owner ??= storedOwner();
+      if (owner && owner !== _id) {
+        next({ type: MEMBER_CHANGED });
+        for (const key of storedAccountKeys) void removeItem(key);
+      }
+      if (owner !== _id) void setItem(ownerKey, _id);
+      owner = _id;
+      void setItem('identity', identity ?? '');
+    }
+    return next(action);
+  };
+};

@@ -1,0 +1,42 @@
+import * as types from './actionTypes';
+
+/** One row of the list that opens while a hashtag or a name is typed. */
+export interface MentionSuggestion {
+  id: string;
+  name: string;
+  type: 'hashtag' | 'user' | 'brand';
+  image?: string;
+  /** Of a hashtag: how many posts carry it. */
+  data?: { count: number };
+}
+
+export type MentionsAction =
+  | { type: typeof types.FETCHING_MENTIONS | typeof types.CLEAR_MENTIONS }
+  | { type: typeof types.RECEIVED_MENTIONS; payload: MentionSuggestion[] }
+  | { type: typeof types.ERROR_FETCHING_MENTIONS; payload: unknown };
+
+export interface MentionsState {
+  suggestions: MentionSuggestion[];
+  /** Stays set, like `error`, until the suggestions are cleared. */
+  hasError: boolean;
+  isLoading: boolean;
+  error: unknown;
+}
+
+const initialState: MentionsState = { suggestions: [], hasError: false, isLoading: false, error: null };
+
+/** Suggestions for the text field in which posts and comments are written. */
+export function mentionsReducer(state = initialState, action: MentionsAction): MentionsState {
+  switch (action.type) {
+    case types.FETCHING_MENTIONS:
+      return { ...state, isLoading: true, suggestions: [] };
+    case types.RECEIVED_MENTIONS:
+      return { ...state, isLoading: false, suggestions: action.payload };
+    case types.ERROR_FETCHING_MENTIONS:
+      return { ...state, isLoading: false, hasError: true, error: action.payload };
+    case types.CLEAR_MENTIONS:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,28 @@
+import { createAction, createSlice } from '@reduxjs/toolkit';
+
+interface NotificationState {
+  /** The address to which push messages for this phone go. */
+  token: string | null;
+}
+
+const initialState: NotificationState = { token: null };
+
+const accepted = createAction<string | undefined>('notification/accept/fulfilled');
+const removed = createAction('notification/remove/fulfilled');
+
+const notificationSlice = createSlice({
+  name: 'notification',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder
+      .addCase(accepted, (state, { payload }) => {
+        state.token = payload ?? null;
+      })
+      .addCase(removed, (state) => {
+        state.token = null;
+      });
+  },
+});
+
+export const notificationReducer = notificationSlice.reducer;

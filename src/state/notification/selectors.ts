@@ -1,0 +1,3 @@
+import type { RootState } from '../types';
+
+export const selectPushToken = (state: RootState): string | null => state.notification.token;

@@ -1,0 +1,24 @@
+import type { ProductRecord } from '../records/product';
+import type { RetailerRecord } from '../records/retailer';
+import type { Entity } from '../shapes';
+
+export type ProductEntry = Entity<ProductRecord & { complete: boolean }>;
+
+/** "most reviewed" comes first. */
+export type BrandProductsSort = 'most reviewed' | 'recent' | 'best rated';
+
+type Asked = 'FETCHING' | 'ERROR_FETCHING';
+type Page = 'INITIAL' | 'MORE';
+type Related = 'PRODUCTS_MORE_FROM_BRAND' | 'PRODUCT_RECOMMENDATIONS';
+type OfBrand = `PRODUCTS_BRAND_${Page}`;
+
+export type ProductsAction =
+  | { type: `${Asked}_${'PRODUCT' | Related | OfBrand}`; _id: string }
+  | { type: 'RECEIVED_PRODUCT'; data: ProductRecord }
+  | { type: 'UPDATED_PRODUCTS'; _id: string; value?: ProductEntry | null }
+  | { type: `RECEIVED_${Related | OfBrand | `PRODUCTS_POST_${Page}`}`; data: ProductRecord[]; _id: string }
+  | { type: 'UPDATE_PRODUCTS_BRAND_SORT'; value: BrandProductsSort }
+  | { type: `${Asked}_PRODUCTS_POST_${Page}` }
+  | { type: 'UPDATE_PRODUCTS_POST_QUERY'; value: string }
+  | { type: `${Asked}_PRODUCT_RETAILERS` }
+  | { type: 'RECEIVED_PRODUCT_RETAILERS'; countryCode: string; data: RetailerRecord[]; isFirst?: boolean };

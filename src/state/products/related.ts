@@ -1,0 +1,61 @@
+import { arrived } from '../records/entityTable';
+import { idsOf } from '../records/pagedIds';
+import { ownEntry } from '../reviews/ownEntry';
+import type { ProductsAction } from './actions';
+import * as types from './actionTypes';
+
+/** A few products that are shown beside another one. */
+export interface RelatedProducts {
+  isLoading: boolean;
+  items: string[];
+  error: boolean;
+  fetched: boolean;
+}
+
+/** By the id of the product beside which they are shown. */
+type RelatedTable = Readonly<Record<string, RelatedProducts>>;
+
+const noLists: RelatedTable = {};
+const noProducts: RelatedProducts = { isLoading: false, items: [], error: false, fetched: false };
+
+const asked = (lists: RelatedTable, id: string): RelatedTable => ({
+  ...lists,
+  [id]: { ...noProducts, isLoading: true },
+});
+
+const received = (lists: RelatedTable, id: string, products: { _id: string }[]): RelatedTable => ({
+  ...lists,
+  [id]: { ...arrived, items: idsOf(products), fetched: true },
+});
+
+const failed = (lists: RelatedTable, id: string): RelatedTable => ({
+  ...lists,
+  [id]: { ...noProducts, ...ownEntry(lists, id), isLoading: false, error: true },
+});
+
+export function moreFromBrand(state = noLists, action: ProductsAction): RelatedTable {
+  switch (action.type) {
+    case types.FETCHING_PRODUCTS_MORE_FROM_BRAND:
+      return asked(state, action._id);
+    case types.RECEIVED_PRODUCTS_MORE_FROM_BRAND:
+      return received(state, action._id, action.data);
+    case types.ERROR_FETCHING_PRODUCTS_MORE_FROM_BRAND:
+      return failed(state, action._id);
+    default:
+      return state;
+  }
+}
+
+/** Similar products, of any brand. */
+export function recommendations(state = noLists, action: ProductsAction): RelatedTable {
+  switch (action.type) {
+    case types.FETCHING_PRODUCT_RECOMMENDATIONS:
+      return asked(state, action._id);
+    case types.RECEIVED_PRODUCT_RECOMMENDATIONS:
+      return received(state, action._id, action.data);
+    case types.ERROR_FETCHING_PRODUCT_RECOMMENDATIONS:
+      return failed(state, action._id);
+    default:
+      return state;
+  }
+}

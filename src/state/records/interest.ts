@@ -1,0 +1,13 @@
+/** What a new member can be interested in. */
+export interface InterestRecord {
+  id: string;
+  /** In the language that was asked for. */
+  name: string;
+  /** The same in every language. */
+  normalizedName: string;
+  image?: { path: string };
+  order: number;
+  hashtags: string[];
+  /** Where "Explore" opens after the choice; the lowest priority wins. */
+  explore: { sectionKey: string; searchTerm: string; priority: number };
+}

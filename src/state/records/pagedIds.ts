@@ -1,0 +1,89 @@
+type Page = readonly { _id: string }[];
+
+/** The dishes of one restaurant or the products of one brand, as ids. */
+export interface PagedIds {
+  /** The restaurant or brand. */
+  _id: string;
+  isLoading: boolean;
+  fetched: boolean;
+  error: boolean;
+  hasMore: boolean;
+  skip: number;
+  limit: number;
+  items: string[];
+}
+
+export const emptyList: PagedIds = {
+  _id: '',
+  isLoading: false,
+  fetched: false,
+  error: false,
+  hasMore: true,
+  skip: 0,
+  limit: 20,
+  items: [],
+};
+
+export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
+
+/** The ids of a further page behind the listed ones, each once. */
+export const withNewIds = (items: readonly string[], page: Page): string[] => [
+  ...new Set([...items, ...idsOf(page)]),
+];
+
+export const firstPageAsked = <List extends PagedIds>(list: List, _id: string): List => ({
+  ...list,
+  ...emptyList,
+  limit: list.limit,
+  _id,
+  isLoading: true,
+});
+
+export const firstPageReceived = <List extends PagedIds>(list: List, page: Page): List => ({
+  ...list,
+  isLoading: false,
+  fetched: true,
+  error: false,
+  hasMore: page.length === list.limit,
+  skip: list.limit,
+  items: idsOf(page),
+});
+
+export const firstPageFailed = <List extends PagedIds>(list: List): List => ({
+  ...list,
+  isLoading: false,
+  fetched: false,
+  error: true,
+});
+
+export const nextPageAsked = <List extends PagedIds>(list: List): List => ({ ...list, isLoading: true });
+
+export const nextPageReceived = <List extends PagedIds>(list: List, page: Page): List => ({
+  ...list,
+  isLoading: false,
+  hasMore: page.length === list.limit,
+  skip: list.skip + list.limit,
+  items: withNewIds(list.items, page),
+});
+
+export const nextPageFailed = <List extends PagedIds>(list: List): List => ({
+  ...list,
+  isLoading: false,
+  error: true,
+});
+
+/** What a new post can be about, found by its name. */
+export interface ItemSearch extends PagedIds {
+  query: string;
+}
+
+export const emptySearch: ItemSearch = { ...emptyList, query: '' };
+
+/** The search stays with its restaurant or brand until an answer names another one. */
+export const searchStarted = (search: ItemSearch): ItemSearch => ({
+  ...search,
+  isLoading: true,
+  fetched: false,
+  error: false,
+  items: [],
+});

@@ -1,0 +1,51 @@
+import type { BrandRecord } from './brand';
+import type { CategoryRecord } from './category';
+import type { Ratings, VegType } from './dish';
+import type { PictureReference } from './image';
+import type { Reference } from './reference';
+
+/** Carbon that is saved, and what the usual product costs, in the same unit. */
+export interface CarbonImpact {
+  carbonDelta?: number;
+  carbonBaseline?: number;
+}
+
+export interface ProductRecord {
+  _id: string;
+  /** Eight digits, for shared links. */
+  slugId?: string;
+  name: string;
+  normalizedName?: string;
+  brand?: BrandRecord;
+  /** Search hits name their brand so. */
+  brandId?: string;
+  brandName?: string;
+
+  /** Ids of the category path, top level first. */
+  categories?: string[];
+  /** Older records carry the categories themselves, or only their titles. */
+  categoryID?: Reference<CategoryRecord>;
+  subcategoryID?: Reference<CategoryRecord>;
+  category?: string;
+  subcategory?: string;
+  subcategoryLabel?: string;
+
+  vegType?: VegType | '';
+  isVerified?: boolean;
+  image?: PictureReference;
+  rating?: number;
+  ratings?: Ratings;
+  /** How many reviews there are, under either name. */
+  reviews?: number;
+  reviewsCount?: number;
+  /** From 1 to 4, shown as "$" to "$$$$". */
+  price?: { average?: number };
+  impact?: CarbonImpact;
+  /** Addresses of shops by country code, "*" for everywhere else. */
+  purchasability?: Partial<Record<string, string>>;
+  /** Only these offer a way to buy them. */
+  isPremium?: boolean;
+  allergens?: string[];
+  ingredients?: string[];
+  description?: string;
+}

@@ -1,0 +1,103 @@
+import type { ImageRecord } from './image';
+import type { ReviewTypeName } from './review';
+
+export type Identity = 'vegan / plant-based' | 'vegetarian' | 'flexitarian' | 'pescatarian' | 'omnivore';
+
+/** A member as other records carry them: the author of a post, the owner of a list. */
+export interface MemberRecord {
+  _id: string;
+  username: string;
+  name?: string;
+  /** The address of their photo; without one their identity has a picture. */
+  avatar?: string;
+  /** Empty while they have not chosen one. */
+  identity?: Identity | '';
+  /** Set when the account belongs to a charity. */
+  partner?: string | null;
+  /** As it was when the record was read; the state of follows knows better. */
+  isFollowed?: boolean;
+}
+
+export interface StoreRecord {
+  name?: string;
+  headline?: string;
+  story?: string;
+  images?: ImageRecord[];
+  /** The address of a picture. */
+  backdrop?: string;
+}
+
+/** What everybody may know of a member. */
+export interface UserRecord extends MemberRecord {
+  description?: string;
+  website?: string;
+  /** The name of their home country. */
+  home?: string;
+  homeCountryCode?: string;
+  createdAt?: string;
+  /** Their name in the chat. */
+  streamId?: string;
+  /** Ambassadors have a referral code. */
+  influencer?: boolean;
+  referralCode?: string;
+  /** Ids of all their posts. */
+  reviews?: string[];
+  /** Leaves out general posts and listings. */
+  reviewsCount?: number;
+  latestContentType?: ReviewTypeName;
+  numOfFollowers?: number;
+  numOfFollowing?: number;
+  approvedDonations?: { count?: number; amount?: number };
+  store?: StoreRecord;
+  followedBrands?: string[];
+  followedRestaurants?: string[];
+  followedCollections?: string[];
+}
+
+/** An account with the payment service, one for each country. */
+export interface SellerAccount {
+  sellerId?: string;
+  isOnboarded?: boolean;
+}
+
+/** The logged-in member, with what only they may know. */
+export interface ViewerRecord extends UserRecord {
+  email?: string;
+  receivesEmails?: boolean;
+  /** Language codes that the app last reported: of the phone and of its own texts. */
+  language?: string;
+  appLanguage?: string;
+  currency?: string;
+  /** The grid cell of their last position. */
+  location?: { hex?: string };
+  latitude?: number;
+  longitude?: number;
+  appOS?: string;
+  appVersion?: string;
+  appBuild?: string;
+
+  /** When they last looked at the activity list. */
+  checkedNotification?: string;
+  impactDiaryNotificationEnabled?: boolean;
+  /** By country code. */
+  stripe?: Partial<Record<string, SellerAccount>>;
+  blockedUsers?: string[];
+  interests?: string[];
+  preferredPartner?: string;
+  /** The businesses in whose name they may write. */
+  businesses?: string[];
+  pendingRedeem?: boolean;
+
+  /** Restaurants and brands that they asked for vegan offers; all four lists count. */
+  voted?: string[];
+  pokedBrands?: string[];
+  reviewPoked?: string[];
+  reviewPokedBrands?: string[];
+  /** Restaurants and brands that they told something about. */
+  infoProvided?: string[];
+  likedArticles?: string[];
+  savedArticles?: string[];
+  likedCollections?: string[];
+  /** From this phone's storage, not from the server. */
+  viewedPostOnboarding?: boolean;
+}

@@ -1,0 +1,89 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import { arrived, patched, withRecords, withSlug } from '../records/entityTable';
+import { idsOf } from '../records/pagedIds';
+import type { RestaurantRecord } from '../records/restaurant';
+import { ownEntry } from '../reviews/ownEntry';
+import type { Entity } from '../shapes';
+import * as types from './actionTypes';
+import { type RestaurantAnswers, withAnswers } from './tallies';
+
+/** `submittingOptionals`: what the member tells of the place is on its way. */
+export type RestaurantEntry = Entity<RestaurantRecord & { submittingOptionals: boolean }>;
+
+type ByViewer = { restaurantID: string; viewerID: string };
+
+export type RestaurantsAction =
+  | { type: 'FETCHING_RESTAURANT' | 'ERROR_FETCHING_RESTAURANT'; _id: string }
+  | { type: 'RECEIVED_RESTAURANT' | 'RECEIVED_RESTAURANTS_POST_GOOGLE'; data: RestaurantRecord }
+  | { type: 'UPDATED_RESTAURANTS'; _id: string; value: RestaurantEntry }
+  | { type: 'FETCHING_RESTAURANTS_POST' | 'ERROR_FETCHING_RESTAURANTS_POST' }
+  | { type: 'RECEIVED_RESTAURANTS_POST'; data: RestaurantRecord[] }
+  | ({ type: `${'' | 'UN'}${'FOLLOWING' | 'POKING'}_RESTAURANT` } & ByViewer)
+  | ({ type: 'RESTAURANT_INFO_PROVIDED'; optionals: RestaurantAnswers } & ByViewer);
+
+type RestaurantTable = Record<string, RestaurantEntry>;
+
+const noRestaurants: RestaurantTable = {};
+
+function withVote(state: RestaurantTable, { restaurantID, viewerID }: ByViewer, isPoked: boolean): RestaurantTable {
+  const votes = (ownEntry(state, restaurantID)?.votes ?? []).filter((id) => id !== viewerID);
+  return patched(state, restaurantID, { votes: isPoked ? [...votes, viewerID] : votes });
+}
+
+function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable {
+  switch (action.type) {
+    case types.FETCHING_RESTAURANT:
+      return patched(state, action._id, { isLoading: true, error: false });
+    case types.RECEIVED_RESTAURANT:
+    case types.RECEIVED_RESTAURANTS_POST_GOOGLE:
+      return { ...state, [action.data._id]: { ...action.data, ...arrived } };
+    case types.ERROR_FETCHING_RESTAURANT:
+      return { ...state, [action._id]: { isLoading: false, error: true } };
+    case types.UPDATED_RESTAURANTS:
+      return patched(state, action._id, action.value);
+    case types.RECEIVED_RESTAURANTS_POST:
+      return withRecords(state, action.data);
+    case types.POKING_RESTAURANT:
+      return withVote(state, action, true);
+    case types.UNPOKING_RESTAURANT:
+      return withVote(state, action, false);
+    case types.RESTAURANT_INFO_PROVIDED: {
+      const place = ownEntry(state, action.restaurantID);
+      return place ? { ...state, [action.restaurantID]: withAnswers(place, action.optionals) } : state;
+    }
+    default:
+      return state;
+  }
+}
+
+interface NearbyRestaurants {
+  isLoading: boolean;
+  items: string[];
+  error: boolean;
+  fetched: boolean;
+}
+
+const notAskedYet: NearbyRestaurants = { isLoading: true, items: [], error: false, fetched: false };
+
+/** Places near the viewer that a new review can be about. */
+function review(state = notAskedYet, action: RestaurantsAction): NearbyRestaurants {
+  switch (action.type) {
+    case types.FETCHING_RESTAURANTS_POST:
+      return { ...state, isLoading: true, error: false };
+    case types.RECEIVED_RESTAURANTS_POST:
+      return { ...arrived, items: idsOf(action.data), fetched: true };
+    case types.ERROR_FETCHING_RESTAURANTS_POST:
+      return { ...state, isLoading: false, error: true };
+    default:
+      return state;
+  }
+}
+
+const noSlugs: Readonly<Record<string, string>> = {};
+
+/** Ids by the short ids of links. */
+const slug = (state = noSlugs, action: RestaurantsAction) =>
+  action.type === types.RECEIVED_RESTAURANT ? withSlug(state, action.data) : state;
+
+export const restaurantsReducer = combineReducers({ all, review, slug });

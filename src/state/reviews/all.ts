@@ -1,0 +1,148 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { CommentRecord, ReviewRecord } from '../records/review';
+import { UPDATED_USERNAME, UPLOADED_AVATAR } from '../users/actionTypes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { type RecordTable, withEntries } from './recordTable';
+import { renameInReview } from './rename';
+
+/** What the app itself notes on a review. */
+interface OwnNotes {
+  /** The comment that the viewer has begun, and the one that it answers. */
+  comment?: string;
+  responseTo?: CommentRecord | null;
+  isCommentLoading?: boolean;
+  /** The hashtag or mention under the cursor of that comment. */
+  tagType?: string;
+  tagText?: string;
+  tagIndex?: number;
+  /** Of a fetch of this review alone. */
+  isLoading?: boolean;
+  error?: boolean;
+  deleting?: { isLoading: boolean; error: boolean };
+}
+
+export type ReviewEntry = Partial<ReviewRecord> & OwnNotes;
+
+/** Every review and post that the app has seen; a deleted one leaves null behind. */
+export type ReviewTable = RecordTable<ReviewEntry | null>;
+
+const noReviews: ReviewTable = {};
+
+const withReview = (all: ReviewTable, id: string, review: ReviewEntry | null): ReviewTable =>
+  withEntries(all, [[id, review]]);
+
+const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable =>
+  withReview(all, id, { ...all[id], ...patch });
+
+function liked(all: ReviewTable, id: string, isLiked: boolean): ReviewTable {
+  return patched(all, id, { isLiked, likesCount: (all[id]?.likesCount ?? 0) + (isLiked ? 1 : -1) });
+}
+
+interface CommentPlace {
+  reviewID: string;
+  commentID: string;
+}
+
+/** Nothing happens while the comment, or its review, is unknown. */
+function withComment(
+  all: ReviewTable,
+  { reviewID, commentID }: CommentPlace,
+  change: (comment: CommentRecord) => Partial<CommentRecord>,
+): ReviewTable {
+  const { comments } = all[reviewID] ?? {};
+  if (!comments?.some(({ _id }) => _id === commentID)) return all;
+  return patched(all, reviewID, {
+    comments: comments.map((comment) =>
+      comment._id === commentID ? { ...comment, ...change(comment) } : comment,
+    ),
+  });
+}
+
+const without = (ids: string[] = [], id: string): string[] => ids.filter((one) => one !== id);
+
+function mapped(all: ReviewTable, change: (review: ReviewEntry) => ReviewEntry): ReviewTable {
+  const changed: [string, ReviewEntry][] = [];
+  for (const [id, review] of Object.entries(all)) {
+    const next = review && change(review);
+    if (next && next !== review) changed.push([id, next]);
+  }
+  return changed.length > 0 ? withEntries(all, changed) : all;
+}
+
+export function all(state: ReviewTable = noReviews, action: ReviewsAction): ReviewTable {
+  switch (action.type) {
+    case types.RECEIVED_REVIEWS_FEED_INITIAL:
+    case types.RECEIVED_REVIEWS_FEED_OLDER:
+    case types.RECEIVED_REVIEWS_COUNTRY_INITIAL:
+    case types.RECEIVED_REVIEWS_COUNTRY_OLDER:
+    case types.RECEIVED_REVIEWS_PERSONALISED_FEED_INITIAL:
+    case types.RECEIVED_REVIEWS_PERSONALISED_FEED_OLDER:
+    case types.RECEIVED_REVIEWS_DISH_INITIAL:
+    case types.RECEIVED_REVIEWS_DISH_MORE:
+    case types.RECEIVED_REVIEWS_PRODUCT_INITIAL:
+    case types.RECEIVED_REVIEWS_PRODUCT_MORE:
+    case types.RECEIVED_REVIEWS_RESTAURANT:
+    case types.RECEIVED_REVIEWS_TAGS_INITIAL:
+    case types.RECEIVED_REVIEWS_TAGS_MORE:
+    case types.RECEIVED_REVIEWS_USER_INITIAL:
+    case types.RECEIVED_REVIEWS_USER_NEWER:
+    case types.RECEIVED_REVIEWS_USER_OLDER:
+      if (action.data.length === 0) return state;
+      return withEntries(
+        state,
+        action.data.map((review) => [review._id, { ...review, comment: '' }]),
+      );
+
+    case types.FETCHING_REVIEW:
+      return patched(state, action._id, { isLoading: true, error: false });
+    case types.RECEIVED_REVIEW:
+    case types.POST_REVIEW_COMPLETE:
+    case types.UPLOAD_REVIEW_COMPLETE:
+      return withReview(state, action.data._id, { ...action.data, isLoading: false, error: false });
+    case types.ERROR_FETCHING_REVIEW:
+      return patched(state, action._id, { isLoading: false, error: true });
+    case types.UPDATED_REVIEWS:
+      return action.value ? patched(state, action._id, action.value) : withReview(state, action._id, null);
+    case types.UPDATE_LISTING_POST_STATUS: {
+      const { review } = action;
+      return withReview(state, review._id, { ...review, sales: review.sales && { ...review.sales } });
+    }
+
+    case types.LIKING_REVIEW:
+      return liked(state, action.reviewID, true);
+    case types.UNLIKING_REVIEW:
+      return liked(state, action.reviewID, false);
+
+    case types.DELETING_REVIEW:
+      return patched(state, action.reviewID, { deleting: { isLoading: true, error: false } });
+    case types.DELETED_REVIEW:
+      return withReview(state, action.reviewID, null);
+    case types.ERROR_DELETING_REVIEW:
+      return patched(state, action.reviewID, { deleting: { isLoading: false, error: true } });
+
+    case types.LIKING_REVIEW_COMMENT:
+      return withComment(state, action, ({ likes }) => ({
+        likes: [...without(likes, action.viewerID), action.viewerID],
+      }));
+    case types.UNLIKING_REVIEW_COMMENT:
+      return withComment(state, action, ({ likes }) => ({ likes: without(likes, action.viewerID) }));
+    case types.DELETING_COMMENT:
+      return withComment(state, action, () => ({ status: 'deleted' }));
+    case types.UNDELETING_COMMENT:
+      return withComment(state, action, () => ({ status: 'active' }));
+
+    case UPLOADED_AVATAR:
+      return mapped(state, (review) =>
+        review.user?._id === action.viewerID
+          ? { ...review, user: { ...review.user, avatar: action.avatar } }
+          : review,
+      );
+    case UPDATED_USERNAME:
+      return mapped(state, (review) => renameInReview(review, action));
+    case LOG_OUT:
+      return noReviews;
+    default:
+      return state;
+  }
+}

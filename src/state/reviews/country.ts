@@ -1,0 +1,58 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import { countriesObj } from '../countries';
+import type { ReviewRecord } from '../records/review';
+import type { FeedList } from '../shapes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import * as steps from './feedList';
+
+export interface CountryFeed extends FeedList {
+  /** As `hasFetched`, but a new first page takes it back while it is on its way. */
+  fetched: boolean;
+}
+
+const emptyFeed: CountryFeed = { ...steps.emptyFeed, fetched: false };
+
+/** Posts carry the name that the maps service gives their country. */
+function isShownIn(countryFeedCode: string | undefined, { restaurant, country }: ReviewRecord): boolean {
+  if (!countryFeedCode) return true;
+  const chosen = countriesObj[countryFeedCode];
+  return chosen !== undefined && (chosen.google ?? chosen.name) === (restaurant?.country ?? country);
+}
+
+/** Listings carry the plain name of their country, and "anywhere" does not show them at once. */
+function isListedIn(countryFeedCode = '', { country }: ReviewRecord): boolean {
+  const chosen = countriesObj[countryFeedCode];
+  return chosen !== undefined && chosen.name === country;
+}
+
+/** Posts from the chosen country, or from anywhere. */
+export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): CountryFeed {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_COUNTRY_INITIAL:
+      return { ...state, items: [], fetched: false, isLoading: true, error: false };
+    case types.FETCHING_REVIEWS_COUNTRY_OLDER:
+      return steps.nextPageAsked(state);
+    case types.RECEIVED_REVIEWS_COUNTRY_INITIAL:
+      return { ...steps.firstPageReceived(state, action.data), fetched: true };
+    case types.RECEIVED_REVIEWS_COUNTRY_OLDER:
+      return steps.nextPageReceived(state, action.data);
+    case types.ERROR_FETCHING_REVIEWS_COUNTRY_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_COUNTRY_OLDER:
+      return steps.pageFailed(state);
+    case types.CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS:
+      return steps.newPostsCleared(state);
+    case types.POST_REVIEW_COMPLETE:
+      return isShownIn(action.countryFeedCode, action.data) ? steps.posted(state, action.data) : state;
+    case types.UPLOADED_LISTING:
+      return isListedIn(action.countryFeedCode, action.createdReview)
+        ? steps.listed(state, action.createdReview)
+        : state;
+    case types.DELETED_REVIEW:
+      return steps.withoutReview(state, action.reviewID);
+    case LOG_OUT:
+      return emptyFeed;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,111 @@
+import { dinero, type Dinero, toSnapshot } from 'dinero.js';
+import { SGD } from 'dinero.js/currencies';
+
+import type { ReviewRecord } from '../records/review';
+import type { ReviewsAction } from './actions';
+import { edit } from './edit';
+import { generalPost } from './generalPost';
+import type { UploadedImage } from './media';
+import { post } from './post';
+import { salesPost, storePhotos } from './salesPost';
+
+const run = <State>(
+  reducer: (state: State | undefined, action: ReviewsAction) => State,
+  ...actions: ReviewsAction[]
+): State => actions.reduce<State>(reducer, reducer(undefined, { type: 'CANCEL_EDIT_REVIEW' }));
+
+const uploaded = (_id: string) => ({ _id }) as UploadedImage;
+const record = (fields: object) => fields as ReviewRecord;
+
+test('a changed field takes the old messages away, unless it is the messages', () => {
+  const failed = { type: 'UPDATE_POST_FIELD', category: 'errors', value: { text: 'Say more' } } as const;
+  const typed = { type: 'UPDATE_POST_FIELD', category: 'text', value: 'Much more' } as const;
+  expect(run(post, failed).errors).toEqual({ text: 'Say more' });
+  expect(run(post, failed, typed)).toMatchObject({ text: 'Much more', errors: {} });
+});
+
+test('an upload moves from running to done; what was removed or has ended takes no late report', () => {
+  const start = { type: 'UPLOADING_SINGLE_PHOTO', tempID: 1 } as const;
+  const progress = { type: 'UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO', tempID: 1, progressRatio: 0.5 } as const;
+  const end = { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') } as const;
+  const removal = { type: 'REMOVE_SINGLE_MEDIA', tempID: 1 } as const;
+
+  expect(run(post, start, progress).uploadingImages).toMatchObject({ 1: { progressRatio: 0.5 } });
+  for (const late of [run(post, start, end), run(post, start, removal)]) {
+    expect(late.uploadingImages).toEqual({});
+    expect(post(late, progress)).toBe(late);
+  }
+  expect(run(post, start, end).uploadedImages).toEqual({ 1: { _id: 'i1' } });
+});
+
+test('a removal goes by the server’s id where there is one, else by the temporary one', () => {
+  const images = [{ _id: 'i1', tempID: 1 }, { tempID: 1 }, { _id: 'i2' }, { tempID: 2 }];
+  const chosen = { type: 'UPDATE_POST_IMAGES', images } as const;
+  expect(run(post, chosen, { type: 'REMOVE_SINGLE_MEDIA', tempID: 1 }).images).toEqual([images[0], images[2], images[3]]);
+  expect(run(post, chosen, { type: 'REMOVE_SINGLE_MEDIA', _id: 'i2' }).images).toEqual([images[0], images[1], images[3]]);
+});
+
+test('an edit that has ended still takes late uploads and removals', () => {
+  const ended = run(edit, { type: 'EDIT_REVIEW', review: record({ _id: 'r1', images: [] }) }, { type: 'EDIT_REVIEW_COMPLETE' });
+  expect(ended).toEqual({});
+  expect(edit(ended, { type: 'REMOVE_SINGLE_MEDIA', tempID: 1 })).not.toHaveProperty('images');
+  const late = edit(ended, { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') });
+  expect(late.uploadedImages).toEqual({ 1: { _id: 'i1' } });
+  expect(edit(late, { type: 'LOG_OUT' })).toEqual({ images: [] });
+});
+
+test('a created review lies over its draft but leaves the answers of its form', () => {
+  const draft = run(
+    post,
+    { type: 'UPDATE_RESTAURANT_PROVIDED_INFO_FIELD', category: 'price', value: 2 },
+    { type: 'UPLOADING_SINGLE_PHOTO', tempID: 1 },
+  );
+  const created = post(draft, {
+    type: 'UPLOADED_REVIEW',
+    createdReview: record({ _id: 'r1', providedInfo: {}, uploadedImages: { 2: uploaded('i2') } }),
+  });
+  expect(created).toMatchObject({ _id: 'r1', providedInfo: { feedback: '', price: 2 }, uploadingImages: {} });
+  expect(created.uploadedImages).toHaveProperty('2');
+});
+
+test.each([
+  ['dish', ['', 'post', 'listing']],
+  ['general', ['review', '', 'listing']],
+  ['sales', ['review', 'post', '']],
+  [undefined, ['', '', '']],
+])('a posted %s ends its own draft, not what was begun meanwhile', (type, texts) => {
+  const field = (value: string) => ({ category: 'text', value });
+  const posted = { type: 'POST_REVIEW_COMPLETE', _id: 'r1', data: record({ _id: 'r1', type }) } as const;
+  expect([
+    run(post, { type: 'UPDATE_POST_FIELD', ...field('review') }, posted).text,
+    run(generalPost, { type: 'UPDATE_GENERAL_POST_FIELD', ...field('post') }, posted).text,
+    run(salesPost, { type: 'UPDATE_LISTING_FIELD', ...field('listing') }, posted).text,
+  ]).toEqual(texts);
+});
+
+test('an edited post keeps what it was, to tell whether anything has changed', () => {
+  const images = [{ _id: 'i1' }];
+  const draft = run(
+    generalPost,
+    { type: 'EDIT_GENERAL_POST', review: record({ _id: 'r1', text: 'Before', images }) },
+    { type: 'UPDATE_GENERAL_POST_IMAGES', images: [] },
+  );
+  expect(draft).toMatchObject({ _id: 'r1', images: [], originalImages: images, originalText: 'Before' });
+});
+
+test('a listing starts at no price, and an edited one without details has none', () => {
+  const price = ({ sales }: ReturnType<typeof salesPost>) => toSnapshot(sales.price as Dinero<number>);
+  const nothing = toSnapshot(dinero({ amount: 0, currency: SGD }));
+  const edited = run(salesPost, { type: 'EDIT_LISTING', review: { _id: 'r1', text: 'Soap' } });
+  expect(edited).toMatchObject({ originalText: 'Soap', sales: {} });
+  expect(edited.sales).not.toHaveProperty('price');
+  expect(price(salesPost(edited, { type: 'CLEAR_LISTING' }))).toEqual(nothing);
+});
+
+test('the store editor chooses photos without touching the listing that was begun', () => {
+  const typed = { type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Soap' } as const;
+  const images = [{ _id: 'i1', path: 'window.jpg' }];
+  const opened = { type: 'EDIT_LISTING', review: { images }, draft: 'storePhotos' } as const;
+  expect(run(salesPost, typed, opened)).toMatchObject({ text: 'Soap', images: [] });
+  expect(run(storePhotos, typed, opened)).toMatchObject({ text: '', images });
+});

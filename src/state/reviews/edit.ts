@@ -1,0 +1,44 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { ReviewRecord } from '../records/review';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { type PostDraft, withField } from './drafts';
+import * as media from './media';
+
+/** The review being edited; nothing but its images is there while none is, and after an edit not even these. */
+export type ReviewEditDraft = Partial<PostDraft> & Partial<Omit<ReviewRecord, keyof PostDraft>>;
+
+const noReview: ReviewEditDraft = { images: [] };
+
+export function edit(state: ReviewEditDraft = noReview, action: ReviewsAction): ReviewEditDraft {
+  switch (action.type) {
+    case types.EDIT_REVIEW:
+      return {
+        ...action.review,
+        errors: {},
+        uploadedImages: {},
+        uploadingImages: {},
+        imagesNodes: [],
+        cameraPhoto: null,
+      };
+    case types.UPDATE_EDIT_FIELD:
+      return withField(state, action);
+    case types.UPDATE_EDIT_IMAGES:
+      return media.imagesChosen(state, action);
+    case types.UPLOADING_SINGLE_PHOTO:
+      return media.uploadStarted(state, action);
+    case types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO:
+      return media.uploadProgressed(state, action);
+    case types.UPLOADED_SINGLE_PHOTO:
+      return media.uploadEnded(state, action);
+    case types.REMOVE_SINGLE_MEDIA:
+      return media.mediaRemoved(state, action);
+    case types.EDIT_REVIEW_COMPLETE:
+    case types.CANCEL_EDIT_REVIEW:
+      return {};
+    case LOG_OUT:
+      return noReview;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,61 @@
+import type { ReviewRecord } from '../records/review';
+import { idsOf, withNewIds } from './listedIds';
+import { ownEntry } from './ownEntry';
+
+/** Reviews of one dish or product, newest first. */
+export interface EntityReviews {
+  isLoading: boolean;
+  items: string[];
+  error: boolean;
+  skip: number;
+  limit: number;
+  hasMore: boolean;
+  fetched: boolean;
+}
+
+/** By the id of the dish or product. */
+export type ReviewsByEntity = Record<string, EntityReviews | undefined>;
+
+const pageSize = 10;
+
+const noReviews: EntityReviews = {
+  isLoading: false,
+  items: [],
+  error: false,
+  skip: 0,
+  limit: pageSize,
+  hasMore: true,
+  fetched: false,
+};
+
+type Step = (lists: ReviewsByEntity, action: { _id: string; data?: ReviewRecord[] }) => ReviewsByEntity;
+
+const step =
+  (change: (list: EntityReviews, page: ReviewRecord[]) => Partial<EntityReviews>): Step =>
+  (lists, { _id, data = [] }) => {
+    const list = ownEntry(lists, _id) ?? noReviews;
+    return { ...lists, [_id]: { ...list, ...change(list, data) } };
+  };
+
+const arrived = { isLoading: false, error: false };
+
+export const firstPageAsked = step(() => ({ ...noReviews, isLoading: true }));
+
+export const nextPageAsked = step(() => ({ isLoading: true, error: false }));
+
+export const firstPageReceived = step((_, page) => ({
+  ...arrived,
+  items: idsOf(page),
+  skip: pageSize,
+  hasMore: page.length >= pageSize,
+  fetched: true,
+}));
+
+export const nextPageReceived = step(({ items, skip, limit }, page) => ({
+  ...arrived,
+  items: withNewIds(items, page),
+  skip: skip + limit,
+  hasMore: page.length >= pageSize,
+}));
+
+export const pageFailed = step(() => ({ isLoading: false, error: true }));

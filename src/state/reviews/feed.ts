@@ -1,0 +1,35 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { FeedList } from '../shapes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import * as steps from './feedList';
+
+/** Posts of those whom the viewer follows. */
+export function feed(state: FeedList = steps.emptyFeed, action: ReviewsAction): FeedList {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_FEED_INITIAL:
+      return steps.firstPageAsked(state);
+    case types.FETCHING_REVIEWS_FEED_OLDER:
+      return steps.nextPageAsked(state);
+    case types.RECEIVED_REVIEWS_FEED_INITIAL:
+      return steps.firstPageReceived(state, action.data);
+    case types.RECEIVED_REVIEWS_FEED_OLDER:
+      return steps.nextPageReceived(state, action.data);
+    case types.ERROR_FETCHING_REVIEWS_FEED_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_FEED_OLDER:
+      return steps.pageFailed(state);
+    case types.CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS:
+      return steps.newPostsCleared(state);
+    case types.POST_REVIEW_COMPLETE:
+    case types.UPLOAD_REVIEW_COMPLETE:
+      return steps.posted(state, action.data);
+    case types.UPLOADED_LISTING:
+      return steps.listed(state, action.createdReview);
+    case types.DELETED_REVIEW:
+      return steps.withoutReview(state, action.reviewID);
+    case LOG_OUT:
+      return steps.emptyFeed;
+    default:
+      return state;
+  }
+}

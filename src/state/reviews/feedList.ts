@@ -1,0 +1,75 @@
+import type { ReviewRecord } from '../records/review';
+import type { FeedList } from '../shapes';
+import { idsOf, withNewIds, withoutId } from './listedIds';
+
+/** The steps that the three feeds of the home screen have in common. */
+
+const pageSize = 10;
+
+export const emptyFeed: FeedList = {
+  isLoading: false,
+  hasFetched: false,
+  items: [],
+  itemsNewlyPosted: [],
+  hasMore: true,
+  skip: 0,
+  error: false,
+};
+
+const arrived = { isLoading: false, error: false };
+
+export const firstPageAsked = (feed: FeedList): FeedList => ({
+  ...feed,
+  items: [],
+  hasFetched: false,
+  isLoading: true,
+  error: false,
+});
+
+export const nextPageAsked = <Feed extends FeedList>(feed: Feed): Feed => ({
+  ...feed,
+  isLoading: true,
+  error: false,
+});
+
+export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[]): Feed => ({
+  ...feed,
+  ...arrived,
+  items: idsOf(page),
+  hasMore: page.length >= pageSize,
+  skip: pageSize,
+  hasFetched: true,
+});
+
+export const nextPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[]): Feed => ({
+  ...feed,
+  ...arrived,
+  items: withNewIds(feed.items, page, { alsoListed: feed.itemsNewlyPosted }),
+  hasMore: page.length >= pageSize,
+  skip: feed.skip + pageSize,
+});
+
+export const pageFailed = <Feed extends FeedList>(feed: Feed): Feed => ({
+  ...feed,
+  isLoading: false,
+  error: true,
+});
+
+export const newPostsCleared = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, itemsNewlyPosted: [] });
+
+export const posted = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
+  ...feed,
+  itemsNewlyPosted: [_id, ...feed.itemsNewlyPosted],
+});
+
+export const listed = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
+  ...feed,
+  items: [_id, ...feed.items],
+});
+
+export function withoutReview<Feed extends FeedList>(feed: Feed, id: string): Feed {
+  const items = withoutId(feed.items, id);
+  const itemsNewlyPosted = withoutId(feed.itemsNewlyPosted, id);
+  const isSame = items === feed.items && itemsNewlyPosted === feed.itemsNewlyPosted;
+  return isSame ? feed : { ...feed, items, itemsNewlyPosted };
+}

@@ -1,0 +1,94 @@
+import type { ReviewRecord } from '../records/review';
+import type { FeedList } from '../shapes';
+import type { ReviewsAction } from './actions';
+import { country } from './country';
+import { feed } from './feed';
+import { personalisedFeed } from './personalisedFeed';
+
+/** Posts "3" to "5" for `page(3, 5)`. */
+const page = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => ({ _id: String(from + index) })) as ReviewRecord[];
+const ids = (from: number, to: number) => page(from, to).map(({ _id }) => _id);
+
+const run = <State>(
+  reducer: (state: State | undefined, action: ReviewsAction) => State,
+  ...actions: ReviewsAction[]
+): State => actions.reduce<State>(reducer, reducer(undefined, { type: 'LOG_OUT' }));
+
+const first = (data: ReviewRecord[]) => ({ type: 'RECEIVED_REVIEWS_FEED_INITIAL', data }) as const;
+const next = (data: ReviewRecord[]) => ({ type: 'RECEIVED_REVIEWS_FEED_OLDER', data }) as const;
+const posted = (_id: string, more: object = {}) => {
+  const data = { _id, type: 'general', ...more } as ReviewRecord;
+  return { type: 'POST_REVIEW_COMPLETE', data, _id } as const;
+};
+
+test.each<[string, ReviewsAction[], Partial<FeedList>]>([
+  ['a short first page', [first(page(1, 7))], { items: ids(1, 7), hasMore: false, skip: 10 }],
+  ['a full first page', [first(page(1, 10))], { hasMore: true, skip: 10, hasFetched: true }],
+  [
+    'a next page with repeats, also of new posts',
+    [first(page(1, 10)), posted('15'), next(page(8, 17))],
+    { items: [...ids(1, 14), '16', '17'], itemsNewlyPosted: ['15'], hasMore: true, skip: 20 },
+  ],
+  [
+    'a failed next page',
+    [first(page(1, 10)), { type: 'FETCHING_REVIEWS_FEED_OLDER' }, { type: 'ERROR_FETCHING_REVIEWS_FEED_OLDER' }],
+    { items: ids(1, 10), isLoading: false, error: true, skip: 10 },
+  ],
+  [
+    'a new first page',
+    [first(page(1, 10)), posted('11'), { type: 'FETCHING_REVIEWS_FEED_INITIAL' }],
+    { items: [], itemsNewlyPosted: ['11'], hasFetched: false, isLoading: true },
+  ],
+  [
+    'a deletion',
+    [first(page(1, 3)), { type: 'DELETED_REVIEW', reviewID: '2', viewerID: 'u', reviewType: 'dish' }],
+    { items: ['1', '3'] },
+  ],
+])('the following feed after %s', (_, actions, expected) => {
+  expect(run(feed, ...actions)).toMatchObject(expected);
+});
+
+test('the personalised feed goes on until a short page, and a refresh never leaves it empty', () => {
+  const start = { type: 'RECEIVED_REVIEWS_PERSONALISED_FEED_INITIAL', data: page(1, 3) } as const;
+  const refresh = (data: ReviewRecord[]) =>
+    ({ type: 'RECEIVED_REVIEWS_PERSONALISED_FEED_OLDER', data, isRefresh: true }) as const;
+
+  expect(run(personalisedFeed, start).hasMore).toBe(true);
+  expect(run(personalisedFeed, start, refresh(page(3, 5)))).toMatchObject({ items: ['4', '5'], hasMore: false });
+  for (const nothingNew of [[], page(1, 2)]) {
+    expect(run(personalisedFeed, start, refresh(nothingNew)).items).toEqual(ids(1, 3));
+  }
+});
+
+test('the country feed counts anew with each first page', () => {
+  const data = page(1, 10);
+  const twice = run(
+    country,
+    { type: 'RECEIVED_REVIEWS_COUNTRY_INITIAL', data },
+    { type: 'FETCHING_REVIEWS_COUNTRY_INITIAL' },
+  );
+  expect(twice).toMatchObject({ fetched: false, hasFetched: true, items: [] });
+  expect(country(twice, { type: 'RECEIVED_REVIEWS_COUNTRY_INITIAL', data })).toMatchObject({ fetched: true, skip: 10 });
+});
+
+test.each([
+  ['a dish review from the feed’s country', 'DE', { restaurant: { country: 'Germany' } }, true],
+  ['a post under the name that the maps service gives its country', 'CZ', { country: 'Czechia' }, true],
+  ['a post from elsewhere', 'FR', { country: 'Germany' }, false],
+  ['a post while the feed shows the world', '', { country: 'Germany' }, true],
+  ['a post while the feed’s country is unknown', 'XX', {}, false],
+])('%s: %s', (_, countryFeedCode, post, isShown) => {
+  const state = run(country, { ...posted('1', post), countryFeedCode });
+  expect(state.itemsNewlyPosted).toEqual(isShown ? ['1'] : []);
+});
+
+test('a new listing stands in its country’s feed, and in none while that shows the world', () => {
+  const uploaded = (countryFeedCode: string): ReviewsAction => ({
+    type: 'UPLOADED_LISTING',
+    createdReview: { _id: '1', country: 'Singapore' } as ReviewRecord,
+    countryFeedCode,
+  });
+  expect(['SG', 'FR', ''].map((code) => run(country, uploaded(code)).items)).toEqual([['1'], [], []]);
+  expect(run(feed, uploaded('')).items).toEqual(['1']);
+});

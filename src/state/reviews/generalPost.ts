@@ -1,0 +1,84 @@
+import { ReviewType } from '@/app/constants/reviewType';
+
+import { LOG_OUT } from '../auth/actionTypes';
+import type { LinkPreviewRecord, TaggedEntity } from '../records/review';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { emptyDraft, isPosted, type PostDraft, withCreated, withField } from './drafts';
+import * as media from './media';
+
+/** The video that is being made smaller before its upload. */
+interface VideoCompression {
+  tempID?: number;
+  progress?: number;
+  originalFilePath?: string;
+  compressedFilePath?: string;
+}
+
+/** The general post being written or, when it has an `_id`, edited. */
+export interface GeneralPostDraft extends PostDraft {
+  _id?: string;
+  type: string;
+  /** The text with its mentions as the server keeps them. */
+  annotatedText: string;
+  taggedEntities: TaggedEntity[];
+  /** Of the edited post, as it was. */
+  originalText?: string;
+  originalImages?: media.DraftImage[];
+  links: string[];
+  linkPreview: Partial<LinkPreviewRecord>;
+  compressVideo: VideoCompression;
+}
+
+const emptyPost: GeneralPostDraft = {
+  ...emptyDraft,
+  type: '',
+  annotatedText: '',
+  taggedEntities: [],
+  links: [],
+  linkPreview: {},
+  compressVideo: {},
+};
+
+export function generalPost(state: GeneralPostDraft = emptyPost, action: ReviewsAction): GeneralPostDraft {
+  switch (action.type) {
+    case types.EDIT_GENERAL_POST: {
+      const { _id, text = '', type = '', images = [], annotatedText = '', taggedEntities = [] } = action.review;
+      const originals = { originalText: text, originalImages: [...images] };
+      return { ...emptyPost, _id, text, type, images, annotatedText, taggedEntities, ...originals };
+    }
+    case types.UPDATE_GENERAL_POST_FIELD:
+      return withField(state, action);
+
+    case types.UPDATE_GENERAL_POST_IMAGES:
+      return media.imagesChosen(state, action);
+    case types.UPLOADING_SINGLE_PHOTO_GENERAL_POST:
+      return media.uploadStarted(state, action);
+    case types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO_GENERAL_POST:
+      return media.uploadProgressed(state, action);
+    case types.UPLOADED_SINGLE_PHOTO_GENERAL_POST:
+      return media.uploadEnded(state, action);
+    case types.REMOVE_SINGLE_MEDIA_GENERAL_POST:
+      return media.mediaRemoved(state, action);
+    case types.COMPRESSING_VIDEO: {
+      const { tempID, progress, originalFilePath } = action;
+      return { ...state, compressVideo: { tempID, progress, originalFilePath } };
+    }
+    case types.COMPRESSED_VIDEO: {
+      const { progress, compressedFilePath } = action;
+      return { ...state, compressVideo: { ...state.compressVideo, progress, compressedFilePath } };
+    }
+    case types.RESET_COMPRESS_VIDEO:
+      return { ...state, compressVideo: {} };
+
+    case types.UPLOADED_GENERAL_POST:
+      return withCreated(state, action.createdReview);
+    case types.POST_REVIEW_COMPLETE:
+      return isPosted([ReviewType.General], action.data) ? emptyPost : state;
+    case types.CLEAR_GENERAL_POST:
+    case LOG_OUT:
+      return emptyPost;
+    default:
+      return state;
+  }
+}

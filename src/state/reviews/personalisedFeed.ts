@@ -1,0 +1,43 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { ReviewRecord } from '../records/review';
+import type { FeedList } from '../shapes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import * as steps from './feedList';
+
+/** A refresh shows the new part of the next page alone, and what is there when nothing is new. */
+function refreshed(feed: FeedList, page: ReviewRecord[]): FeedList {
+  const next = steps.nextPageReceived(feed, page);
+  const newIds = next.items.slice(feed.items.length);
+  return newIds.length > 0 ? { ...next, items: newIds } : next;
+}
+
+/** The server's own mix for the viewer; only the server knows when it ends. */
+export function personalisedFeed(state: FeedList = steps.emptyFeed, action: ReviewsAction): FeedList {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_PERSONALISED_FEED_INITIAL:
+      return steps.firstPageAsked(state);
+    case types.FETCHING_REVIEWS_PERSONALISED_FEED_OLDER:
+      return steps.nextPageAsked(state);
+    case types.RECEIVED_REVIEWS_PERSONALISED_FEED_INITIAL:
+      return { ...steps.firstPageReceived(state, action.data), hasMore: true };
+    case types.RECEIVED_REVIEWS_PERSONALISED_FEED_OLDER:
+      return action.isRefresh ? refreshed(state, action.data) : steps.nextPageReceived(state, action.data);
+    case types.ERROR_FETCHING_REVIEWS_PERSONALISED_FEED_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_PERSONALISED_FEED_OLDER:
+      return steps.pageFailed(state);
+    case types.CLEAR_FOLLOWING_PERSONALISED_FEED_NEWLY_POSTED_REVIEWS:
+      return steps.newPostsCleared(state);
+    case types.POST_REVIEW_COMPLETE:
+    case types.UPLOAD_REVIEW_COMPLETE:
+      return steps.posted(state, action.data);
+    case types.UPLOADED_LISTING:
+      return steps.listed(state, action.createdReview);
+    case types.DELETED_REVIEW:
+      return steps.withoutReview(state, action.reviewID);
+    case LOG_OUT:
+      return steps.emptyFeed;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,27 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import * as steps from './entityReviews';
+
+const noLists: steps.ReviewsByEntity = {};
+
+/** Reviews of each product that was opened. */
+export function product(state = noLists, action: ReviewsAction): steps.ReviewsByEntity {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_PRODUCT_INITIAL:
+      return steps.firstPageAsked(state, action);
+    case types.FETCHING_REVIEWS_PRODUCT_MORE:
+      return steps.nextPageAsked(state, action);
+    case types.RECEIVED_REVIEWS_PRODUCT_INITIAL:
+      return steps.firstPageReceived(state, action);
+    case types.RECEIVED_REVIEWS_PRODUCT_MORE:
+      return steps.nextPageReceived(state, action);
+    case types.ERROR_FETCHING_REVIEWS_PRODUCT_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_PRODUCT_MORE:
+      return steps.pageFailed(state, action);
+    case LOG_OUT:
+      return noLists;
+    default:
+      return state;
+  }
+}

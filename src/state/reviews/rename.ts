@@ -1,0 +1,38 @@
+interface Rename {
+  _id: string;
+  oldUsername: string;
+  newUsername: string;
+}
+
+interface Written {
+  user?: { _id?: string; username?: string };
+  text?: string;
+}
+
+/** Gives the mentions of a member their new name; longer names that begin alike stay. */
+export function renameMentions(text: string, { oldUsername, newUsername }: Omit<Rename, '_id'>): string {
+  const name = oldUsername.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+  return text.replace(new RegExp(`@${name}(?![\\p{L}\\p{N}-])`, 'gu'), () => `@${newUsername}`);
+}
+
+function renameIn<Post extends Written>(post: Post, rename: Rename): Post {
+  const text = post.text && renameMentions(post.text, rename);
+  const isTheirs = post.user?._id === rename._id;
+  if (!isTheirs && text === post.text) return post;
+  return {
+    ...post,
+    ...(text !== undefined && { text }),
+    ...(isTheirs && { user: { ...post.user, username: rename.newUsername } }),
+  };
+}
+
+/** The same review when the member is nowhere in it. */
+export function renameInReview<Review extends Written & { comments?: Written[] }>(
+  review: Review,
+  rename: Rename,
+): Review {
+  const renamed = renameIn(review, rename);
+  const comments = review.comments?.map((comment) => renameIn(comment, rename));
+  const hasChanged = comments?.some((comment, index) => comment !== review.comments?.[index]);
+  return hasChanged ? { ...renamed, comments } : renamed;
+}

@@ -1,0 +1,23 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { IdList } from '../shapes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { idsOf } from './listedIds';
+
+const noReviews: IdList = { isLoading: false, items: [], error: false };
+
+/** Reviews of the restaurant that was asked for last. */
+export function restaurant(state: IdList = noReviews, action: ReviewsAction): IdList {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_RESTAURANT:
+      return { ...noReviews, isLoading: true };
+    case types.RECEIVED_REVIEWS_RESTAURANT:
+      return { ...noReviews, items: idsOf(action.data) };
+    case types.ERROR_FETCHING_REVIEWS_RESTAURANT:
+      return { ...noReviews, error: true };
+    case LOG_OUT:
+      return noReviews;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,99 @@
+import { dinero, type Dinero } from 'dinero.js';
+import { SGD } from 'dinero.js/currencies';
+
+import { ReviewType } from '@/app/constants/reviewType';
+import { device } from '@/platform/device';
+
+import type { DeliveryOption, Price } from '../records/marketplace';
+import type { LinkPreviewRecord, ReviewRecord, SalesDetails } from '../records/review';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { emptyDraft, isPosted, type PostDraft, withCreated, withField } from './drafts';
+import * as media from './media';
+
+/** How many pieces one order can hold. */
+export const LISTING_MAX_QUANTITY = 10;
+
+/** Stands in where a listing has no delivery option, or none at the chosen position. */
+export const emptyDeliveryOption: DeliveryOption = {
+  title: 'No delivery option',
+  order: 0,
+  price: { amount: '0', currency: 'SGD' },
+  checked: false,
+};
+
+/** The marketplace listing being written or, when it has an `_id`, edited. */
+export interface SalesPostDraft extends PostDraft {
+  _id?: string;
+  currentStep: string;
+  type: string;
+  /** The form counts with exact money, a stored listing brings a `Price`. */
+  sales: Partial<Omit<SalesDetails, 'price'>> & { price?: Dinero<number> | Price };
+  platform: string;
+  links: string[];
+  linkPreview: Partial<LinkPreviewRecord>;
+  sustainabilityLabels?: string[];
+  /** Of the edited listing, as it was. */
+  originalText?: string;
+  originalImages?: media.DraftImage[];
+  /** What the member tells after posting. */
+  providedInfo?: Record<string, unknown>;
+}
+
+export const defaultSalesPostState: SalesPostDraft = {
+  ...emptyDraft,
+  currentStep: 'salesPost',
+  type: '',
+  sales: { price: dinero({ amount: 0, currency: SGD }), impact: { percentage: 0.1 } },
+  platform: device.os,
+  links: [],
+  linkPreview: {},
+};
+
+function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPostDraft {
+  const { _id, text = '', type = '', images = [], sustainabilityLabels, sales } = review;
+  const originals = { originalText: text, originalImages: [...images] };
+  return { ...draft, _id, text, type, images, sustainabilityLabels, sales: { ...sales }, ...originals };
+}
+
+function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
+  switch (action.type) {
+    case types.EDIT_LISTING:
+      return edited(state, action.review);
+    case types.UPDATE_LISTING_FIELD:
+      return withField(state, action);
+
+    case types.UPDATE_LISTING_IMAGES:
+      return media.imagesChosen(state, action);
+    case types.UPLOADING_SINGLE_PHOTO_LISTING:
+      return media.uploadStarted(state, action);
+    case types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO_LISTING:
+      return media.uploadProgressed(state, action);
+    case types.UPLOADED_SINGLE_PHOTO_LISTING:
+      return media.uploadEnded(state, action);
+    case types.REMOVE_SINGLE_MEDIA_LISTING:
+      return media.mediaRemoved(state, action);
+
+    case types.UPLOADED_LISTING:
+      return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
+    case types.POST_REVIEW_COMPLETE:
+      return isPosted([ReviewType.Sales], action.data) ? defaultSalesPostState : state;
+    case types.CLEAR_LISTING:
+      return defaultSalesPostState;
+    default:
+      return state;
+  }
+}
+
+const isOfStoreEditor = (action: ReviewsAction): boolean => 'draft' in action && action.draft === 'storePhotos';
+
+/** The listing form. It outlives a log-out. */
+export const salesPost = (state = defaultSalesPostState, action: ReviewsAction): SalesPostDraft =>
+  isOfStoreEditor(action) ? state : listing(state, action);
+
+/**
+ * The photos of the store editor. It chooses them as the listing form does, with the same actions, but
+ * marks these with its own draft, so that neither disturbs the other.
+ */
+export const storePhotos = (state = defaultSalesPostState, action: ReviewsAction): SalesPostDraft =>
+  isOfStoreEditor(action) ? listing(state, action) : state;

@@ -1,0 +1,79 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { ReviewRecord } from '../records/review';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { idsOf, withNewIds, withoutId } from './listedIds';
+import { ownEntry } from './ownEntry';
+
+/** Posts with one hashtag. */
+export interface TagReviews {
+  /** Without "#". */
+  tag: string;
+  isLoading: boolean;
+  items: string[];
+  hasMore: boolean;
+  skip: number;
+  limit: number;
+  error: boolean;
+}
+
+export type ReviewsByTag = Record<string, TagReviews>;
+
+const noLists: ReviewsByTag = {};
+
+const emptyList = (tag: string): TagReviews => ({
+  tag,
+  isLoading: false,
+  items: [],
+  hasMore: true,
+  skip: 0,
+  limit: 20,
+  error: false,
+});
+
+function changed(
+  lists: ReviewsByTag,
+  tag: string,
+  change: (list: TagReviews) => Partial<TagReviews>,
+): ReviewsByTag {
+  const list = ownEntry(lists, tag) ?? emptyList(tag);
+  return { ...lists, [tag]: { ...list, ...change(list) } };
+}
+
+const received = ({ skip, limit }: TagReviews, page: ReviewRecord[], items: string[]): Partial<TagReviews> => ({
+  items,
+  hasMore: page.length === limit,
+  skip: skip + page.length,
+  isLoading: false,
+  error: false,
+});
+
+/** Posts with each hashtag that was opened. */
+export function tags(state = noLists, action: ReviewsAction): ReviewsByTag {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_TAGS_INITIAL:
+      return { ...state, [action._id]: { ...emptyList(action._id), isLoading: true } };
+    case types.FETCHING_REVIEWS_TAGS_MORE:
+      return changed(state, action._id, () => ({ isLoading: true, error: false }));
+    case types.RECEIVED_REVIEWS_TAGS_INITIAL:
+      return changed(state, action._id, (list) => received(list, action.data, idsOf(action.data)));
+    case types.RECEIVED_REVIEWS_TAGS_MORE:
+      return changed(state, action._id, (list) =>
+        received(list, action.data, withNewIds(list.items, action.data)),
+      );
+    case types.ERROR_FETCHING_REVIEWS_TAGS_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_TAGS_MORE:
+      return changed(state, action._id, () => ({ isLoading: false, error: true }));
+    case types.DELETED_REVIEW:
+      return Object.fromEntries(
+        Object.entries(state).map(([tag, list]) => {
+          const items = withoutId(list.items, action.reviewID);
+          return [tag, items === list.items ? list : { ...list, items }];
+        }),
+      );
+    case LOG_OUT:
+      return noLists;
+    default:
+      return state;
+  }
+}

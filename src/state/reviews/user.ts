@@ -1,0 +1,109 @@
+import { ReviewType } from '@/app/constants/reviewType';
+
+import { LOG_OUT } from '../auth/actionTypes';
+import type { ReviewsAction } from './actions';
+import * as types from './actionTypes';
+import { idsOf, withNewIds, withoutId } from './listedIds';
+import { ownEntry } from './ownEntry';
+
+/** A member's posts of one group, newest first. */
+export interface UserReviews {
+  items: string[];
+  /** What the viewer posted since the list was fetched; it stands in front of `items`. */
+  itemsNewlyPosted: string[];
+  skip: number;
+  limit: number;
+  isLoading: boolean;
+  fetched: boolean;
+  hasMore: boolean;
+  error: boolean;
+}
+
+/** By the group's kinds of post: "dish,product" or "general,sales". */
+export type UserReviewsByType = Record<string, UserReviews | undefined>;
+export type ReviewsByUser = Record<string, UserReviewsByType | undefined>;
+
+const noLists: ReviewsByUser = {};
+const pageSize = 9;
+
+const emptyList: UserReviews = {
+  items: [],
+  itemsNewlyPosted: [],
+  skip: 0,
+  limit: pageSize,
+  isLoading: false,
+  fetched: false,
+  hasMore: true,
+  error: false,
+};
+
+const groupOf = (type: string): string =>
+  type === ReviewType.General || type === ReviewType.Sales ? 'general,sales' : 'dish,product';
+
+function changed(
+  lists: ReviewsByUser,
+  { _id, reviewTypes }: { _id: string; reviewTypes: string },
+  change: (list: UserReviews) => Partial<UserReviews>,
+): ReviewsByUser {
+  const groups = ownEntry(lists, _id);
+  const list = groups?.[reviewTypes] ?? emptyList;
+  return { ...lists, [_id]: { ...groups, [reviewTypes]: { ...list, ...change(list) } } };
+}
+
+/** What the server sent counts, not what is left of it without the reviews that the viewer has hidden. */
+const isFullPage = ({ data, pageLength = data.length }: { data: unknown[]; pageLength?: number }): boolean =>
+  pageLength === pageSize;
+
+/** The posts of each member whose profile was opened. */
+export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
+  switch (action.type) {
+    case types.FETCHING_REVIEWS_USER_INITIAL:
+      return changed(state, action, () => ({ ...emptyList, isLoading: true }));
+    case types.FETCHING_REVIEWS_USER_OLDER:
+    case types.FETCHING_REVIEWS_USER_NEWER:
+      return changed(state, action, () => ({ isLoading: true, error: false }));
+    case types.RECEIVED_REVIEWS_USER_INITIAL:
+      return changed(state, action, ({ skip }) => ({
+        items: idsOf(action.data),
+        skip: skip + pageSize,
+        hasMore: isFullPage(action),
+        fetched: true,
+        isLoading: false,
+        error: false,
+      }));
+    case types.RECEIVED_REVIEWS_USER_OLDER:
+      return changed(state, action, ({ items, itemsNewlyPosted, skip }) => ({
+        items: withNewIds(items, action.data, { alsoListed: itemsNewlyPosted }),
+        skip: skip + pageSize,
+        hasMore: isFullPage(action),
+        isLoading: false,
+      }));
+    case types.RECEIVED_REVIEWS_USER_NEWER:
+      return changed(state, action, (list) => {
+        const items = withNewIds(list.items, action.data, { alsoListed: list.itemsNewlyPosted, inFront: true });
+        return { items, skip: list.skip + items.length - list.items.length, isLoading: false };
+      });
+    case types.ERROR_FETCHING_REVIEWS_USER_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_USER_OLDER:
+    case types.ERROR_FETCHING_REVIEWS_USER_NEWER:
+      return changed(state, action, () => ({ isLoading: false, error: true }));
+
+    case types.POST_REVIEW_COMPLETE: {
+      const { _id, type, user: author } = action.data;
+      return changed(state, { _id: author._id, reviewTypes: groupOf(type) }, ({ itemsNewlyPosted }) => ({
+        itemsNewlyPosted: [_id, ...itemsNewlyPosted],
+      }));
+    }
+    case types.DELETED_REVIEW: {
+      const { reviewID, viewerID, reviewType } = action;
+      return changed(state, { _id: viewerID, reviewTypes: groupOf(reviewType) }, (list) => ({
+        items: withoutId(list.items, reviewID),
+        itemsNewlyPosted: withoutId(list.itemsNewlyPosted, reviewID),
+      }));
+    }
+    case LOG_OUT:
+      return noLists;
+    default:
+      return state;
+  }
+}

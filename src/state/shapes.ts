@@ -1,0 +1,31 @@
+/** Records by `_id`. An entry can stand without its record's fields while it is being fetched. */
+export type EntityTable<T> = Record<string, Entity<T>>;
+
+export type Entity<T> = Partial<T> & { isLoading?: boolean; error?: boolean | string };
+
+/** An ordered list of ids over an `EntityTable`. */
+export interface IdList {
+  isLoading: boolean;
+  items?: string[];
+  error: boolean | string;
+}
+
+/** A paged list of review ids; `itemsNewlyPosted` stands in front of `items`. */
+export interface FeedList {
+  isLoading: boolean;
+  hasFetched: boolean;
+  items: string[];
+  itemsNewlyPosted: string[];
+  hasMore: boolean;
+  skip: number;
+  error: boolean | string;
+}
+
+/** Suggestions while typing; `time` is when the newest request went out, older answers do not count. */
+export interface SuggestionList<T> {
+  isLoading: boolean;
+  items: T[];
+  fetched: boolean;
+  error: boolean | string;
+  time?: number;
+}

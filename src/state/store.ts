@@ -1,0 +1,24 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { middlewareApis } from '@/services/api';
+
+import { watchMember } from './memberChange';
+import { rememberFeed } from './reviews/rememberFeed';
+import { rootReducer } from './rootReducer';
+import type { RootState } from './types';
+
+/** Tests make stores of their own; the app has one, below. */
+export const makeStore = (preloadedState?: Partial<RootState>) =>
+  configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    middleware: (getDefaultMiddleware) =>
+      // The state also holds exact money, dates, sets and the handles of running uploads.
+      getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
+        ...middlewareApis.map(({ middleware }) => middleware),
+        watchMember,
+        rememberFeed,
+      ),
+  });
+
+export const store = makeStore();

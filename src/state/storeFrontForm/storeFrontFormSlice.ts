@@ -1,0 +1,44 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { uploadBackdrop } from './uploadBackdrop';
+
+interface StoreFrontFormState {
+  backdrop: {
+    /** Its address; it is saved with the rest of the form. */
+    path: string;
+    isUploading: boolean;
+    error: boolean;
+  };
+}
+
+const initialState: StoreFrontFormState = { backdrop: { path: '', isUploading: false, error: false } };
+
+const storeFrontFormSlice = createSlice({
+  name: 'storefrontForm',
+  initialState,
+  reducers: {
+    setBackdropImage({ backdrop }, { payload }: PayloadAction<string>) {
+      backdrop.path = payload;
+    },
+    setBackdropErrorToInitialState({ backdrop }) {
+      backdrop.error = false;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(uploadBackdrop.pending, ({ backdrop }) => {
+        backdrop.isUploading = true;
+      })
+      .addCase(uploadBackdrop.fulfilled, ({ backdrop }, { payload }) => {
+        backdrop.isUploading = false;
+        backdrop.path = payload;
+      })
+      .addCase(uploadBackdrop.rejected, ({ backdrop }) => {
+        backdrop.isUploading = false;
+        backdrop.error = true;
+      });
+  },
+});
+
+export const { setBackdropImage, setBackdropErrorToInitialState } = storeFrontFormSlice.actions;
+export const storeFrontFormReducer = storeFrontFormSlice.reducer;

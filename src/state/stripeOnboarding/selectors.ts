@@ -1,0 +1,8 @@
+import type { RootState } from '../types';
+
+/** Nothing while it is unknown. */
+export const selectIsOnboardedOnStripe = (state: RootState, countryCode: string): boolean | undefined =>
+  state.stripeOnboarding[countryCode]?.isOnboarded;
+
+export const selectIsCheckingStripeStatus = (state: RootState, countryCode: string): boolean =>
+  state.stripeOnboarding[countryCode]?.isCheckingStatus ?? true;

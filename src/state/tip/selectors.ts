@@ -1,0 +1,21 @@
+import { toSnapshot } from 'dinero.js';
+
+import { type Money, noMoney } from '../exchangeRate/money';
+import { selectCurrency } from '../exchangeRate/selectors';
+import type { RootState } from '../types';
+
+const nothing = new Map<string, Money>();
+
+/** One for each currency, so that a component that selects it does not draw again. */
+function nothingIn(currency: string): Money {
+  const money = nothing.get(currency) ?? noMoney(currency);
+  nothing.set(currency, money);
+  return money;
+}
+
+/** Nothing when the tip was given in another currency than the one that is shown now. */
+export function selectTipPrice(state: RootState): Money {
+  const { price } = state.tip;
+  const currency = selectCurrency(state);
+  return toSnapshot(price).currency.code === currency ? price : nothingIn(currency);
+}

@@ -1,0 +1,18 @@
+import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
+
+interface DisplayModal {
+  show: boolean;
+  /** Nothing when the screen has its own texts. */
+  body?: string;
+}
+
+export const displayModalAction = createAction<DisplayModal>('ui/displayModal');
+
+const hidden: DisplayModal = { show: false, body: '' };
+
+/** The one message that covers the whole app. */
+const displayModal = createReducer(hidden, (builder) => {
+  builder.addCase(displayModalAction, (_, { payload: { show, body } }) => ({ show, body }));
+});
+
+export const uiReducer = combineReducers({ displayModal });

@@ -1,0 +1,137 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import type { MemberRecord } from '../records/user';
+import { ownEntry } from '../reviews/ownEntry';
+import type { SuggestionList } from '../shapes';
+import type { UsersAction } from './actions';
+import * as types from './actionTypes';
+import { all } from './all';
+import { viewer } from './viewer';
+
+type IdsByUsername = Record<string, string>;
+
+const noUsernames: IdsByUsername = {};
+
+/** A member is found by their former names too. */
+function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
+  switch (action.type) {
+    case types.RECEIVED_VIEWER:
+      return { ...state, [action.data.username]: action.data._id };
+    case types.UPDATED_USERNAME:
+      return { ...state, [action.newUsername]: action._id };
+    default:
+      return state;
+  }
+}
+
+type Suggestions = SuggestionList<MemberRecord> & { time: number };
+
+const noSuggestions = (): Suggestions => ({
+  isLoading: false,
+  items: [],
+  fetched: false,
+  error: false,
+  time: Date.now(),
+});
+
+/** Members that a comment can mention. `time` is that of the newest lookup; older answers do not count. */
+function comment(state = noSuggestions(), action: UsersAction): Suggestions {
+  switch (action.type) {
+    case types.LOADING_USERS_COMMENT:
+      return { ...state, isLoading: true, items: [], fetched: false };
+    case types.FETCHING_USERS_COMMENT:
+      return { ...state, isLoading: true, fetched: false, error: false, time: action.time };
+    case types.RECEIVED_USERS_COMMENT:
+      if (action.time < state.time) return { ...state, isLoading: true, fetched: false, error: false };
+      return { ...state, isLoading: false, fetched: true, error: false, items: action.data };
+    case types.ERROR_FETCHING_USERS_COMMENT:
+      return { ...state, isLoading: false, error: true };
+    default:
+      return state;
+  }
+}
+
+interface ProfileLookup {
+  _id?: string;
+  isLoading: boolean;
+  error: boolean;
+  notFound: boolean;
+}
+
+type ProfileLookups = Record<string, ProfileLookup>;
+
+const noLookups: ProfileLookups = {};
+const settled = { isLoading: false, error: false, notFound: false };
+
+/** How it went to look a member up by their name. */
+function userProfiles(state = noLookups, action: UsersAction): ProfileLookups {
+  const patched = (username: string, patch: Partial<ProfileLookup>): ProfileLookups => ({
+    ...state,
+    [username]: { ...settled, ...ownEntry(state, username), ...patch },
+  });
+  switch (action.type) {
+    case types.FETCHING_USER:
+      return patched(action.username, { ...settled, isLoading: true });
+    case types.RECEIVED_USER:
+      return { ...state, [action.data.username]: { _id: action.data._id, ...settled } };
+    case types.ERROR_FETCHING_USER:
+      return patched(action.username, { isLoading: false, error: true });
+    case types.NO_USER_FOUND:
+      return patched(action.username, { ...settled, notFound: true });
+    default:
+      return state;
+  }
+}
+
+const noUpload = { isLoading: false, submitted: false, error: false };
+
+function avatarStatus(state = noUpload, action: UsersAction): typeof noUpload {
+  switch (action.type) {
+    case types.UPLOADING_AVATAR:
+      return { isLoading: true, submitted: false, error: false };
+    case types.UPLOADED_AVATAR:
+      return { ...state, isLoading: false, submitted: true };
+    case types.ERROR_UPLOADING_AVATAR:
+      return { ...state, isLoading: false, error: true };
+    default:
+      return state;
+  }
+}
+
+interface SavedStatus {
+  category: string;
+  offset: Record<string, number>;
+}
+
+const firstSaved: SavedStatus = { category: 'dishes', offset: { dishes: 0, restaurants: 0, articles: 0 } };
+
+const savedStatus = (state = firstSaved, action: UsersAction): SavedStatus =>
+  action.type === types.CHANGE_SAVED_OFFSET
+    ? { ...state, offset: { ...state.offset, [action.category]: action.offset } }
+    : state;
+
+const notInitialized = { initialized: false };
+
+const initialized = (state = notInitialized, action: UsersAction): typeof notInitialized =>
+  action.type === types.USERS_INITIALIZED && !state.initialized ? { initialized: true } : state;
+
+const membersReducer = combineReducers({
+  all,
+  usernames,
+  comment,
+  viewer,
+  userProfiles,
+  avatarStatus,
+  savedStatus,
+  initialized,
+});
+
+type UsersState = ReturnType<typeof membersReducer>;
+
+/** A record without an id is nobody's: it must not end as the viewer. */
+const isEmptyViewer = (action: UsersAction): boolean =>
+  action.type === types.RECEIVED_VIEWER && !action.data?._id;
+
+/** Everybody whom the app knows, and who of them is logged in. */
+export const usersReducer = (state: UsersState | undefined, action: UsersAction): UsersState =>
+  state && isEmptyViewer(action) ? state : membersReducer(state, action);

@@ -1,0 +1,62 @@
+import type { ImageRecord } from '../records/image';
+import type { Identity, StoreRecord } from '../records/user';
+import { ownEntry } from '../reviews/ownEntry';
+import type { RootState } from '../types';
+import type { UserEntry, UserTable } from './all';
+
+type Selector<Value> = (state: RootState) => Value;
+
+const nobody: UserEntry = {};
+
+/** The logged-in member; an empty record when there is none. */
+export const selectViewer = ({ users }: RootState): UserEntry =>
+  ownEntry(users.all, users.viewer._id ?? '') ?? nobody;
+
+export const selectViewerId = (state: RootState): string | undefined => selectViewer(state)._id;
+export const selectViewerIdentity = (state: RootState): Identity | '' | undefined => selectViewer(state).identity;
+export const selectViewerUsername = (state: RootState): string | undefined => selectViewer(state).username;
+
+/** Whether it is settled who is logged in, if anybody is. */
+export const selectIsViewerFetched = ({ users }: RootState): boolean => users.viewer.fetched;
+
+export const selectUsers = ({ users }: RootState): UserTable => users.all;
+
+export const selectUser =
+  (userId: string): Selector<UserEntry> =>
+  ({ users }) =>
+    ownEntry(users.all, userId) ?? nobody;
+
+export const selectUserByUsername =
+  (username: string): Selector<UserEntry> =>
+  (state) =>
+    selectUser(ownEntry(state.users.userProfiles, username)?._id ?? '')(state);
+
+const fieldOfUser =
+  <Field extends keyof UserEntry>(field: Field) =>
+  (userId: string): Selector<UserEntry[Field]> =>
+  (state) =>
+    selectUser(userId)(state)[field];
+
+export const selectUsername = fieldOfUser('username');
+export const selectUserImage = fieldOfUser('avatar');
+export const selectUserDiet = fieldOfUser('identity');
+export const selectUserRealName = fieldOfUser('name');
+
+const selectStore = fieldOfUser('store');
+const noImages: ImageRecord[] = [];
+
+const fieldOfStore =
+  <Field extends keyof StoreRecord>(field: Field, missing: NonNullable<StoreRecord[Field]>) =>
+  (userId: string): Selector<NonNullable<StoreRecord[Field]>> =>
+  (state) =>
+    selectStore(userId)(state)?.[field] || missing;
+
+export const selectStoreName = fieldOfStore('name', '');
+export const selectStoreHeadline = fieldOfStore('headline', '');
+export const selectStoreBackdrop = fieldOfStore('backdrop', '');
+export const selectStoreImages = fieldOfStore('images', noImages);
+
+export const selectSustainabilityStory =
+  (userId: string): Selector<string | undefined> =>
+  (state) =>
+    selectStore(userId)(state)?.story;

@@ -1,0 +1,35 @@
+/** The names of the events that go to the marketing platform, on which its campaigns are keyed. */
+export const MARKETING_EVENT_NAMES = {
+  moEngage: {
+    create_collection: 'create_collection',
+    comment: { article: 'comment_article', review: 'comment_review' },
+    complete_registration: 'complete_registration',
+    follow: {
+      brand: 'follow_brand',
+      collection: 'follow_collection',
+      hashtag: 'follow_hashtag',
+      restaurant: 'follow_restaurant',
+      user: 'follow_user',
+    },
+    like: { article: 'like_article', collection: 'like_collection', review: 'like_review' },
+    login: 'login',
+    share: {
+      brand: 'share_brand',
+      collection: 'share_collection',
+      dish: 'share_dish',
+      donation: 'share_donation',
+      product: 'share_product',
+      profile: 'share_profile',
+      restaurant: 'share_restaurant',
+      review: 'share_review',
+      user: 'share_user',
+    },
+    submit_diary_entry: 'submit_diary_entry',
+    submit_review: 'submit_review',
+    submit_post: 'submit_post',
+    tap_marketplace: 'tap_marketplace',
+    tap_map: 'tap_map',
+    view: { article: 'view_article' },
+    donate: 'donate',
+  },
+} as const;

@@ -1,0 +1,164 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Dimensions, Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { setAppState } from '@/platform/appState.web';
+import { placeViews } from '@/platform/intersection.web';
+import { selectImpressions } from '@/state/impressions/selectors';
+import { makeStore } from '@/state/store';
+import { startSandbox } from '@test/startSandbox';
+
+import { ImpressionTarget } from './ImpressionTarget';
+import { initializeSignals } from './signals';
+import { SignalImpressionTarget } from './SignalImpressionTarget';
+
+const { height } = Dimensions.get('window');
+const onScreen = { top: 100, left: 0, width: 200, height: 200 };
+const below = { ...onScreen, top: height + 10 };
+
+const Stack = createStackNavigator();
+const Other = () => null;
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** A screen with the target on it, another screen to go to, and the means to scroll and to leave. */
+async function show(target: ReactNode) {
+  const store = makeStore();
+  const navigation = createNavigationContainerRef<{ Target: undefined; Other: undefined }>();
+  const Target = () => target;
+  const { unmount } = render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          <Stack.Screen component={Target} name="Target" />
+          <Stack.Screen component={Other} name="Other" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const scrollTo = async (place: typeof onScreen) => {
+    act(() => placeViews('review', place));
+    await pass(20);
+  };
+  return {
+    unmount,
+    scrollTo,
+    count: () => selectImpressions(store.getState()).length,
+    leave: () => act(() => navigation.navigate('Other')),
+    comeBack: () => act(() => navigation.goBack()),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  placeViews('review', below);
+});
+
+afterEach(() => {
+  setAppState('active');
+  jest.useRealTimers();
+});
+
+describe('an impression is recorded', () => {
+  const target = (
+    <ImpressionTarget itemId="r1" screen="feed" type="review">
+      <Text>A review</Text>
+    </ImpressionTarget>
+  );
+
+  test('once for each visit to the screen', async () => {
+    placeViews('review', onScreen);
+    const { count, scrollTo, leave, comeBack } = await show(target);
+    await pass(120);
+    expect(count()).toBe(1);
+    await scrollTo(below);
+    await scrollTo(onScreen);
+    expect(count()).toBe(1);
+    leave();
+    await pass(500);
+    comeBack();
+    await pass(120);
+    expect(count()).toBe(2);
+  });
+
+  test('when at least half of the content has scrolled into view', async () => {
+    const { count, scrollTo } = await show(target);
+    await pass(500);
+    await scrollTo({ ...onScreen, top: height - 48 - 90 });
+    expect(count()).toBe(0);
+    await scrollTo({ ...onScreen, top: height - 48 - 100 });
+    expect(count()).toBe(1);
+  });
+
+  test('again when the user comes back to the app, but not for a screen underneath', async () => {
+    placeViews('review', onScreen);
+    const { count, leave } = await show(target);
+    await pass(120);
+    const awayAndBack = async () => {
+      act(() => setAppState('background'));
+      act(() => setAppState('active'));
+      await pass(20);
+    };
+    await awayAndBack();
+    expect(count()).toBe(2);
+    leave();
+    await awayAndBack();
+    expect(count()).toBe(2);
+  });
+});
+
+describe('the time in view is signalled', () => {
+  const target = (
+    <SignalImpressionTarget entityId="r1" entityType="review" payload={{ index: 3 }} screen="feed">
+      <Text>A review</Text>
+    </SignalImpressionTarget>
+  );
+  const signalsOf = (server: ReturnType<typeof startSandbox>) =>
+    server.requests.filter(({ path }) => path === '/signals').map(({ body }) => (body as { data: unknown }).data);
+
+  test('when the content scrolls out, and when the user leaves the screen', async () => {
+    const server = startSandbox();
+    await initializeSignals();
+    placeViews('review', onScreen);
+    const { scrollTo, leave } = await show(target);
+    await pass(200 + 1000);
+    await scrollTo(below);
+    await scrollTo(onScreen);
+    await pass(500);
+    leave();
+    await pass(100);
+    const data = { screen: 'feed', entityType: 'review', entityId: 'r1', index: 3 };
+    expect(signalsOf(server)).toEqual([
+      { ...data, duration: expect.any(Number) },
+      { ...data, duration: expect.any(Number) },
+    ]);
+    const [first, second] = signalsOf(server) as { duration: number }[];
+    expect(first!.duration).toBeGreaterThanOrEqual(1000);
+    expect(first!.duration).toBeLessThan(1100);
+    expect(second!.duration).toBeLessThan(600);
+  });
+
+  test('without the time before and during an absence, and not at all when the content goes away', async () => {
+    const server = startSandbox();
+    await initializeSignals();
+    placeViews('review', onScreen);
+    const { leave, comeBack, unmount } = await show(target);
+    await pass(5000);
+    act(() => setAppState('background'));
+    await pass(60_000);
+    act(() => setAppState('active'));
+    await pass(1000);
+    leave();
+    await pass(100);
+    expect(signalsOf(server)).toHaveLength(1);
+    expect((signalsOf(server)[0] as { duration: number }).duration).toBeLessThanOrEqual(1000);
+    comeBack();
+    await pass(1000);
+    unmount();
+    await pass(100);
+    expect(signalsOf(server)).toHaveLength(1);
+  });
+});

@@ -1,0 +1,12 @@
+/** Jest runs CommonJS, where `import()` of code that comes later in a browser has to be a `require`. */
+module.exports = ({ template }) => {
+  const later = template.expression('Promise.resolve().then(() => require(ADDRESS))');
+  return {
+    visitor: {
+      CallExpression(path) {
+        if (path.node.callee.type !== 'Import') return;
+        path.replaceWith(later({ ADDRESS: path.node.arguments[0] }));
+      },
+    },
+  };
+};

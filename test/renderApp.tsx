@@ -1,0 +1,33 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { PaperProvider } from 'react-native-paper';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import type * as AppModule from '@/app/start/App';
+import { appTheme } from '@/app/theme';
+import { makeStore } from '@/state/store';
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, left: 0, right: 0, bottom: 34 },
+};
+
+/** The whole app, as it starts on a phone. */
+export function renderApp() {
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- tests of one part need not load all of it
+  const { App } = require('@/app/start/App') as typeof AppModule;
+  return render(<App />);
+}
+
+/** One part of the app with what every part relies on, around a store of its own. */
+export function renderWithStore(element: ReactElement, store = makeStore()) {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <PaperProvider theme={appTheme}>
+        <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>
+      </PaperProvider>
+    </Provider>
+  );
+  return { store, ...render(element, { wrapper }) };
+}

@@ -1,0 +1,12 @@
+import { createSandbox, type Sandbox } from '@sandbox/sandbox';
+
+import { network } from './network';
+
+/**
+ * Starts a sandbox for the running test. Every request of the app goes to it until the test has
+ * ended; call it in the test itself or in `beforeEach`.
+ */
+export function startSandbox(): Sandbox {
+  network.sandbox = createSandbox();
+  return network.sandbox;
+}
