@@ -68,7 +68,7 @@ const config: ExpoConfig = {
       'expo-media-library',
       {
         photosPermission: `${name} uses your photos and videos for your posts and reviews.`,
-        savePhotosPermission: false,
+        savePhotosPermission: `${name} keeps the photos that you take for your posts in your library.`,
         granularPermissions: ['photo', 'video'],
       },
     ],

@@ -1,17 +1,23 @@
 import type { SandboxApp } from './frame/viewer';
+import { register as articles } from './domains/articles';
 import { register as auth } from './domains/auth';
+import { register as brands } from './domains/brands';
 import { register as categories } from './domains/categories';
+import { register as collections } from './domains/collections';
 import { register as comments } from './domains/comments';
+import { register as dishes } from './domains/dishes';
 import { register as flags } from './domains/flags';
+import { register as giving } from './domains/giving';
 import { register as graphql } from './domains/graphql';
 import { register as hashtags } from './domains/hashtags';
 import { register as images } from './domains/images';
-import { register as impact } from './domains/impact';
 import { register as interests } from './domains/interests';
 import { register as links } from './domains/links';
 import { register as location } from './domains/location';
 import { register as media } from './domains/media';
 import { register as notifications } from './domains/notifications';
+import { register as products } from './domains/products';
+import { register as push } from './domains/push';
 import { register as restaurants } from './domains/restaurants';
 import { register as reviews } from './domains/reviews';
 import { register as signals } from './domains/signals';
@@ -22,19 +28,25 @@ import type { World } from './world/World';
 
 /** Every domain's answers. Of two that fit a request, the one registered first is asked. */
 export const domains: ((app: SandboxApp, world: World) => void)[] = [
+  articles,
   auth,
+  brands,
   categories,
+  collections,
   comments,
+  dishes,
   flags,
+  giving,
   graphql,
   hashtags,
   images,
-  impact,
   interests,
   links,
   location,
   media,
   notifications,
+  products,
+  push,
   restaurants,
   reviews,
   signals,

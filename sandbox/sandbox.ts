@@ -5,10 +5,11 @@ import { registerControl } from './control/control';
 import { domains } from './domains';
 import { readRequest, type RecordedRequest, withOwnHost } from './frame/readRequest';
 import { Refusal } from './frame/Refusal';
-import { type RefusalRule, Trouble } from './frame/Trouble';
+import { DeadLine, type RefusalRule, Trouble } from './frame/Trouble';
 import { apiToken } from './frame/tokens';
 import { checkToken, type SandboxApp } from './frame/viewer';
 import { createWorld } from './world/createWorld';
+import { errorPage } from './site/sitePage';
 import type { World } from './world/World';
 
 export interface Sandbox {
@@ -61,7 +62,11 @@ export function createSandbox(): Sandbox {
   const product = ['/api/*', '/signals'];
   for (const path of product) app.use(path, productCors);
   app.use('*', cors({ origin: '*' }));
-  app.use('*', async (c, next) => trouble.refusalOf(c.env.record) ?? next());
+  app.use('*', async (c, next) => {
+    const refusal = trouble.refusalOf(c.env.record);
+    const isPage = c.req.header('Accept')?.includes('text/html');
+    return refusal && isPage ? errorPage(c, refusal.status) : (refusal ?? next());
+  });
   for (const path of product) app.use(path, checkToken(world));
   for (const register of domains) register(app, world);
 
@@ -69,6 +74,7 @@ export function createSandbox(): Sandbox {
     c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501),
   );
   app.onError((error, c) => {
+    if (error instanceof DeadLine) throw error;
     if (error instanceof Refusal) return c.json(error.body, error.status);
     if (error instanceof SyntaxError) return c.json({ error: 'The body is no JSON' }, 400);
     console.error(error);

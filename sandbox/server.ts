@@ -27,12 +27,14 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
   const web = webRoot ? webFiles(webRoot) : undefined;
 
   async function answer(request: Request): Promise<Response> {
-    const { pathname } = new URL(request.url);
+    const { pathname, search } = new URL(request.url);
     const isRead = request.method === 'GET' || request.method === 'HEAD';
     const file = isRead && (await web?.file(pathname));
     if (file) return file;
     if (sandbox.owns(pathname) || !isRead) return sandbox.fetch(request);
-    return (await web?.page()) ?? Response.redirect(new URL('/sandbox', request.url));
+    // Without the app, the web site answers the links that people share.
+    const place = pathname === '/' ? '/sandbox' : `/site${pathname}${search}`;
+    return (await web?.page()) ?? Response.redirect(new URL(place, request.url));
   }
 
   const listener = getRequestListener(

@@ -49,11 +49,13 @@ function measure(count: number, pageSize: number): number {
   return times.sort((a, b) => a - b)[Math.floor(runs / 2)] ?? 0;
 }
 
-const rows = counts.map((count) => ({ 'at once': measure(count, count), 'in pages of 10': measure(count, 10) }));
-const print = (name: string, values: string[]) =>
-  console.log(name.padStart(14), ...values.map((value) => value.padStart(16)));
+const print = (...cells: string[]) => console.log(cells.map((cell) => cell.padStart(16)).join(''));
 
-print('reviews', Object.keys(rows[0]!));
-rows.forEach((row, index) =>
-  print(counts[index]!.toLocaleString('en'), Object.values(row).map((time) => `${time.toFixed(2)} ms`)),
-);
+print('reviews', 'at once', 'in pages of 10');
+const rows = counts.map((count) => {
+  const times = [measure(count, count), measure(count, 10)];
+  print(count.toLocaleString('en'), ...times.map((time) => `${time.toFixed(1)} ms`));
+  return times;
+});
+const factors = rows[0]?.map((time, way) => (rows[1]?.[way] ?? 0) / time) ?? [];
+print('ten times cost', ...factors.map((factor) => `${factor.toFixed(1)} times`));

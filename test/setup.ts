@@ -12,3 +12,6 @@ globalThis.setTimeout = Object.assign(
   (...given: Parameters<typeof startTimer>) => startTimer(...given).unref(),
   startTimer,
 );
+
+// Icons are drawn at once, as in an installed app, and not some time after a test has begun.
+jest.mock('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }));

@@ -10,7 +10,7 @@ const style = `
   section { background: #fff; border-radius: 16px; padding: 4px 16px 16px; margin: 16px 0; }
   h1 { font-size: 24px; } h2 { font-size: 18px; }
   form { display: flex; flex-wrap: wrap; gap: 8px; align-items: center; margin: 12px 0; }
-  input { font: inherit; border: 1px solid #bdbdbd; border-radius: 8px; padding: 9px; box-sizing: border-box; max-width: 100%; }
+  input, select { font: inherit; border: 1px solid #bdbdbd; border-radius: 8px; padding: 9px; box-sizing: border-box; max-width: 100%; }
   input[type=number] { width: 6.5em; }
   button { font: inherit; font-weight: 600; color: #fff; background: #e04207; border: 0; border-radius: 22px; min-height: 44px; padding: 0 20px; }
   ol, ul { list-style: none; padding: 0; font-size: 14px; overflow-wrap: anywhere; }

@@ -2,6 +2,9 @@ import { html } from 'hono/html';
 
 import type { Sandbox } from '../sandbox';
 import { demoMember } from '../seed/people';
+import { activities } from './activities';
+import { mails } from './mails';
+import { pushes } from './pushes';
 
 type Markup = ReturnType<typeof html>;
 
@@ -30,7 +33,7 @@ const line: ControlSection = {
     </form>
     <form method="post" action="/sandbox/control">
       <label>Path <input name="path" placeholder="v1/reviews/query" required /></label>
-      <label>Status <input name="status" type="number" min="400" max="599" value="500" /></label>
+      <label>Status <input name="status" type="number" min="0" max="599" value="500" /></label>
       <label>Times <input name="times" type="number" min="1" placeholder="always" /></label>
       <button name="command" value="refuse">Refuse</button>
     </form>
@@ -103,4 +106,4 @@ const asked: ControlSection = {
 };
 
 /** To add one, write it like those above and name it here. */
-export const sections: ControlSection[] = [line, logIns, flags, asked];
+export const sections: ControlSection[] = [line, logIns, mails, pushes, activities, flags, asked];

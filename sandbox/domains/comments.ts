@@ -2,11 +2,15 @@ import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
-/** Comments under reviews. */
-export function register(app: SandboxApp, { clock, comments, newId, people, reviews }: World): void {
-  app.put('/api/v1/reviews/:id/comments', async (c) => {
+/** Comments under reviews and articles. */
+export function register(app: SandboxApp, world: World): void {
+  const { articles, clock, comments, newId, people, reviews } = world;
+
+  app.put('/api/v1/:place{reviews|articles}/:id/comments', async (c) => {
     const author = memberOf(c);
-    const { _id: review, languages } = found(reviews.at(c.req.param('id')), 'review');
+    const { place, id } = c.req.param();
+    const review = place === 'reviews' ? found(reviews.at(id), 'review') : undefined;
+    const article = place === 'articles' ? found(articles.get(id), 'article') : undefined;
     const body = await c.req.json();
     const { text, restaurant, brand, responseTo, receiver, platform, annotatedText, taggedEntities } = body;
     if (!text?.trim()) throw new Refusal(400, 'The comment is empty');
@@ -14,11 +18,12 @@ export function register(app: SandboxApp, { clock, comments, newId, people, revi
     found(people.get(receiver), 'member');
     const comment = comments.add({
       _id: newId(),
-      ...{ review, text, restaurant, brand, responseTo, receiver, platform, annotatedText, taggedEntities },
+      ...{ review: review?._id, article: article?._id, text, restaurant, brand, responseTo, receiver },
+      ...{ platform, annotatedText, taggedEntities },
       user: author._id,
       likes: [],
       status: 'active',
-      languages,
+      languages: review?.languages ?? ['en'],
       createdAt: clock.iso(),
     });
     return c.json({ success: true, _id: comment._id });

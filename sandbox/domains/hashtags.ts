@@ -1,5 +1,6 @@
 import { getTagsFromText } from '@/app/utils/text';
 
+import { changedList } from '../frame/changedList';
 import { chosenFields, listOf, pageOf } from '../frame/parameters';
 import { found } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
@@ -32,17 +33,10 @@ export function register(app: SandboxApp, { hashtags, people, reviews }: World):
 
   app.get('/api/v1/hashtags', (c) => {
     const types = listOf(c, 'reviewTypes');
-    const rows = fitting(c.req.query('text')).map((row) => ({
-      _id: row._id,
-      tag: row.name,
-      count: countOf(row, types),
-    }));
-    return c.json(
-      pageOf(
-        c,
-        rows.sort((a, b) => b.count - a.count),
-      ),
-    );
+    const rows = fitting(c.req.query('text'))
+      .map((row) => ({ _id: row._id, tag: row.name, count: countOf(row, types) }))
+      .sort((a, b) => b.count - a.count);
+    return c.json(pageOf(c, rows));
   });
 
   app.get('/api/v2/users/:id/followed-hashtags', (c) => {
@@ -54,6 +48,13 @@ export function register(app: SandboxApp, { hashtags, people, reviews }: World):
     const viewer = memberOf(c);
     const names = c.req.param('names').split(',');
     viewer.followedHashtags = [...new Set([...viewer.followedHashtags, ...names])];
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/users/update/followHashtag', async (c) => {
+    const viewer = memberOf(c);
+    const { hashtag, type } = await c.req.json();
+    viewer.followedHashtags = changedList(viewer.followedHashtags, hashtag, type);
     return c.json({ success: true });
   });
 }

@@ -1,5 +1,6 @@
 import { listOf, numberOf, pageOf } from '../frame/parameters';
-import { type SandboxApp, viewerOf } from '../frame/viewer';
+import { Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { notificationRecord } from '../records/notifications';
 import type { World } from '../world/World';
 
@@ -16,5 +17,14 @@ export function register(app: SandboxApp, world: World): void {
       )
       .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
     return c.json(pageOf(c, wanted, 100).map((row) => notificationRecord(world, row, viewer)));
+  });
+
+  /** The member has looked at the list. */
+  app.put('/api/v1/users/update/checkedNotification', async (c) => {
+    const member = memberOf(c);
+    const { checkedNotification } = await c.req.json();
+    if (Number.isNaN(Date.parse(checkedNotification))) throw new Refusal(400, 'A date is missing');
+    member.checkedNotification = checkedNotification;
+    return c.json({ success: true });
   });
 }

@@ -1,11 +1,40 @@
+import { changedList } from '../frame/changedList';
 import { distanceInMetres } from '../frame/distance';
 import { numberOf, pageOf } from '../frame/parameters';
-import { Refusal } from '../frame/Refusal';
-import type { SandboxApp } from '../frame/viewer';
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
 import { restaurantRecord } from '../records/places';
+import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
+/** What a member tells of a place; only what they answered is there. */
+interface Answers {
+  /** "$" to "$$$$". */
+  price?: string;
+  /** Cuisines, by title or as whole records. */
+  tags?: (string | { title: string })[];
+  /** 0 unfriendly, 1 friendly, 2 very friendly. */
+  friendliness?: number;
+}
+
+const friendlinessLevels = ['not', 'quite', 'very'] as const;
+
+/** Makes new tallies: the old ones may be the seed's own. */
+function count(restaurant: Restaurant, { price, tags = [], friendliness = -1 }: Answers): void {
+  const voted = (price?.length ?? 0) - 1;
+  restaurant.price = restaurant.price.map((votes, level) => (level === voted ? votes + 1 : votes)) as Restaurant['price'];
+  const friendly = friendlinessLevels[friendliness];
+  if (friendly) {
+    restaurant.friendliness = { ...restaurant.friendliness, [friendly]: restaurant.friendliness[friendly] + 1 };
+  }
+  const titles = tags.map((tag) => (typeof tag === 'string' ? tag : tag.title));
+  restaurant.categories = [...restaurant.categories, ...titles];
+}
+
 export function register(app: SandboxApp, world: World): void {
+  const restaurantAt = (c: SandboxContext) =>
+    found(world.restaurants.at(c.req.param('id') ?? ''), 'restaurant');
+
   app.get('/api/v1/restaurants', (c) => {
     if (c.req.query('query') !== 'nearMePost') throw new Refusal(400, 'Unknown query');
     const here = { latitude: numberOf(c, 'latitude', NaN), longitude: numberOf(c, 'longitude', NaN) };
@@ -16,5 +45,57 @@ export function register(app: SandboxApp, world: World): void {
       .filter(({ distance }) => distance <= radius)
       .sort((a, b) => a.distance - b.distance);
     return c.json(pageOf(c, near).map(({ restaurant }) => restaurantRecord(world, restaurant)));
+  });
+
+  app.get('/api/v1/restaurants/:id', (c) => c.json(restaurantRecord(world, restaurantAt(c))));
+
+  app.put('/api/v1/users/update/followRestaurant', async (c) => {
+    const viewer = memberOf(c);
+    const { restaurant, type } = await c.req.json();
+    viewer.followedRestaurants = changedList(viewer.followedRestaurants, restaurant, type);
+    return c.json({ success: true });
+  });
+
+  /** A vote asks the place for vegan dishes; the member's own list of votes is a request of its own. */
+  app.put('/api/v1/restaurants/:id/votes', async (c) => {
+    const { _id } = memberOf(c);
+    const restaurant = restaurantAt(c);
+    const { type } = await c.req.json();
+    restaurant.votes = changedList(restaurant.votes, _id, type);
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/users/update/voted', async (c) => {
+    const viewer = memberOf(c);
+    const { voted, type } = await c.req.json();
+    viewer.voted = changedList(viewer.voted, voted, type);
+    return c.json({ success: true });
+  });
+
+  app.post('/api/v1/restaurants/:id/provided-info', async (c) => {
+    const viewer = memberOf(c);
+    const restaurant = restaurantAt(c);
+    const { providedInfo, source } = await c.req.json();
+    if (!providedInfo || !source) throw new Refusal(400, 'The information or its source is missing');
+    count(restaurant, providedInfo);
+    if (providedInfo.isPoked) {
+      restaurant.votes = changedList(restaurant.votes, viewer._id, 'add');
+      viewer.reviewPoked = changedList(viewer.reviewPoked, restaurant._id, 'add');
+    }
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/restaurants/:id/optionals', async (c) => {
+    memberOf(c);
+    const { price, tags, type: friendliness } = await c.req.json();
+    count(restaurantAt(c), { price, tags, friendliness });
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/users/update/infoProvided', async (c) => {
+    const viewer = memberOf(c);
+    const { restaurant } = await c.req.json();
+    viewer.infoProvided = changedList(viewer.infoProvided, restaurant, 'add');
+    return c.json({ success: true });
   });
 }

@@ -4,6 +4,7 @@ import { Refusal } from '../frame/Refusal';
 import { issueToken, readToken } from '../frame/tokens';
 import type { SandboxApp } from '../frame/viewer';
 import type { Account } from '../world/rows/people';
+import { sendResetMail } from '../world/sendResetMail';
 import type { World } from '../world/World';
 
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts';
@@ -28,7 +29,7 @@ function providedAccount(token: string): { sub: string; email?: string } {
 
 /** The outside service that keeps e-mail addresses, passwords and provider log-ins. */
 export function register(app: SandboxApp, world: World): void {
-  const { accounts, clock, mails, signIn } = world;
+  const { accounts, clock, signIn } = world;
 
   const withEmail = (email: unknown) =>
     accounts.find((account) => account.email === String(email).trim().toLowerCase());
@@ -141,16 +142,8 @@ export function register(app: SandboxApp, world: World): void {
     const { email, requestType } = await c.req.json();
     if (requestType !== 'PASSWORD_RESET') throw failure('INVALID_REQ_TYPE');
     const account = withEmail(email);
-    if (account) {
-      mails.add({
-        _id: world.newId(),
-        to: account.email,
-        subject: 'Choose a new password',
-        text: 'Somebody, hopefully you, asked for a new password.',
-        link: `sandbox://site/reset-password?code=${account._id}`,
-        sentAt: clock.iso(),
-      });
-    } else if (!signIn.hidesKnownAddresses) throw failure('EMAIL_NOT_FOUND');
+    if (account) sendResetMail(world, account);
+    else if (!signIn.hidesKnownAddresses) throw failure('EMAIL_NOT_FOUND');
     return c.json({ email });
   });
 

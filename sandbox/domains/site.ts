@@ -1,43 +1,48 @@
-import { html } from 'hono/html';
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 
 import type { SandboxApp } from '../frame/viewer';
+import { registerReadingPages } from '../site/readingPages';
+import { registerRecordPages } from '../site/recordPages';
+import { errorPage } from '../site/sitePage';
+import { registerTabPages } from '../site/tabPages';
+import type { World } from '../world/World';
 
-/** The product's web site. A page that nobody has written yet says where it is. */
-export function register(app: SandboxApp): void {
-  app.get('/site/*', (c) => {
-    const place = decodeURIComponent(new URL(c.req.url).pathname.replace('/site', '')) || '/';
-    return c.html(
-      html`<!doctype html>
-        <html lang="en">
-          <head>
-            <meta charset="utf-8" />
-            <meta name="viewport" content="width=device-width" />
-            <title>${place}</title>
-            <style>
-              body {
-                margin: 0;
-                min-height: 100vh;
-                display: grid;
-                place-content: center;
-                text-align: center;
-                font:
-                  18px/1.5 Montserrat,
-                  sans-serif;
-                color: #212121;
-                background: #fff2e9;
-              }
-              h1 {
-                font-size: 22px;
-                overflow-wrap: anywhere;
-                margin: 0 24px;
-              }
-            </style>
-          </head>
-          <body>
-            <h1>${place}</h1>
-            <p>This page of the web site is not written yet.</p>
-          </body>
-        </html>`,
-    );
+const types: Record<string, string> = { '.js': 'text/javascript; charset=utf-8', '.css': 'text/css; charset=utf-8' };
+
+const fonts: Record<string, string> = { Regular: '400Regular', SemiBold: '600SemiBold', Bold: '700Bold' };
+
+const fontFile = (name: string) =>
+  require.resolve(`@expo-google-fonts/montserrat/${fonts[name]}/Montserrat_${fonts[name]}.ttf`);
+
+/** The product's web site: the pages that the app shows inside itself, and those that shared links lead to. */
+export function register(app: SandboxApp, world: World): void {
+  app.get('/site/static/fonts/:name{Regular|SemiBold|Bold}', (c) =>
+    c.body(new Uint8Array(readFileSync(fontFile(c.req.param('name')))), 200, {
+      'Content-Type': 'font/ttf',
+      'Cache-Control': 'public, max-age=86400',
+    }),
+  );
+  app.get('/site/static/:file{[a-z]+\\.(js|css)}', (c) => {
+    const file = c.req.param('file');
+    const content = readFileSync(path.join(__dirname, '../site/files', file), 'utf8');
+    return c.body(content, 200, { 'Content-Type': types[path.extname(file)] ?? '' });
+  });
+  registerTabPages(app, world);
+  registerReadingPages(app, world);
+  registerRecordPages(app, world);
+  app.get('/site/*', (c) => errorPage(c, 404));
+
+  /** Shortens invitation links. */
+  const links = new Map<string, string>();
+  app.post('/short-links', async (c) => {
+    const { link, domainUriPrefix } = await c.req.json();
+    const code = world.newId().slice(0, 8);
+    links.set(code, link);
+    return c.json({ shortLink: `${domainUriPrefix}/${code}` });
+  });
+  app.get('/invite/:code', (c) => {
+    const link = links.get(c.req.param('code'));
+    return link ? c.redirect(link) : errorPage(c, 404);
   });
 }

@@ -4,10 +4,16 @@ export interface RefusalRule {
   method?: string;
   /** A part of the path, such as "v1/users/update/bio", or a pattern for it. */
   path: string | RegExp;
+  /** 0 cuts the line: there is no answer at all. */
   status: number;
   body?: unknown;
   /** How many requests are refused; all of them without it. */
   times?: number;
+}
+
+/** What a client sees when nobody answers. */
+export class DeadLine extends TypeError {
+  override message = 'fetch failed';
 }
 
 /** What can go wrong between a phone and its servers, on demand. */
@@ -35,6 +41,7 @@ export class Trouble {
       if (rule.times <= 0) this.refusals = this.refusals.filter((one) => one !== rule);
     }
     const { status, body = { error: 'Refused on demand' } } = rule;
+    if (status === 0) throw new DeadLine();
     return Response.json(body, { status });
   }
 
@@ -47,6 +54,6 @@ export class Trouble {
         signal.addEventListener('abort', () => clearTimeout(timer), { once: true });
       });
     }
-    if (this.isOffline) throw new TypeError('fetch failed');
+    if (this.isOffline) throw new DeadLine();
   }
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { Clock } from './clock';
+import { Phones } from './Phones';
 import type {
   Brand,
   Category,
@@ -48,6 +49,8 @@ export class World {
   readonly diaryEntries = new Table<DiaryEntry>();
   readonly notifications = new Table<Notification>();
   readonly mails = new Table<Mail>((mail) => mail.to);
+
+  readonly phones = new Phones();
 
   /** What the image and the video service have been sent, and the upload addresses still unused. */
   readonly uploads = { files: new Map<string, Blob>(), tickets: new Set<string>() };

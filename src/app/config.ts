@@ -32,6 +32,7 @@ export const config = {
     userAgreementLink: `${webRootUrl}policies/terms`,
     webRootURL: webRootUrl,
     maxWebviewRetries: 3,
+    embeddedAppURL: settings.embeddedAppUrl,
   },
   keys: {
     CLOUDINARY_PRESET_VIDEO: settings.cloudinaryPresetVideo,
@@ -78,5 +79,9 @@ export const config = {
   imageFetchLimit: 5,
   /** In metres; a shorter way does not update the viewer's stored position. */
   distanceUpdateThreshold: 130,
-  sharing: { rootUrl: webRootUrl },
+  sharing: {
+    rootUrl: webRootUrl,
+    signUpUrl: `${webRootUrl}signup`,
+    inviteLinkDomain: settings.inviteLinkDomain,
+  },
 } as const;

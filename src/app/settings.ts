@@ -31,6 +31,11 @@ export const settings = {
   instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL || `${webRootUrl}social/instagram`,
   linkedInUrl: process.env.EXPO_PUBLIC_LINKEDIN_URL || `${webRootUrl}social/linkedin`,
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || `${webRootUrl}social/twitter`,
+  /** Another web application whose pages may open inside the app's own web pages; none without it. */
+  embeddedAppUrl: process.env.EXPO_PUBLIC_EMBEDDED_APP_URL || '',
+  /** The service that shortens invitation links, and the beginning of the links that it makes. */
+  shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || inSandbox('short-links'),
+  inviteLinkDomain: process.env.EXPO_PUBLIC_INVITE_LINK_DOMAIN || inSandbox('invite'),
   /** The number under which the iOS store lists the app. */
   iosStoreId: process.env.EXPO_PUBLIC_IOS_STORE_ID || '0000000000',
   contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@zorvela.example',

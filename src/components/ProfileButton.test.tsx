@@ -9,6 +9,9 @@ import { renderWithStore } from '@test/renderApp';
 import { CustomText } from './CustomText';
 import { ProfileButton } from './ProfileButton';
 
+// So that animations run inside `act`.
+jest.useFakeTimers();
+
 const { Navigator, Screen } = createStackNavigator();
 
 const Opened = ({ route: { name, params } }: { route: { name: string; params?: object } }) => (

@@ -72,7 +72,7 @@ export interface ScreenParams {
 
   // Own screens of some stacks
   Activity: None;
-  ReviewReward: { review?: Known<ReviewRecord> };
+  ReviewReward: From & { review?: Known<ReviewRecord> };
   CreatePost: { type?: string };
   CreateListingComingSoon: None;
   Cuisines: {

@@ -2,6 +2,7 @@ import montserratRegular from '@expo-google-fonts/montserrat/400Regular/Montserr
 import montserratMedium from '@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf';
 import montserratSemiBold from '@expo-google-fonts/montserrat/600SemiBold/Montserrat_600SemiBold.ttf';
 import montserratBold from '@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf';
+import montserratExtraBold from '@expo-google-fonts/montserrat/800ExtraBold/Montserrat_800ExtraBold.ttf';
 import publicSansRegular from '@expo-google-fonts/public-sans/400Regular/PublicSans_400Regular.ttf';
 import publicSansMedium from '@expo-google-fonts/public-sans/500Medium/PublicSans_500Medium.ttf';
 import publicSansSemiBold from '@expo-google-fonts/public-sans/600SemiBold/PublicSans_600SemiBold.ttf';
@@ -13,6 +14,7 @@ const files = {
   'Montserrat-Medium': montserratMedium,
   'Montserrat-SemiBold': montserratSemiBold,
   'Montserrat-Bold': montserratBold,
+  'Montserrat-ExtraBold': montserratExtraBold,
   'PublicSans-Regular': publicSansRegular,
   'PublicSans-Medium': publicSansMedium,
   'PublicSans-SemiBold': publicSansSemiBold,

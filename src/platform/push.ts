@@ -59,6 +59,8 @@ export const push: PushService = {
       if (!message || tapped.has(message.id)) return;
       tapped.add(message.id);
       onNotification(message);
+      // A restart of the app's code alone would find it again.
+      Notifications.clearLastNotificationResponse();
     };
 
     for (const subscription of subscriptions) subscription.remove();

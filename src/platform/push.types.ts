@@ -26,7 +26,7 @@ export interface PushOptions {
 export interface PushService {
   /** May be called again: the new functions take the place of the old ones. */
   configure(options: PushOptions): void;
-  /** The message whose tap brought up the app, whether or not `onNotification` had it already. */
+  /** The message whose tap brought up the app, for as long as the system keeps it. */
   getInitialNotification(): Promise<PushMessage | null>;
   /** The number on the app's icon. */
   setBadgeCount(count: number): Promise<void>;

@@ -1,3 +1,5 @@
+import { device } from './device';
+import { clickCampaign } from './marketing.web';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { random } from './random';
 import { sandboxOrigin } from './sandboxAddress';
@@ -38,6 +40,13 @@ function messageOf({ data, message = '', arrives = 'foreground' }: SentPush): Pu
   };
 }
 
+/** On Android the marketing platform shows its messages by itself, and tells the app of their taps. */
+function deliver(message: PushMessage, { onNotification }: PushOptions) {
+  onNotification(message);
+  const { screenData } = Object(message.data.moengage);
+  if (device.os === 'android' && message.userInteraction && screenData) clickCampaign('push', screenData);
+}
+
 function startWith(sent: SentPush) {
   launch = messageOf(sent);
   isLaunchDelivered = false;
@@ -47,8 +56,9 @@ function startWith(sent: SentPush) {
 export function sendPush(sent: SentPush): boolean {
   const token = storage.get(TOKEN);
   if (!token || (sent.token && sent.token !== token)) return false;
-  if (sent.arrives !== 'launch') options?.onNotification(messageOf(sent));
-  else if (hasPage) {
+  if (sent.arrives !== 'launch') {
+    if (options) deliver(messageOf(sent), options);
+  } else if (hasPage) {
     sessionStorage.setItem(LAUNCH, JSON.stringify(sent));
     window.location.reload();
   } else startWith(sent);
@@ -59,16 +69,21 @@ if (hasPage) {
   const kept = sessionStorage.getItem(LAUNCH);
   sessionStorage.removeItem(LAUNCH);
   if (kept) startWith(JSON.parse(kept) as SentPush);
+}
 
-  // The sandbox's page, or a journey, sends `{ push: … }` to the window in which the app runs.
-  window.addEventListener('message', ({ origin, data }: MessageEvent<{ push?: SentPush } | null>) => {
-    if (data?.push && [sandboxOrigin, window.location.origin].includes(origin)) sendPush(data.push);
-  });
+let line: EventSource | undefined;
+
+/** The sandbox's page sends to a phone by its token. */
+function listen(token: string) {
+  if (line?.url.endsWith(token)) return;
+  line = new EventSource(`${sandboxOrigin}/sandbox/pushes?token=${token}`);
+  line.onmessage = ({ data }) => sendPush({ ...(JSON.parse(data) as SentPush), token });
 }
 
 function register({ onRegister }: PushOptions) {
   const token = storage.get(TOKEN) ?? random.uuid();
   storage.set(TOKEN, token);
+  if (hasPage) listen(token);
   onRegister({ token });
 }
 
@@ -79,7 +94,7 @@ export const push: PushService = {
     Promise.resolve(next).then(register).catch(next.onRegistrationError);
     if (!launch || isLaunchDelivered) return;
     isLaunchDelivered = true;
-    next.onNotification(launch);
+    deliver(launch, next);
   },
   getInitialNotification: async () => launch,
   async setBadgeCount(count) {
@@ -87,5 +102,7 @@ export const push: PushService = {
   },
   async deleteToken() {
     storage.delete(TOKEN);
+    line?.close();
+    line = undefined;
   },
 };

@@ -5,16 +5,15 @@ import type { HashtagRecord } from '@/state/records/hashtag';
 import { http } from './http';
 import { pathSegment, toQuery } from './query';
 
-/** Hashtags that begin with a name, for whoever types one; none when they cannot be had. */
-export async function getHashtags(name: string): Promise<MentionSuggestion[]> {
-  try {
-    const query = toQuery({ name, fields: 'id,name,count,image', image: '', limit: 20 });
-    const { data } = await http.get<{ data: HashtagRecord[] }>(`${config.api.v2.hashtags}?${query}`);
-    return data.data.map(({ id, name: tag, count }) => ({ id, name: tag, type: 'hashtag', data: { count } }));
-  } catch {
-    return [];
-  }
+/** Hashtags that begin with a name, for whoever types one. */
+export async function findHashtags(name: string): Promise<MentionSuggestion[]> {
+  const query = toQuery({ name, fields: 'id,name,count,image', image: '', limit: 20 });
+  const { data } = await http.get<{ data: HashtagRecord[] }>(`${config.api.v2.hashtags}?${query}`);
+  return data.data.map(({ id, name: tag, count }) => ({ id, name: tag, type: 'hashtag', data: { count } }));
 }
+
+/** The same, and none when they cannot be had. */
+export const getHashtags = (name: string): Promise<MentionSuggestion[]> => findHashtags(name).catch(() => []);
 
 /** One page of the hashtags that a member follows; the caller says how many it has. */
 export async function getFollowedHashtags(userId: string, skip = 0): Promise<HashtagRecord[]> {

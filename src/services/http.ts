@@ -38,10 +38,13 @@ export const setDefaultAuthorization = (token: string): void => {
   http.defaults.headers.common.Authorization = `bearer ${token}`;
 };
 
+// The client reads its defaults as it takes a request. The steps of the request wait for the token, and
+// somebody may log out meanwhile.
+Object.defineProperty(http.defaults, 'session', { enumerable: true, get: currentSession });
+
 function joinSession(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  if (request.outlivesSession) return request;
-  request.session ??= currentSession();
-  if (!request.cancelToken) request.signal ??= request.session.signal;
+  if (request.outlivesSession) delete request.session;
+  else if (!request.cancelToken) request.signal ??= request.session?.signal;
   return request;
 }
 

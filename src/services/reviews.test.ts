@@ -4,13 +4,17 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { issueToken } from '@sandbox/frame/tokens';
 import { startSandbox } from '@test/startSandbox';
 
+import { config } from '@/app/config';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
 import { getItem, setItem } from '@/app/storage';
+import { device } from '@/platform/device';
 import { blockReview } from '@/state/blockContent/blockContentSlice';
 import type { CommentRecord } from '@/state/records/review';
 import { selectReview, selectReviews, selectUserReviewsByType } from '@/state/reviews/selectors';
 import { selectCountryFeedIds } from '@/state/reviews/shownReviewIds';
 import { makeStore } from '@/state/store';
+import type { AppThunk } from '@/state/types';
+import { getIdentifiers, initializeSignals, initializeUserId } from '@/tracking/signals';
 
 import { setDefaultAuthorization } from './http';
 import { reviews } from './reviews';
@@ -52,6 +56,7 @@ test('the country feed goes on behind its first page and keeps what it has witho
   expect(new Set(both).size).toBe(20);
   expect(lastRequest()?.query).not.toHaveProperty('nin');
 
+  store.dispatch({ type: 'LIKING_REVIEW', reviewID: both[0] });
   server.goOffline();
   expect(await fetchCountry({ skip: country().skip })).toBe(both);
   expect(country()).toMatchObject({ error: true, skip: 20 });
@@ -67,6 +72,63 @@ test('a feed listens to its newest request only', async () => {
   await waitFor(() => expect(server.requests[0]?.status).toBe(200));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(selectCountryFeedIds(store.getState())).toBe(newest);
+});
+
+test.each<[string, () => AppThunk<unknown>, string]>([
+  [
+    'the following feed',
+    () => reviews.fetchFeedTabReviews({ feedType: 'following', skip: 20, nin: 'a,b' }),
+    'v1/users/feed/types=dish%2Cproduct%2Cgeneral%2Csales&skip=20&limit=10&sort=score&ascending=false' +
+      '&lean=true&{app}&nin=a%2Cb',
+  ],
+  [
+    'the first reviews of a dish',
+    () => reviews.fetchDishReviews({ _id: 'd1', skip: 5, limit: 5, newSearch: true }),
+    'v1/reviews/query/types=dish&dish=d1&sort=createdAt&ascending=false&limit=10&{app}',
+  ],
+  [
+    'more reviews of a product',
+    () => reviews.fetchProductReviews({ _id: 'p1', skip: 10, limit: 10 }),
+    'v1/reviews/query/types=dish%2Cproduct&product=p1&sort=createdAt&ascending=false&limit=10&skip=10&lean=true&{app}',
+  ],
+  [
+    'popular posts with a hashtag',
+    () => reviews.fetchTags({ tags: 'c#', newSearch: true, skip: 20, sort: 'likesCount' }),
+    'v1/reviews/hashtag/c%23?sortKey=likesCount&skip=0&limit=20&{app}',
+  ],
+  [
+    'older posts of a member',
+    () => reviews.fetchProfileFeedReviews({ _id: 'u1', reviewTypes: 'general,sales', skip: 9 }),
+    'v1/reviews/query/types=general%2Csales&user=u1&sort=createdAt&ascending=false&skip=9&limit=9&lean=true&{app}',
+  ],
+])('%s are asked for in the server’s words', async (_, fetch, address) => {
+  logIn('robin');
+  await store.dispatch(fetch());
+  await waitFor(() => expect(lastRequest()?.status).toBe(200));
+  const app = `platform=${device.os}&version=${config.app.version}`;
+  expect(lastRequest()?.url).toBe(config.api.graphql.replace('graphql', address.replace('{app}', app)));
+});
+
+test('the personalised feed tells visitors apart by their installation, members by who they are', async () => {
+  const feed = () => selectReviews(store.getState()).personalisedFeed;
+  await initializeSignals();
+  await store.dispatch(reviews.fetchPersonalisedFeedItems());
+  expect(lastRequest()?.query).toEqual({ page: '1', uniqueId: getIdentifiers().uniqueId });
+  const first = feed().items;
+
+  await setItem('viewerId', logIn('robin')._id);
+  await initializeUserId();
+  await store.dispatch(reviews.fetchPersonalisedFeedItems({ page: 2, isRefresh: true }));
+  expect(lastRequest()?.query).toEqual({ page: '2' });
+  expect(feed().items.filter((id) => first.includes(id))).toEqual([]);
+  expect(feed().items).toHaveLength(10);
+});
+
+test('the chosen feed outlives a log-out on this phone, not on the screen', async () => {
+  store.dispatch({ type: 'CHANGE_FEED_CATEGORY', category: 'following' });
+  store.dispatch({ type: 'LOG_OUT' });
+  expect(selectReviews(store.getState()).feedStatus.category).toBe('country');
+  expect(await getItem('feedView')).toBe('following');
 });
 
 test('a name from a link stays one part of the path, or is no review at all', async () => {

@@ -1,6 +1,13 @@
 import { config } from '@/app/config';
-import { SEARCH_COMPLETE, SEARCH_STARTING } from '@/state/search/actionTypes';
+import * as hashtagTypes from '@/state/hashtags/actionTypes';
+import * as searchTypes from '@/state/search/actionTypes';
 import type { AppThunk } from '@/state/types';
+import {
+  ERROR_FETCHING_USERS_COMMENT,
+  FETCHING_USERS_COMMENT,
+  LOADING_USERS_COMMENT,
+  RECEIVED_USERS_COMMENT,
+} from '@/state/users/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
@@ -30,14 +37,14 @@ const stems = { comment: 'COMMENT', searchInitial: 'SEARCH_INITIAL', searchMore:
 
 /** Looks hashtags or members up by a text. Only the newest lookup of a list is heard. */
 export const categorySearch =
-  (search: CategorySearch): AppThunk<Promise<void>> =>
+  (request: CategorySearch): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { type, subtype, query, filters, time, newSearch, skip, limit, isRecentSearch } = search;
+    const { type, subtype, query, filters, time, newSearch, skip, limit, isRecentSearch } = request;
     const stem = `${type.toUpperCase()}_${stems[subtype]}`;
     const isNewest = startRequest(`search.${type}.${subtype === 'comment' ? 'comment' : 'search'}`);
 
     dispatch({ type: `FETCHING_${stem}`, time });
-    dispatch({ type: SEARCH_STARTING, option: type });
+    dispatch({ type: searchTypes.SEARCH_STARTING, option: type });
     try {
       const fields = {
         ...query,
@@ -49,7 +56,7 @@ export const categorySearch =
       if (!isNewest()) return;
       if (!Array.isArray(data)) throw new Error('The answer is no list');
       dispatch({ type: `RECEIVED_${stem}`, data, query: query.text.trim(), time });
-      dispatch({ type: SEARCH_COMPLETE, option: type });
+      dispatch({ type: searchTypes.SEARCH_COMPLETE, option: type });
       void sendEvent({
         event: EVENT_NAMES.search.submitSearch,
         data: {
@@ -65,3 +72,14 @@ export const categorySearch =
       if (isNewest()) dispatch({ type: `ERROR_FETCHING_${stem}` });
     }
   };
+
+/** The search with the names of its actions, as the services index offers them. */
+export const search = {
+  categorySearch,
+  ...searchTypes,
+  ...hashtagTypes,
+  LOADING_USERS_COMMENT,
+  FETCHING_USERS_COMMENT,
+  RECEIVED_USERS_COMMENT,
+  ERROR_FETCHING_USERS_COMMENT,
+};

@@ -3,7 +3,6 @@ import type { RefObject } from 'react';
 import { settings } from '@/app/settings';
 import { getItem, setItem } from '@/app/storage';
 import { cleanReport } from '@/app/utils/cleanReport';
-import { openWebAddress } from '@/app/utils/links';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
@@ -16,10 +15,7 @@ import { processSignal, SignalType } from '@/tracking/signals';
 function listenToCampaigns(): void {
   if (device.os === 'android') marketing.onPushClicked(handleMoEngageClick);
   marketing.showInAppCampaigns();
-  marketing.onInAppCampaignClicked((pairs = {}) => {
-    if (pairs.type === 'redirect') void openWebAddress(pairs.url);
-    else handleMoEngageClick(pairs);
-  });
+  marketing.onInAppCampaignClicked(handleMoEngageClick);
 }
 
 /** A visitor's first feed depends on this flag; a member's is read with their record. */

@@ -49,15 +49,19 @@ export async function getPreview({ url }: { url?: string | null }): Promise<{ da
 }
 
 /**
- * Opens an address that somebody else wrote: a web page, and where asked for also a mail or a call.
- * Nothing happens for any other address, nor when the system cannot open it.
+ * Opens an address that somebody else wrote: a web page, and where asked for also a mail, a call or the
+ * phone's app store. Nothing happens for any other address, nor when the system cannot open it.
  */
 export async function openWebAddress(
   address: string | null | undefined,
-  { alsoMailAndPhone = false } = {},
+  { alsoMailAndPhone = false, alsoStores = false } = {},
 ): Promise<void> {
-  const allowed = alsoMailAndPhone ? /^(https?:\/\/|mailto:|tel:)/i : /^https?:\/\//i;
-  if (!address || !allowed.test(address)) return;
+  if (!address) return;
+  const isAllowed =
+    /^https?:\/\//i.test(address) ||
+    (alsoMailAndPhone && /^(mailto|tel):/i.test(address)) ||
+    (alsoStores && /^(itms-apps|market):/i.test(address));
+  if (!isAllowed) return;
   try {
     await links.open(address);
   } catch {

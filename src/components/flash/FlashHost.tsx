@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore, type Ref } from 'react';
+import { useEffect, useState, useSyncExternalStore, type Ref } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -31,7 +31,7 @@ export function FlashHost({ floating = false, position = 'top', ref }: FlashHost
 }
 
 function FlashCard({ flash }: { flash: Flash }) {
-  const appearance = useRef(new Animated.Value(0)).current;
+  const [appearance] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     Animated.timing(appearance, {

@@ -8,7 +8,7 @@ import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { handleCameraPress } from '@/components/permissions/handleCameraPress';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTranslation } from '@/i18n/i18n';
-import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import { ROUTE_NAMES, type RouteName, type ScreenProps } from '@/navigation/routes';
 import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -75,7 +75,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   const goOn = () => {
     recordFinish();
     if (!nextScreen || ofOneForm.includes(entityType)) navigation.goBack();
-    else navigation.navigate(nextScreen as 'ReviewHub', undefined, { pop: true });
+    else navigation.navigate(nextScreen as RouteName);
   };
   const abandonReview = () => {
     const { setField } = mediaActions(entityType);

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { SignUpIntro } from '@/features/auth/SignUpIntro';
 import { PendingScreen } from '@/features/pending/PendingScreen';
 
 import type { ScreenProps } from '../routes';
@@ -14,30 +15,38 @@ type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
  * `Dish: lazyScreen(async () => (await import('@/features/entities/DishScreen')).DishScreen),`
  */
 export const screens: Screens = {
-  SignUpIntro: PendingScreen,
+  SignUpIntro,
   UpdateToReview: lazyScreen(
     async () => (await import('@/features/updatePrompt/UpdateToReview')).UpdateToReview,
   ),
-  AuthContainer: PendingScreen,
-  ForgotPasswordModal: PendingScreen,
-  WebViewContainer: PendingScreen,
+  AuthContainer: lazyScreen(async () => (await import('@/features/auth/sheet/AuthContainer')).AuthContainer),
+  ForgotPasswordModal: lazyScreen(
+    async () => (await import('@/features/auth/sheet/ForgotPasswordModal')).ForgotPasswordModal,
+  ),
+  WebViewContainer: lazyScreen(
+    async () => (await import('@/components/webPages/WebViewContainer')).WebViewContainer,
+  ),
 
   // Signing up
-  SignUpSingleAuth: PendingScreen,
-  LogIn: PendingScreen,
-  SignUpFormNew: PendingScreen,
-  Onboarding: PendingScreen,
-  OnboardingTags: PendingScreen,
+  SignUpSingleAuth: lazyScreen(
+    async () => (await import('@/features/auth/SignUpSingleAuth')).SignUpSingleAuth,
+  ),
+  LogIn: lazyScreen(async () => (await import('@/features/auth/LogIn')).LogIn),
+  SignUpFormNew: lazyScreen(async () => (await import('@/features/auth/SignUpFormNew')).SignUpFormNew),
+  Onboarding: lazyScreen(async () => (await import('@/features/auth/onboarding/Onboarding')).Onboarding),
+  OnboardingTags: lazyScreen(
+    async () => (await import('@/features/auth/onboarding/OnboardingTags')).OnboardingTags,
+  ),
 
   // Homes of the tabs
   Feed: PendingScreen,
-  Map: PendingScreen,
-  Explore: PendingScreen,
-  Marketplace: PendingScreen,
+  Map: lazyScreen(async () => (await import('@/features/webTabs/Map')).Map),
+  Explore: lazyScreen(async () => (await import('@/features/webTabs/Explore')).Explore),
+  Marketplace: lazyScreen(async () => (await import('@/features/webTabs/Marketplace')).Marketplace),
   Challenge: PendingScreen,
 
   // Own screens of some stacks
-  Activity: PendingScreen,
+  Activity: lazyScreen(async () => (await import('@/features/activity/Activity')).Activity),
   ReviewReward: PendingScreen,
   CreatePost: PendingScreen,
   CreateListingComingSoon: PendingScreen,

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { issueToken } from '@sandbox/frame/tokens';
 import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
@@ -41,8 +41,7 @@ const uploadOf = (media: typeof photo) =>
 beforeEach(() => {
   server = startSandbox();
   store = makeStore();
-  const { _id } = server.world.people.named('robin');
-  setDefaultAuthorization(issueToken(server.world, { iss: 'api', sub: _id }, 3600));
+  logIn(server, store);
   for (const { path } of [photo, video]) writeFile(path, new Blob([path], { type: 'image/jpeg' }));
   store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images: [photo, video] });
   setCompression('works');

@@ -1,12 +1,13 @@
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
+import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
+import { fetchList } from '../fetchList';
 import { toQuery } from '../query';
 import { client } from './client';
-import { fetchPage } from './fetchPage';
 
 interface FeedRequest {
   /** "country" or "following". */
@@ -60,11 +61,12 @@ export const fetchFeedTabReviews =
       });
 
     void dispatch(
-      fetchPage({
+      fetchList<ReviewRecord[]>({
         path: isCountry ? `${config.api.reviews}query/${query}` : `${config.api.users}feed/${query}`,
         list: isCountry ? 'reviews.country' : 'reviews.feed',
         stem: `REVIEWS_${isCountry ? 'COUNTRY' : 'FEED'}_${isFetchInitial ? 'INITIAL' : 'OLDER'}`,
-        then: isFetchInitial ? undefined : trackNextPage,
+        read: (data) => ({ data }),
+        onReceived: isFetchInitial ? undefined : trackNextPage,
       }),
     );
   };

@@ -1,11 +1,12 @@
 import { config } from '@/app/config';
+import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { getIdentifiers } from '@/tracking/signals';
 
+import { fetchList } from '../fetchList';
 import { toQuery } from '../query';
-import { fetchPage } from './fetchPage';
 
 export const trackFetchPersonalisedFeed = ({ fetch_type }: { fetch_type: 'initial' | 'fetch_more' }): void =>
   void sendEvent({
@@ -26,12 +27,12 @@ export const fetchPersonalisedFeedItems =
       return;
     }
     await dispatch(
-      fetchPage({
+      fetchList<ReviewRecord[]>({
         path: `${config.api.v2.feed.personalised}?${toQuery({ page, ...(!userId && { uniqueId }) })}`,
         list: 'reviews.personalisedFeed',
         stem,
         read: (data) => ({ data, isRefresh }),
-        then: () => trackFetchPersonalisedFeed({ fetch_type: isFirst ? 'initial' : 'fetch_more' }),
+        onReceived: () => trackFetchPersonalisedFeed({ fetch_type: isFirst ? 'initial' : 'fetch_more' }),
       }),
     );
   };

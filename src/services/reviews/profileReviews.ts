@@ -1,10 +1,11 @@
 import { config } from '@/app/config';
 import { selectBlockedReviews } from '@/state/blockContent/selectors';
+import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
+import { fetchList } from '../fetchList';
 import { toQuery } from '../query';
 import { client } from './client';
-import { fetchPage } from './fetchPage';
 
 interface ProfileRequest {
   /** Of the member. */
@@ -34,7 +35,7 @@ export const fetchProfileFeedReviews =
       ...client,
     });
     await dispatch(
-      fetchPage({
+      fetchList<ReviewRecord[]>({
         path: `${config.api.reviews}query/${query}`,
         list: `reviews.user.${_id}.${reviewTypes}`,
         stem: `REVIEWS_USER_${phase}`,

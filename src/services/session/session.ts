@@ -2,30 +2,30 @@
  * One log-in, from its start to the log-out. Whatever belongs to it (requests under way, planned
  * retries, late answers) ends with it, so that nothing of the former member reaches the next one.
  */
-export interface Session {
-  readonly signal: AbortSignal;
-  readonly isOver: boolean;
+export class Session {
+  private readonly controller = new AbortController();
+
+  get signal(): AbortSignal {
+    return this.controller.signal;
+  }
+
+  get isOver(): boolean {
+    return this.signal.aborted;
+  }
+
+  end(): void {
+    this.controller.abort();
+  }
 }
 
-let controller = new AbortController();
-let session = sessionOf(controller);
-
-function sessionOf({ signal }: AbortController): Session {
-  return {
-    signal,
-    get isOver() {
-      return signal.aborted;
-    },
-  };
-}
+let session = new Session();
 
 export const currentSession = (): Session => session;
 
 export function endSession(): void {
-  const ended = controller;
-  controller = new AbortController();
-  session = sessionOf(controller);
-  ended.abort();
+  const ended = session;
+  session = new Session();
+  ended.end();
 }
 
 /** A timer that the log-out clears. */

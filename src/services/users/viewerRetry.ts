@@ -1,22 +1,8 @@
-import { appState } from '@/platform/appState';
+import { makeRetryPlan } from '../retryPlan';
+import { currentSession } from '../session/session';
 
-import { sessionTimeout } from '../session/session';
+const plan = makeRetryPlan();
 
-let cancelPlanned: () => void = () => {};
-
-/** One planned try at a time; it comes early when the app returns to the front. */
-export function planRetry(delay: number, retry: () => void): void {
-  cancelPlanned();
-  const stopTimer = sessionTimeout(run, delay);
-  const stopListening = appState.onChange((state) => {
-    if (state === 'active') run();
-  });
-  cancelPlanned = () => {
-    stopTimer();
-    stopListening();
-  };
-  function run() {
-    cancelPlanned();
-    retry();
-  }
-}
+/** One planned try at a time, for as long as the member is logged in. */
+export const planRetry = (delay: number, retry: () => void): void =>
+  plan(delay, retry, currentSession().signal);

@@ -1,18 +1,151 @@
-import type { ArticleRecord } from '../records/article';
-import type { Entity } from '../shapes';
+import { combineReducers } from '@reduxjs/toolkit';
 
-interface ArticlesState {
-  all: Record<string, Entity<ArticleRecord>>;
-  slugs: Record<string, string>;
-  single: { isLoading: boolean; _id: string | null; error: boolean; fetched: boolean };
-  viewer: { isLoading: boolean; items: string[]; error: boolean; skip: number; limit: number; hasMore: boolean };
+import type { ArticleRecord } from '../records/article';
+import { arrived, patched, withRecords } from '../records/entityTable';
+import type { CommentRecord, TaggedEntity } from '../records/review';
+import { ownEntry } from '../ownEntry';
+import type { EntityTable } from '../shapes';
+import * as types from './actionTypes';
+
+/** The comment that the viewer writes under an article. */
+interface CommentDraft {
+  comment: string;
+  /** What it answers. */
+  responseTo: CommentRecord | null;
+  commentAnnotatedText: string;
+  commentTaggedEntities: TaggedEntity[];
+  /** The hashtag or mention under the cursor. */
+  tagType: string;
+  tagText: string;
+  tagIndex: number;
 }
 
-const initialState: ArticlesState = {
-  all: {},
-  slugs: {},
-  single: { isLoading: false, _id: null, error: false, fetched: false },
-  viewer: { isLoading: false, items: [], error: false, skip: 0, limit: 10, hasMore: true },
-};
+/** `isLoading`: the comment is on its way. */
+type ArticleTable = EntityTable<ArticleRecord & CommentDraft>;
+export type ArticleEntry = ArticleTable[string];
 
-export const articlesReducer = (state = initialState): ArticlesState => state;
+type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';
+
+export type ArticlesAction =
+  | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry }
+  | { type: 'UPDATED_ARTICLES_RANDOM' }
+  /** An article that is asked for by its slug has no id yet. */
+  | { type: 'FETCHING_ARTICLE' | 'ERROR_FETCHING_ARTICLE'; _id?: string }
+  | { type: 'RECEIVED_ARTICLE'; data: ArticleRecord; _id?: string }
+  | { type: `${'' | 'UN'}${'LIKING' | 'SAVING'}_ARTICLE`; articleID: string; viewerID: string }
+  | { type: `${'FETCHING' | 'ERROR_FETCHING'}_${ListPage}` }
+  | { type: `RECEIVED_${ListPage}`; data: ArticleRecord[] };
+
+/** The articles that an action brings. */
+function articlesIn(action: ArticlesAction): ArticleRecord[] {
+  switch (action.type) {
+    case types.RECEIVED_ARTICLE:
+      return [action.data];
+    case types.RECEIVED_VIEWER_ARTICLES_INDEX:
+    case types.RECEIVED_VIEWER_ARTICLES_INDEX_MORE:
+      return action.data;
+    default:
+      return [];
+  }
+}
+
+const noArticles: ArticleTable = {};
+
+const without = (ids: string[] = [], id: string): string[] => ids.filter((one) => one !== id);
+
+function all(state = noArticles, action: ArticlesAction): ArticleTable {
+  switch (action.type) {
+    case types.UPDATED_ARTICLES:
+      return patched(state, action._id, action.value);
+    case types.LIKING_ARTICLE:
+    case types.UNLIKING_ARTICLE: {
+      const article = ownEntry(state, action.articleID);
+      if (!article) return state;
+      const others = without(article.likes, action.viewerID);
+      const likes = action.type === types.LIKING_ARTICLE ? [...others, action.viewerID] : others;
+      return patched(state, action.articleID, { likes });
+    }
+    default: {
+      const articles = articlesIn(action);
+      if (articles.length === 0) return state;
+      return withRecords(
+        state,
+        articles.map((article) => ({ ...article, ...arrived, comment: '' })),
+      );
+    }
+  }
+}
+
+const noSlugs: Readonly<Record<string, string>> = {};
+
+/** Ids by the names that articles have in links. */
+function slugs(state = noSlugs, action: ArticlesAction): Readonly<Record<string, string>> {
+  const articles = articlesIn(action);
+  if (articles.length === 0) return state;
+  return { ...state, ...Object.fromEntries(articles.map(({ slug, _id }) => [slug, _id])) };
+}
+
+interface SingleRequest {
+  isLoading: boolean;
+  _id?: string | null;
+  error: boolean;
+  fetched: boolean;
+}
+
+const noRequest: SingleRequest = { isLoading: false, _id: null, error: false, fetched: false };
+
+/** The latest request for one article. */
+function single(state = noRequest, action: ArticlesAction): SingleRequest {
+  switch (action.type) {
+    case types.FETCHING_ARTICLE:
+      return { isLoading: true, _id: action._id, error: false, fetched: false };
+    case types.RECEIVED_ARTICLE:
+      return { ...state, isLoading: false, _id: null, fetched: true };
+    case types.ERROR_FETCHING_ARTICLE:
+      return { ...state, isLoading: false, error: true };
+    default:
+      return state;
+  }
+}
+
+interface ViewerList {
+  isLoading: boolean;
+  items: string[];
+  error: boolean;
+  skip: number;
+  limit: number;
+  hasMore: boolean;
+}
+
+const emptyList: ViewerList = { isLoading: false, items: [], error: false, skip: 0, limit: 10, hasMore: true };
+
+/** How far the viewer's articles have been read; the articles themselves stand in `all`. */
+function viewer(state = emptyList, action: ArticlesAction): ViewerList {
+  const received = (data: ArticleRecord[], skip: number): ViewerList => ({
+    ...state,
+    isLoading: false,
+    error: false,
+    skip: skip + state.limit,
+    hasMore: data.length === state.limit,
+  });
+  switch (action.type) {
+    case types.FETCHING_VIEWER_ARTICLES_INDEX:
+    case types.FETCHING_VIEWER_ARTICLES_INDEX_MORE:
+      return { ...state, isLoading: true };
+    case types.RECEIVED_VIEWER_ARTICLES_INDEX:
+      return received(action.data, 0);
+    case types.RECEIVED_VIEWER_ARTICLES_INDEX_MORE:
+      return received(action.data, state.skip);
+    case types.ERROR_FETCHING_VIEWER_ARTICLES_INDEX:
+    case types.ERROR_FETCHING_VIEWER_ARTICLES_INDEX_MORE:
+      return { ...state, isLoading: false, error: true };
+    case types.SAVING_ARTICLE:
+      return { ...state, skip: state.skip + 1 };
+    case types.UNSAVING_ARTICLE:
+      return { ...state, skip: state.skip - 1 };
+    default:
+      return state;
+  }
+}
+
+export const articlesReducer = combineReducers({ all, slugs, single, viewer });

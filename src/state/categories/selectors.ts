@@ -1,6 +1,6 @@
 import type { CategoryRecord } from '../records/category';
 import { entriesOf } from '../records/entityTable';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 
 /** Cuisines and product categories, in the server's order. */

@@ -1,33 +1,106 @@
-import type { CollectionItemRecord, CollectionRecord, ExploreListRecord } from '../records/collection';
-import type { Entity } from '../shapes';
+import { combineReducers } from '@reduxjs/toolkit';
 
-interface CollectionList {
-  isLoading: boolean;
-  items: string[];
-  error: boolean;
-  fetched?: boolean;
+import type { CollectionRecord, ExploreListRecord } from '../records/collection';
+import { patched } from '../records/entityTable';
+import { idsOf } from '../records/pagedIds';
+import { ownEntry } from '../ownEntry';
+import type { IdList } from '../shapes';
+import type { CollectionsAction } from './actions';
+import * as types from './actionTypes';
+import { all } from './all';
+import { index } from './viewerCollections';
+
+type ListsByOwner = Record<string, IdList & { fetched?: boolean }>;
+
+const noLists: ListsByOwner = {};
+
+/** Other members' collections, by user name; one that was opened alone stands under its owner's id. */
+function user(state = noLists, action: CollectionsAction): ListsByOwner {
+  const received = (items: string[]): ListsByOwner[string] => ({
+    isLoading: false,
+    error: false,
+    fetched: true,
+    items,
+  });
+  switch (action.type) {
+    case types.FETCHING_COLLECTIONS_USER:
+      return patched(state, action._id, { isLoading: true, items: [], error: false, fetched: false });
+    case types.RECEIVED_COLLECTIONS_USER: {
+      const items = ownEntry(state, action._id)?.items ?? [];
+      return patched(state, action._id, received([...items, ...idsOf(action.data)]));
+    }
+    case types.RECEIVED_COLLECTIONS_USER_SINGLE: {
+      const { _id } = action.data;
+      const others = ownEntry(state, action._id)?.items?.filter((id) => id !== _id) ?? [];
+      return patched(state, action._id, received([...others, _id]));
+    }
+    case types.ERROR_FETCHING_COLLECTIONS_USER:
+      return patched(state, action._id, { isLoading: false, error: true });
+    default:
+      return state;
+  }
 }
 
-interface CollectionsState {
-  all: Record<string, Entity<CollectionRecord>>;
-  index: CollectionList & {
-    slugIdArr: number[];
-    collectionItems: CollectionItemRecord[];
-    saved?: boolean;
-    collectionID?: string;
-    fetchedCollectionId?: string;
+/** The collection that is being edited. */
+export interface CollectionDraft extends Partial<CollectionRecord> {
+  /** Entries whose note has changed. */
+  updatedItems: string[];
+  errors?: { updating?: string };
+  loading?: boolean;
+  isReordering?: boolean;
+  reorderError?: boolean;
+}
+
+const noDraft: CollectionDraft = { updatedItems: [] };
+
+function edit(state = noDraft, action: CollectionsAction): CollectionDraft {
+  switch (action.type) {
+    case types.EDIT_COLLECTION:
+      return { ...state, ...action.collection, errors: {} };
+    case types.UPDATE_COLLECTION_FIELD:
+      return { ...state, errors: {}, [action.category]: action.value };
+    case types.UPDATE_COLLECTION_ITEM:
+      if (state.updatedItems.includes(action._id)) return state;
+      return { ...state, updatedItems: [...state.updatedItems, action._id] };
+    case types.CANCEL_EDIT_COLLECTION:
+      return noDraft;
+    case types.REORDERING_COLLECTION_ITEMS:
+      return { ...state, isReordering: true };
+    case types.REORDERED_COLLECTION_ITEMS:
+      return { ...state, isReordering: false, reorderError: false };
+    case types.ERROR_REORDERING_COLLECTION_ITEMS:
+      return { ...state, isReordering: false, reorderError: true };
+    default:
+      return state;
+  }
+}
+
+/** Lists to explore, by their ids, beside the two flags of their request. */
+type ExploreState = { isLoading: boolean; error: boolean } & Record<string, ExploreListRecord | boolean>;
+
+const nothingToExplore: ExploreState = { isLoading: false, error: false };
+
+function explore(state = nothingToExplore, action: CollectionsAction): ExploreState {
+  const changed = (id: string, change: (list: ExploreListRecord) => Partial<ExploreListRecord>): ExploreState => {
+    const list = ownEntry(state, id);
+    return typeof list === 'object' ? { ...state, [id]: { ...list, ...change(list) } } : state;
   };
-  user: Record<string, CollectionList>;
-  edit: Partial<CollectionRecord> & { updatedItems: string[] };
-  explore: { isLoading: boolean; error: boolean } & Record<string, ExploreListRecord | boolean>;
+  switch (action.type) {
+    case types.FETCHING_EXPLORE_LISTS:
+      return { ...state, isLoading: true, error: false };
+    case types.RECEIVED_EXPLORE_LISTS: {
+      const lists = Object.fromEntries(action.data.map((list) => [list.id, list]));
+      return { ...state, ...lists, isLoading: false, error: false };
+    }
+    case types.ERROR_FETCHING_EXPLORE_LISTS:
+      return { ...state, isLoading: false, error: true };
+    case types.RECEIVED_EXPLORE_LIST_IMAGE:
+      return changed(action.list, ({ images = [] }) => ({ images: [...images, action.image] }));
+    case types.RECEIVED_EXPLORE_LIST_USER:
+      return changed(action.list, () => ({ username: action.username }));
+    default:
+      return state;
+  }
 }
 
-const initialState: CollectionsState = {
-  all: {},
-  index: { items: [], slugIdArr: [], collectionItems: [], isLoading: false, error: false },
-  user: {},
-  edit: { updatedItems: [] },
-  explore: { isLoading: false, error: false },
-};
-
-export const collectionsReducer = (state = initialState): CollectionsState => state;
+export const collectionsReducer = combineReducers({ all, index, user, edit, explore });

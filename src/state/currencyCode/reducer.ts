@@ -1,4 +1,4 @@
-import { UPDATE_CURRENCY, USE_DEFAULT_CURRENCY } from '../app/actionTypes';
+import { UPDATE_CURRENCY, USE_DEFAULT_CURRENCY } from '@/state/app/actionTypes';
 
 export type CurrencyCodeAction =
   | { type: typeof UPDATE_CURRENCY; currencyCode?: string }

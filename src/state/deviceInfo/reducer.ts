@@ -1,6 +1,5 @@
 import { isSupportedLanguage, type LanguageCode } from '@/i18n/languageCodes';
-
-import { UPDATE_DEVICE_LANGUAGE } from '../app/actionTypes';
+import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 
 export type DeviceInfoAction = { type: typeof UPDATE_DEVICE_LANGUAGE; languageCode: string };
 

@@ -3,7 +3,7 @@ import { dinero, type Dinero, halfEven, toDecimal, transformScale } from 'dinero
 import * as currencies from 'dinero.js/currencies';
 
 import type { Price } from '../records/marketplace';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import { getAmountRemovingDecimalPoint, numberFormat, readAmount } from './amountText';
 
 /** An exact amount of a currency. */

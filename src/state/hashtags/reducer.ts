@@ -1,12 +1,14 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import type { SuggestionList } from '../shapes';
+import * as steps from '../suggestions';
 import * as types from './actionTypes';
 
 /** A hashtag that fits the one being typed. */
 export interface HashtagSuggestion {
   _id: string;
+  /** Without "#". */
   tag: string;
+  /** How many posts carry it. */
   count: number;
 }
 
@@ -15,32 +17,20 @@ export type HashtagsAction =
   | { type: typeof types.FETCHING_HASHTAGS_COMMENT; time: number }
   | { type: typeof types.RECEIVED_HASHTAGS_COMMENT; data: HashtagSuggestion[]; query: string; time: number };
 
-type Suggestions = SuggestionList<HashtagSuggestion>;
-
-const noSuggestions = (): Suggestions => ({
-  isLoading: false,
-  items: [],
-  fetched: false,
-  error: false,
-  time: Date.now(),
-});
-
-/** `time` is that of the newest lookup; an answer to an older one does not count. */
-function comment(state: Suggestions = noSuggestions(), action: HashtagsAction): Suggestions {
+function comment(state = steps.noSuggestions<HashtagSuggestion>(), action: HashtagsAction): typeof state {
   switch (action.type) {
     case types.LOADING_HASHTAGS_COMMENT:
-      return { ...state, isLoading: true, items: [], fetched: false };
+      return steps.lookupPlanned(state);
     case types.FETCHING_HASHTAGS_COMMENT:
-      return { ...state, isLoading: true, fetched: false, error: false, time: action.time };
-    case types.RECEIVED_HASHTAGS_COMMENT: {
-      if (action.time < (state.time ?? 0)) return { ...state, isLoading: true, fetched: false, error: false };
-      return { ...state, isLoading: false, fetched: true, error: false, items: action.data };
-    }
+      return steps.lookupStarted(state, action);
+    case types.RECEIVED_HASHTAGS_COMMENT:
+      return steps.lookupAnswered(state, action);
     case types.ERROR_FETCHING_HASHTAGS_COMMENT:
-      return { ...state, isLoading: false, error: true };
+      return steps.lookupFailed(state);
     default:
       return state;
   }
 }
 
+/** Hashtags for the word that is being typed in a comment or a post. */
 export const hashtagsReducer = combineReducers({ comment });

@@ -3,7 +3,7 @@ import { config } from '@/app/config';
 import { arrived, patched } from '../records/entityTable';
 import type { ImageRecord } from '../records/image';
 import { idsOf, withNewIds } from '../records/pagedIds';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 
 /** The photos of one dish or product, most liked first. A failure can leave nothing but its mark. */
 export interface PhotoList {

@@ -1,6 +1,6 @@
 import { entriesOf } from '../records/entityTable';
 import type { ImageRecord } from '../records/image';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { Entity } from '../shapes';
 import type { RootState } from '../types';
 import type { PhotoList } from './photoLists';

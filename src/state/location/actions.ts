@@ -1,10 +1,7 @@
 import type { IpLocation } from '../records/location';
 import type * as types from './actionTypes';
 
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
+export type Coordinates = { latitude: number; longitude: number };
 
 /** What becomes of a reading of the phone's position. */
 export type PositionAction =

@@ -20,5 +20,5 @@ export type ProductsAction =
   | { type: 'UPDATE_PRODUCTS_BRAND_SORT'; value: BrandProductsSort }
   | { type: `${Asked}_PRODUCTS_POST_${Page}` }
   | { type: 'UPDATE_PRODUCTS_POST_QUERY'; value: string }
-  | { type: `${Asked}_PRODUCT_RETAILERS` }
+  | { type: `${Asked}_PRODUCT_RETAILERS` | 'DROPPED_PRODUCT_RETAILERS' }
   | { type: 'RECEIVED_PRODUCT_RETAILERS'; countryCode: string; data: RetailerRecord[]; isFirst?: boolean };

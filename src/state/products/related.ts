@@ -1,6 +1,6 @@
 import { arrived } from '../records/entityTable';
 import { idsOf } from '../records/pagedIds';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { ProductsAction } from './actions';
 import * as types from './actionTypes';
 

@@ -39,6 +39,7 @@ function received(retailers: Retailers, { countryCode, data, isFirst }: Received
 export function retailers(state = noRetailers, action: ProductsAction): Retailers {
   switch (action.type) {
     case types.FETCHING_PRODUCT:
+    case types.DROPPED_PRODUCT_RETAILERS:
       return noRetailers;
     case types.FETCHING_PRODUCT_RETAILERS:
       return { ...state, isLoading: true, error: false };

@@ -1,6 +1,6 @@
 import { entriesOf, findEntry } from '../records/entityTable';
 import type { RetailerRecord } from '../records/retailer';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { ProductEntry } from './actions';
 import { retailersIn } from './retailers';

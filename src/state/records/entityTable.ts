@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 
 type Table<Entry> = Readonly<Record<string, Entry>>;
 

@@ -3,7 +3,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { arrived, patched, withRecords, withSlug } from '../records/entityTable';
 import { idsOf } from '../records/pagedIds';
 import type { RestaurantRecord } from '../records/restaurant';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { Entity } from '../shapes';
 import * as types from './actionTypes';
 import { type RestaurantAnswers, withAnswers } from './tallies';

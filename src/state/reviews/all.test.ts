@@ -29,7 +29,11 @@ test.each<[string, ReviewsAction, object | null]>([
   ['an unlike below zero', { type: 'UNLIKING_REVIEW', reviewID: 'r1' }, { isLiked: false, likesCount: -1 }],
   ['a fetch', { type: 'FETCHING_REVIEW', _id: 'r1' }, { isLoading: true, error: false }],
   ['a failed fetch', { type: 'ERROR_FETCHING_REVIEW', _id: 'r1' }, { isLoading: false, error: true }],
-  ['a failed deletion', { type: 'ERROR_DELETING_REVIEW', reviewID: 'r1' }, { deleting: { isLoading: false, error: true } }],
+  [
+    'a failed deletion',
+    { type: 'ERROR_DELETING_REVIEW', reviewID: 'r1' },
+    { deleting: { isLoading: false, error: true } },
+  ],
   ['an update without a value', { type: 'UPDATED_REVIEWS', _id: 'r1' }, null],
   ['a deletion', { type: 'DELETED_REVIEW', reviewID: 'r1', viewerID: 'u1', reviewType: 'dish' }, null],
 ])('%s of an unknown review leaves only what it says', (_, action, entry) => {
@@ -37,7 +41,8 @@ test.each<[string, ReviewsAction, object | null]>([
 });
 
 test('comment actions change one comment, and nothing when there is none', () => {
-  const state: ReviewTable = { r1: review('r1', { comments: [comment('c1', { likes: ['u3', 'u4'] }), comment('c2')] }) };
+  const commented = review('r1', { comments: [comment('c1', { likes: ['u3', 'u4'] }), comment('c2')] });
+  const state: ReviewTable = { r1: commented };
   const place = { reviewID: 'r1', commentID: 'c1', viewerID: 'u3' };
 
   const liked = after(state, { type: 'LIKING_REVIEW_COMMENT', ...place });

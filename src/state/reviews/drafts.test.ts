@@ -5,7 +5,7 @@ import type { ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import { edit } from './edit';
 import { generalPost } from './generalPost';
-import type { UploadedImage } from './media';
+import type { MediaRemoval, UploadedImage } from './media';
 import { post } from './post';
 import { salesPost, storePhotos } from './salesPost';
 
@@ -40,13 +40,15 @@ test('an upload moves from running to done; what was removed or has ended takes 
 
 test('a removal goes by the server’s id where there is one, else by the temporary one', () => {
   const images = [{ _id: 'i1', tempID: 1 }, { tempID: 1 }, { _id: 'i2' }, { tempID: 2 }];
-  const chosen = { type: 'UPDATE_POST_IMAGES', images } as const;
-  expect(run(post, chosen, { type: 'REMOVE_SINGLE_MEDIA', tempID: 1 }).images).toEqual([images[0], images[2], images[3]]);
-  expect(run(post, chosen, { type: 'REMOVE_SINGLE_MEDIA', _id: 'i2' }).images).toEqual([images[0], images[1], images[3]]);
+  const leftAfter = (removed: MediaRemoval) =>
+    run(post, { type: 'UPDATE_POST_IMAGES', images }, { type: 'REMOVE_SINGLE_MEDIA', ...removed }).images;
+  expect(leftAfter({ tempID: 1 })).toEqual([images[0], images[2], images[3]]);
+  expect(leftAfter({ _id: 'i2' })).toEqual([images[0], images[1], images[3]]);
 });
 
 test('an edit that has ended still takes late uploads and removals', () => {
-  const ended = run(edit, { type: 'EDIT_REVIEW', review: record({ _id: 'r1', images: [] }) }, { type: 'EDIT_REVIEW_COMPLETE' });
+  const review = record({ _id: 'r1', images: [] });
+  const ended = run(edit, { type: 'EDIT_REVIEW', review }, { type: 'EDIT_REVIEW_COMPLETE' });
   expect(ended).toEqual({});
   expect(edit(ended, { type: 'REMOVE_SINGLE_MEDIA', tempID: 1 })).not.toHaveProperty('images');
   const late = edit(ended, { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') });

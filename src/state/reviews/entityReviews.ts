@@ -1,6 +1,6 @@
+import { ownEntry } from '../ownEntry';
 import type { ReviewRecord } from '../records/review';
 import { idsOf, withNewIds } from './listedIds';
-import { ownEntry } from './ownEntry';
 
 /** Reviews of one dish or product, newest first. */
 export interface EntityReviews {

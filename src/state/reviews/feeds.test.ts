@@ -26,9 +26,9 @@ test.each<[string, ReviewsAction[], Partial<FeedList>]>([
   ['a short first page', [first(page(1, 7))], { items: ids(1, 7), hasMore: false, skip: 10 }],
   ['a full first page', [first(page(1, 10))], { hasMore: true, skip: 10, hasFetched: true }],
   [
-    'a next page with repeats, also of new posts',
-    [first(page(1, 10)), posted('15'), next(page(8, 17))],
-    { items: [...ids(1, 14), '16', '17'], itemsNewlyPosted: ['15'], hasMore: true, skip: 20 },
+    'further pages with repeats, also of new posts',
+    [first(page(1, 10)), posted('15'), next(page(8, 17)), next(page(16, 25))],
+    { items: [...ids(1, 14), ...ids(16, 25)], itemsNewlyPosted: ['15'], hasMore: true, skip: 30 },
   ],
   [
     'a failed next page',

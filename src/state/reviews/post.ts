@@ -1,6 +1,9 @@
 import { ReviewType } from '@/app/constants/reviewType';
+import {
+  UPDATE_BRAND_PROVIDED_INFO_FIELD,
+  UPDATE_RESTAURANT_PROVIDED_INFO_FIELD,
+} from '@/state/app/actionTypes';
 
-import { UPDATE_BRAND_PROVIDED_INFO_FIELD, UPDATE_RESTAURANT_PROVIDED_INFO_FIELD } from '../app/actionTypes';
 import { LOG_OUT } from '../auth/actionTypes';
 import type { BrandRecord } from '../records/brand';
 import type { DishRecord } from '../records/dish';

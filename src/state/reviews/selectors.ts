@@ -1,7 +1,7 @@
+import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { ReviewEntry } from './all';
 import type { EntityReviews } from './entityReviews';
-import { ownEntry } from './ownEntry';
 import type { TagReviews } from './tags';
 import type { UserReviews, UserReviewsByType } from './user';
 

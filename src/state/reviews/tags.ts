@@ -1,9 +1,9 @@
 import { LOG_OUT } from '../auth/actionTypes';
+import { ownEntry } from '../ownEntry';
 import type { ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import { idsOf, withNewIds, withoutId } from './listedIds';
-import { ownEntry } from './ownEntry';
 
 /** Posts with one hashtag. */
 export interface TagReviews {

@@ -1,10 +1,10 @@
 import { ReviewType } from '@/app/constants/reviewType';
 
 import { LOG_OUT } from '../auth/actionTypes';
+import { ownEntry } from '../ownEntry';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import { idsOf, withNewIds, withoutId } from './listedIds';
-import { ownEntry } from './ownEntry';
 
 /** A member's posts of one group, newest first. */
 export interface UserReviews {

@@ -1,6 +1,6 @@
 import { COPY } from '@/i18n/copy';
 
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { SignupMethod, SignupStep } from './signupSlice';
 

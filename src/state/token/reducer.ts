@@ -1,4 +1,5 @@
-import { HANDLE_TOKEN } from '../app/actionTypes';
+import { HANDLE_TOKEN } from '@/state/app/actionTypes';
+
 import { LOG_OUT } from '../auth/actionTypes';
 
 export type TokenAction = { type: typeof HANDLE_TOKEN; token: string | null } | { type: typeof LOG_OUT };

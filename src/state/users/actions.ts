@@ -4,12 +4,12 @@ import type { MemberRecord, UserRecord, ViewerRecord } from '../records/user';
 import type * as types from './actionTypes';
 import type { ViewerStripe } from './viewer';
 
-export interface Rename {
+export type Rename = {
   type: typeof types.UPDATED_USERNAME;
   _id: string;
   newUsername: string;
   oldUsername: string;
-}
+};
 
 type ViewerAction =
   | {

@@ -2,7 +2,7 @@ import { DEFAULT_AVATARS } from '@/app/constants/defaultAvatars';
 
 import { patched } from '../records/entityTable';
 import type { ViewerRecord } from '../records/user';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 import { changedIdList, isIdListAction } from './idLists';

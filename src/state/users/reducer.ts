@@ -1,8 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { MemberRecord } from '../records/user';
-import { ownEntry } from '../reviews/ownEntry';
-import type { SuggestionList } from '../shapes';
+import { ownEntry } from '../ownEntry';
+import * as steps from '../suggestions';
 import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 import { all } from './all';
@@ -24,28 +24,17 @@ function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
   }
 }
 
-type Suggestions = SuggestionList<MemberRecord> & { time: number };
-
-const noSuggestions = (): Suggestions => ({
-  isLoading: false,
-  items: [],
-  fetched: false,
-  error: false,
-  time: Date.now(),
-});
-
-/** Members that a comment can mention. `time` is that of the newest lookup; older answers do not count. */
-function comment(state = noSuggestions(), action: UsersAction): Suggestions {
+/** Members that a comment can mention. */
+function comment(state = steps.noSuggestions<MemberRecord>(), action: UsersAction): typeof state {
   switch (action.type) {
     case types.LOADING_USERS_COMMENT:
-      return { ...state, isLoading: true, items: [], fetched: false };
+      return steps.lookupPlanned(state);
     case types.FETCHING_USERS_COMMENT:
-      return { ...state, isLoading: true, fetched: false, error: false, time: action.time };
+      return steps.lookupStarted(state, action);
     case types.RECEIVED_USERS_COMMENT:
-      if (action.time < state.time) return { ...state, isLoading: true, fetched: false, error: false };
-      return { ...state, isLoading: false, fetched: true, error: false, items: action.data };
+      return steps.lookupAnswered(state, action);
     case types.ERROR_FETCHING_USERS_COMMENT:
-      return { ...state, isLoading: false, error: true };
+      return steps.lookupFailed(state);
     default:
       return state;
   }

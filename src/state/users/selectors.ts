@@ -1,6 +1,6 @@
 import type { ImageRecord } from '../records/image';
 import type { Identity, StoreRecord } from '../records/user';
-import { ownEntry } from '../reviews/ownEntry';
+import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { UserEntry, UserTable } from './all';
 

@@ -1,0 +1,58 @@
+import { after, before } from 'node:test';
+
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+
+import { findBrowser } from '../scripts/browser.mjs';
+import { startServer } from '../sandbox/server';
+
+type Server = Awaited<ReturnType<typeof startServer>>;
+
+interface Visit {
+  /** Where the person enters the app. */
+  path?: string;
+  /** What an earlier visit left in the app's storage. */
+  stored?: Record<string, string>;
+  context?: BrowserContextOptions;
+}
+
+const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-GB' };
+
+/** Somebody who has been here before and sees the app instead of the welcome. */
+export const returning = { isSignUpSeen: 'true' };
+
+/** A sandbox and a browser for the journeys of one file. */
+export function journeys() {
+  let server: Server;
+  let browser: Browser;
+
+  before(async () => {
+    server = await startServer({ port: 0, webRoot: 'dist/web' });
+    browser = await chromium.launch({ executablePath: findBrowser() });
+  });
+  after(async () => {
+    await browser?.close();
+    await server?.close();
+  });
+
+  return {
+    get sandbox() {
+      return server.sandbox;
+    },
+    get address() {
+      return server.address;
+    },
+    /** Opens the app on a phone of its own. */
+    async visit({ path = '/', stored = returning, context }: Visit = {}): Promise<Page> {
+      const visitor = await browser.newContext({ ...phone, ...context });
+      await visitor.addInitScript((items) => {
+        if (sessionStorage.getItem('visited')) return;
+        sessionStorage.setItem('visited', 'true');
+        for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
+      }, stored);
+      const page = await visitor.newPage();
+      page.setDefaultTimeout(15_000);
+      await page.goto(server.address + path);
+      return page;
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import { found } from '../frame/Refusal';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import { articleRecord } from '../records/articles';
+import type { World } from '../world/World';
+
+export function register(app: SandboxApp, world: World): void {
+  const { articles } = world;
+
+  app.get('/api/v1/articles/:slug', (c) => {
+    const article = articles.find(({ slug }) => slug === c.req.param('slug'));
+    return c.json(articleRecord(world, found(article, 'article')));
+  });
+
+  app.get('/api/v1/articles/:id/get', (c) =>
+    c.json(articleRecord(world, found(articles.get(c.req.param('id')), 'article'))),
+  );
+
+  for (const list of ['likedArticles', 'savedArticles'] as const) {
+    app.put(`/api/v1/users/update/${list}`, async (c) => {
+      const viewer = memberOf(c);
+      const { article, type } = await c.req.json();
+      const { _id } = found(articles.get(article), 'article');
+      viewer[list] = viewer[list].filter((id) => id !== _id).concat(type === 'add' ? _id : []);
+      return c.json({ success: true });
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import { changedList } from '../frame/changedList';
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import { brandRecord } from '../records/goods';
+import type { World } from '../world/World';
+
+export function register(app: SandboxApp, world: World): void {
+  const { brands } = world;
+
+  app.get('/api/v1/brands/:id', (c) =>
+    c.json(brandRecord(world, found(brands.at(c.req.param('id')), 'brand'))),
+  );
+
+  app.put('/api/v1/users/update/followBrand', async (c) => {
+    const viewer = memberOf(c);
+    const { brand, type } = await c.req.json();
+    viewer.followedBrands = changedList(viewer.followedBrands, brand, type);
+    return c.json({ success: true });
+  });
+
+  /** What a member tells after a review; a poke asks the brand for more vegan products. */
+  app.post('/api/v1/brands/:id/provided-info', async (c) => {
+    const viewer = memberOf(c);
+    const { _id } = found(brands.at(c.req.param('id')), 'brand');
+    const { providedInfo, source } = await c.req.json();
+    if (!providedInfo || !source) throw new Refusal(400, 'The information or its source is missing');
+    viewer.infoProvided = changedList(viewer.infoProvided, _id, 'add');
+    if (providedInfo.isPoked) viewer.reviewPokedBrands = changedList(viewer.reviewPokedBrands, _id, 'add');
+    return c.json({ success: true });
+  });
+}

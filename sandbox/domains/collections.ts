@@ -1,0 +1,173 @@
+import { listOf, pageOf } from '../frame/parameters';
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, ownerOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
+import { collectionRecord, entryRecord, savedEntity, wholeEntryRecord } from '../records/collections';
+import { pictureOf } from '../records/common';
+import { slugIdOf } from '../world/ids';
+import type { Collection } from '../world/rows/posts';
+import type { World } from '../world/World';
+
+export function register(app: SandboxApp, world: World): void {
+  const { clock, collections, newId, people } = world;
+  const collectionAt = (c: SandboxContext) => found(collections.at(c.req.param('id') ?? ''), 'collection');
+
+  /** The collection at the request's path, if the one who asks may change it. */
+  function ownCollection(c: SandboxContext): Collection {
+    const collection = collectionAt(c);
+    ownerOf(c, collection.user);
+    return Object.assign(collection, { lastManagedAt: clock.iso() });
+  }
+
+  /** Takes entries out; when the cover goes with them, the first one left gives the new cover. */
+  function removeEntries(collection: Collection, ids: string[], isCoverImage: boolean): Response {
+    collection.items = collection.items.filter(({ _id }) => !ids.includes(_id));
+    const [first] = collection.items;
+    if (!first) collection.image = undefined;
+    else if (isCoverImage) collection.image = savedEntity(world, first.type, first.entity)?.image;
+    return Response.json({ success: true, image: pictureOf(collection.image) });
+  }
+
+  app.get('/api/v1/collections', (c) => {
+    const { query, user, username } = c.req.query();
+    if (query !== 'user' && query !== 'username') throw new Refusal(400, 'Unknown query');
+    const owner = people.find((person) => (query === 'user' ? person._id === user : person.username === username));
+    const rows = collections.filter((collection) => collection.user === found(owner, 'member')._id);
+    return c.json(rows.map((row) => collectionRecord(world, row)));
+  });
+
+  app.get('/api/v1/collections/:id', (c) => c.json(collectionRecord(world, collectionAt(c))));
+
+  /** Only the order. */
+  app.get('/api/v1/collections/:id/items', (c) => c.json({ items: collectionAt(c).items.map(({ _id }) => _id) }));
+
+  app.get('/api/v1/collectionItems', (c) => {
+    const collection = found(collections.at(c.req.query('collection') ?? ''), 'collection');
+    return c.json(collection.items.flatMap((entry) => wholeEntryRecord(world, collection, entry) ?? []));
+  });
+
+  for (const [action, list] of [
+    ['following', 'followedCollections'],
+    ['likes', 'likedCollections'],
+  ] as const) {
+    app.put(`/api/v1/collections/:id/${action}`, async (c) => {
+      const viewer = memberOf(c);
+      const { _id } = collectionAt(c);
+      const { type } = await c.req.json();
+      viewer[list] = viewer[list].filter((id) => id !== _id).concat(type === 'add' ? _id : []);
+      return c.json({ success: true });
+    });
+  }
+
+  app.post('/api/v1/collections', async (c) => {
+    const { _id: user } = memberOf(c);
+    const { name } = await c.req.json();
+    if (!name?.trim()) throw new Refusal(400, 'The collection has no name');
+    const _id = newId();
+    const row = { _id, slugId: slugIdOf(_id), name, description: '', tags: [], user, items: [] };
+    const collection = collections.add({ ...row, lastManagedAt: clock.iso() });
+    return c.json({ success: true, collection: { ...collectionRecord(world, collection), user } });
+  });
+
+  app.post('/api/v1/collectionItems', async (c) => {
+    const { collectionID, type, isFirst, ...rest } = await c.req.json();
+    const collection = found(collections.get(collectionID), 'collection');
+    ownerOf(c, collection.user);
+    const entity = found(savedEntity(world, type, rest[type]), type);
+    if (collection.items.some((entry) => entry.entity === entity._id)) {
+      throw new Refusal(400, 'The collection has this already');
+    }
+    const entry = { _id: newId(), type, entity: entity._id, note: '' };
+    collection.items.push(entry);
+    collection.lastManagedAt = clock.iso();
+    if (isFirst) collection.image = entity.image;
+    return c.json({ success: true, item: entryRecord(collection, entry) });
+  });
+
+  app.put('/api/v1/collections/:id/removeItem', async (c) => {
+    const collection = ownCollection(c);
+    const { collectionItemID, isCoverImage } = await c.req.json();
+    found(collection.items.find(({ _id }) => _id === collectionItemID), 'entry');
+    return removeEntries(collection, [collectionItemID], isCoverImage);
+  });
+
+  app.put('/api/v1/collections/:id/delete-items', async (c) => {
+    const collection = ownCollection(c);
+    const { itemsMarkedForDeletion, isCoverImage } = await c.req.json();
+    return removeEntries(collection, itemsMarkedForDeletion, isCoverImage);
+  });
+
+  app.put('/api/v1/collections/:id/reorder', async (c) => {
+    const collection = ownCollection(c);
+    const { updatedItemsObjId: order } = (await c.req.json()) as { updatedItemsObjId: string[] };
+    const known = new Map(collection.items.map((entry) => [entry._id, entry]));
+    const items = order.map((id) => found(known.get(id), 'entry'));
+    if (items.length !== known.size) throw new Refusal(400, 'Some entries have no place in this order');
+    collection.items = items;
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/collections/:id', async (c) => {
+    const collection = ownCollection(c);
+    const { name = collection.name, description, tags, collectionItems = [] } = await c.req.json();
+    if (!name.trim()) throw new Refusal(400, 'The collection has no name');
+    if (tags?.length > 5) throw new Refusal(400, 'A collection has five tags at most');
+    Object.assign(collection, { name, description, tags });
+    for (const { _id, note } of collectionItems) {
+      found(collection.items.find((entry) => entry._id === _id), 'entry').note = note;
+    }
+    return c.json({ success: true });
+  });
+
+  app.delete('/api/v1/collections/:id', (c) => {
+    const { _id } = ownCollection(c);
+    collections.remove(_id);
+    for (const person of people) {
+      person.followedCollections = person.followedCollections.filter((id) => id !== _id);
+      person.likedCollections = person.likedCollections.filter((id) => id !== _id);
+    }
+    return c.json({ success: true });
+  });
+
+  // Lists for exploring: each of these rows has only the fields that they need.
+
+  app.get('/api/v2/collections', (c) => {
+    const countries = listOf(c, 'countryCodes');
+    const isWanted = ({ user, items }: Collection) =>
+      items.length > 0 && (countries.length === 0 || countries.includes(people.get(user)?.homeCountryCode ?? ''));
+    const score = ({ _id }: Collection) =>
+      people.filter(({ followedCollections }) => followedCollections.includes(_id)).length;
+    const best = collections.filter(isWanted).sort((a, b) => score(b) - score(a));
+    const data = pageOf(c, best).map(({ _id, user, items, name }) => ({
+      ...{ id: _id, userId: user, name },
+      collectionItems: items.map((entry) => entry._id),
+    }));
+    return c.json({ data });
+  });
+
+  app.get('/api/v2/collections/items', (c) => {
+    const wanted = listOf(c, 'id');
+    const data = [...collections].flatMap(({ _id: collectionId, items }) =>
+      items
+        .filter(({ _id }) => wanted.includes(_id))
+        .map(({ type, entity }) => ({ collectionId, type, [`${type}Id`]: entity })),
+    );
+    return c.json({ data });
+  });
+
+  app.get('/api/v2/users', (c) => {
+    const data = people.pick(listOf(c, 'id')).map(({ _id, username }) => ({ id: _id, username }));
+    return c.json({ data });
+  });
+
+  for (const [path, type] of [
+    ['restaurants/dishes', 'dish'],
+    ['restaurants', 'restaurant'],
+    ['brands/products', 'product'],
+    ['brands', 'brand'],
+  ] as const) {
+    app.get(`/api/v2/${path}`, (c) => {
+      const entities = listOf(c, 'id').flatMap((id) => savedEntity(world, type, id) ?? []);
+      return c.json({ data: entities.map(({ image }) => ({ image: pictureOf(image) })) });
+    });
+  }
+}

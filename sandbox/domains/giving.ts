@@ -1,0 +1,77 @@
+import type { PartnerRecord } from '@/state/records/impact';
+
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
+import { personCard } from '../records/people';
+import { reviewRecord } from '../records/reviews';
+import type { Partner, Redemption } from '../world/rows/giving';
+import type { Person } from '../world/rows/people';
+import type { World } from '../world/World';
+
+const sumOf = (gifts: readonly { amount: number }[]): number => gifts.reduce((sum, { amount }) => sum + amount, 0);
+
+/** Impact credits, the partners that they are given to, and the gifts. */
+export function register(app: SandboxApp, world: World): void {
+  const { clock, newId, partners, people, redemptions, reviews } = world;
+
+  app.get('/api/v2/impact', (c) => {
+    const { _id, impactCredits } = memberOf(c);
+    const given = (status: Redemption['status']) =>
+      sumOf(redemptions.filter((gift) => gift.user === _id && gift.status === status));
+    return c.json({
+      impactCredits,
+      totalDonations: given('donated'),
+      totalPendingDonations: given('pending'),
+    });
+  });
+
+  const partnerRecord = (row: Partner, viewer: Person | undefined) => {
+    const listing = reviews.get(row.donationListing);
+    return { ...row, donationListing: listing && reviewRecord(world, listing, viewer) } as PartnerRecord;
+  };
+
+  app.get('/api/v1/partners', (c) => c.json([...partners].map((row) => partnerRecord(row, viewerOf(c)))));
+
+  app.get('/api/v1/redemptions/summary', (c) =>
+    c.json({
+      redemptions: { amount: sumOf([...redemptions]) },
+      partners: { metadata: { activePartnersCount: partners.filter(({ status }) => status === 'active').length } },
+    }),
+  );
+
+  app.get('/api/v2/redemptions', (c) => {
+    const giver = found(people.get(c.req.query('userId')), 'member');
+    const data = redemptions
+      .filter(({ user }) => user === giver._id)
+      .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
+      .map(({ partner: partnerId, ...gift }) => ({ ...gift, partnerId, user: personCard(giver) }));
+    return c.json({ data });
+  });
+
+  app.post('/api/v1/redemptions', async (c) => {
+    const viewer = memberOf(c);
+    const { items } = (await c.req.json()) as { items: { partner: string; amount: number }[] };
+    if (!items?.every(({ amount }) => amount >= 0)) throw new Refusal(400, 'A gift has no amount');
+    const total = sumOf(items);
+    if (total === 0 || total > viewer.impactCredits) throw new Refusal(400, 'The credits do not suffice');
+    for (const { partner } of items) {
+      if (found(partners.get(partner), 'partner').status !== 'active') {
+        throw new Refusal(400, 'This partner takes no gifts now');
+      }
+    }
+    viewer.impactCredits -= total;
+    const time = clock.iso();
+    for (const item of items) {
+      redemptions.add({
+        ...{ _id: newId(), user: viewer._id, ...item },
+        ...{ status: 'pending', createdAt: time, updatedAt: time },
+      });
+    }
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/users/update/pendingRedeem', async (c) => {
+    memberOf(c).pendingRedeem = (await c.req.json()).pendingRedeem === true;
+    return c.json({ success: true });
+  });
+}

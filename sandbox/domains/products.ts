@@ -1,0 +1,70 @@
+import type { ProductRecord } from '@/state/records/product';
+
+import { chosenFields, listOf, pageOf } from '../frame/parameters';
+import { found, Refusal } from '../frame/Refusal';
+import type { SandboxApp, SandboxContext } from '../frame/viewer';
+import { normalized } from '../records/common';
+import { productRecord } from '../records/goods';
+import type { Product } from '../world/rows/catalogue';
+import type { World } from '../world/World';
+
+/** What comes first has the most of it. */
+const merits: Record<string, (product: ProductRecord) => number> = {
+  popular: ({ reviewsCount = 0 }) => reviewsCount,
+  'most reviewed': ({ reviewsCount = 0 }) => reviewsCount,
+  'best rated': ({ rating = 0 }) => rating,
+};
+
+export function register(app: SandboxApp, world: World): void {
+  const { brands, products, retailers } = world;
+  const recordsOf = (rows: Product[]) => rows.map((row) => productRecord(world, row));
+
+  function ofBrand(c: SandboxContext): ProductRecord[] {
+    const { brand = '', product, sort = '' } = c.req.query();
+    const { _id } = found(brands.at(brand), 'brand');
+    const rows = products.filter((row) => row.brand === _id && row._id !== product);
+    const merit = merits[sort];
+    // Without a merit the newest comes first, which is the one that was added last.
+    return merit ? recordsOf(rows).sort((a, b) => merit(b) - merit(a)) : recordsOf(rows).reverse();
+  }
+
+  /** Others of its kind, those that share the most categories first. */
+  function similarTo(c: SandboxContext): ProductRecord[] {
+    const { _id, categories } = found(products.at(c.req.query('product') ?? ''), 'product');
+    const shared = (row: Product) => row.categories.filter((id) => categories.includes(id)).length;
+    const rows = products.filter((row) => row._id !== _id && shared(row) > 0);
+    return recordsOf(rows.sort((a, b) => shared(b) - shared(a)));
+  }
+
+  function search(c: SandboxContext): ProductRecord[] {
+    const { brand = '', text = '' } = c.req.query();
+    const { _id } = found(brands.at(brand), 'brand');
+    const typed = normalized(text.trim());
+    const rows = products.filter((row) => row.brand === _id && normalized(row.name).includes(typed));
+    return recordsOf(rows.sort((a, b) => a.name.localeCompare(b.name)));
+  }
+
+  app.get('/api/v1/products', (c) => {
+    const { query, type } = c.req.query();
+    if (query === 'brand') return c.json(pageOf(c, ofBrand(c)));
+    if (query === 'similar') return c.json(pageOf(c, similarTo(c)));
+    if (type === 'redux') return c.json(pageOf(c, search(c)));
+    throw new Refusal(400, 'Unknown query');
+  });
+
+  app.get('/api/v1/products/:id', (c) =>
+    c.json(productRecord(world, found(products.at(c.req.param('id')), 'product'))),
+  );
+
+  /** Shops that sell a product in one of the countries. */
+  app.get('/api/v2/retailers', (c) => {
+    const { _id } = found(products.at(c.req.query('productId') ?? ''), 'product');
+    const countries = listOf(c, 'countryCodes');
+    const direction = c.req.query('sort') === 'name_desc' ? -1 : 1;
+    const rows = retailers
+      .filter((row) => row.products.includes(_id) && row.countryCodes.some((code) => countries.includes(code)))
+      .sort((a, b) => direction * a.name.localeCompare(b.name));
+    const data = pageOf(c, rows).map(({ _id: id, ...row }) => chosenFields(c, { id, ...row }));
+    return c.json({ data });
+  });
+}

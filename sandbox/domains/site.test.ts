@@ -1,0 +1,33 @@
+import { createSandbox } from '../sandbox';
+
+const site = 'http://sandbox.test';
+const browser = { headers: { Accept: 'text/html' } };
+
+/** Every own address that a page names. */
+const addressesOf = (page: string) => [...page.matchAll(/(?:href|src)="(\/[^"]*)"/g)].map(([, address = '']) => address);
+
+test('everything that the tabs’ pages lead to is there', async () => {
+  const { fetch } = createSandbox();
+  const seen = new Set<string>();
+  for (const start of ['/site', '/site/en/map', '/site/ja/explore', '/site/fr/marketplace/npo', '/site/en/our-impact-banner', '/site/policies']) {
+    const page = await fetch(new Request(site + start));
+    expect([start, page.status]).toEqual([start, 200]);
+    addressesOf(await page.text()).forEach((address) => seen.add(address));
+  }
+  expect(seen.size).toBeGreaterThan(100);
+  const broken: string[] = [];
+  for (const address of seen) if ((await fetch(new Request(site + address))).status !== 200) broken.push(address);
+  expect(broken).toEqual([]);
+});
+
+test('a page fails as often as it is told to, with words or without an answer', async () => {
+  const sandbox = createSandbox();
+  const open = () => sandbox.fetch(new Request(`${site}/site/en/map`, browser));
+  sandbox.refuse({ path: 'site/en/map', status: 0, times: 1 });
+  sandbox.refuse({ path: 'site/en/map', status: 503, times: 1 });
+  await expect(open()).rejects.toThrow('fetch failed');
+  const refused = await open();
+  expect(refused.status).toBe(503);
+  expect(await refused.text()).toContain('data-status="503"');
+  expect((await open()).status).toBe(200);
+});

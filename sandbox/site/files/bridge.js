@@ -1,0 +1,34 @@
+// Joins a page to the app. A phone's web view does this by itself; in a browser, the app is the page
+// around this one. Both speak over a line of their own, and the app can only ask for the commands below.
+(() => {
+  if (window.parent === window) return;
+  const { status } = document.currentScript.dataset;
+  const { port1: line, port2: end } = new MessageChannel();
+  const tell = (report) => line.postMessage({ url: window.location.href, ...report });
+
+  window.ReactNativeWebView = { postMessage: (text) => tell({ kind: 'message', text }) };
+
+  const commands = {
+    post: ({ text }) => window.postMessage(text, '*'),
+    scrollToTop: () => window.scrollTo({ top: 0, behavior: 'smooth' }),
+  };
+  line.onmessage = ({ data }) => {
+    if (Object.hasOwn(commands, data.name)) commands[data.name](data);
+  };
+
+  document.addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (!link || link.getAttribute('href').startsWith('#')) return;
+    event.preventDefault();
+    tell({ kind: 'link', url: link.href });
+  });
+  document.addEventListener('keydown', ({ key }) => key === 'Escape' && tell({ kind: 'back' }));
+  const { replaceState } = window.history;
+  window.history.replaceState = function (...given) {
+    replaceState.apply(this, given);
+    tell({ kind: 'moved' });
+  };
+  window.addEventListener('load', () => tell({ kind: 'loaded', status: Number(status) }));
+
+  window.parent.postMessage({ bridge: 'hello', title: document.title }, '*', [end]);
+})();

@@ -1,0 +1,143 @@
+import { html } from 'hono/html';
+
+import type { SandboxApp } from '../frame/viewer';
+import type { World } from '../world/World';
+import { formatted } from './formatted';
+import { readingPage } from './sitePage';
+
+const policies: Record<string, [title: string, text: string]> = {
+  community: [
+    'Community guidelines',
+    `This is a table at which everybody may sit down. These few manners keep it a good one.
+
+## Be kind
+
+Cooks read what you write about their food. Say what you missed, and say it as you would across the counter.
+
+## Be honest
+
+- Review only what you have eaten or used yourself.
+- Tell others when you know the cook, or when the meal was a present.
+- Show your own photos.
+
+## Keep it plant-based
+
+Dishes and products in your posts are free of animal ingredients. If you are not sure, ask before you post.
+
+## When something goes wrong
+
+Report a post through its menu. A person reads every report, and the author gets a chance to mend it.`,
+  ],
+  terms: [
+    'Terms of use',
+    `These are the terms of a sandbox. Nobody has to keep them, and no lawyer was woken up for them.
+
+## Your account
+
+You are at least sixteen, you choose your own password, and you tell it to nobody.
+
+## Your posts
+
+What you write stays yours. By posting it you allow everybody here to read it.
+
+## Our part
+
+We keep the kitchen clean, the lights on and your data to ourselves. When we change these terms, you hear of it two weeks before.`,
+  ],
+  marketplaceTerms: [
+    'Marketplace terms',
+    `Whoever sells here is a member like you.
+
+## Selling
+
+- Describe the thing as it is, dents included.
+- Send it within three days, packed in something that has had a life before.
+- A part of every price goes to a cause that the buyer chooses.
+
+## Buying
+
+You pay through our payment partner. If the thing never comes, so does your money: back.
+
+## What is not sold here
+
+Animals, anything made of them, and time machines.`,
+  ],
+  privacy: [
+    'Privacy',
+    `The sandbox forgets everything as soon as it is stopped.
+
+## What it knows
+
+What you type, what you upload, and where you say that you are.
+
+## Who else knows
+
+Nobody. It has no friends on the internet.`,
+  ],
+};
+
+/** Who sent the invitation, as its link tells. */
+function inviterOf(value = '{}'): string | undefined {
+  try {
+    return JSON.parse(value).user?.username;
+  } catch {
+    return undefined;
+  }
+}
+
+const passwordForm = (code: string, complaint = '') => html`
+  ${complaint && html`<p role="alert">${complaint}</p>`}
+  <form method="post">
+    <input type="hidden" name="code" value="${code}" />
+    <input type="password" name="password" autocomplete="new-password" aria-label="New password" placeholder="New password" required />
+    <button>Save</button>
+  </form>
+`;
+
+const SHORTEST_PASSWORD = 6;
+
+/** Policies, the ways into an account, and where invitations lead. */
+export function registerReadingPages(app: SandboxApp, { accounts }: World): void {
+  app.get('/site', (c) =>
+    readingPage(c, 'The web site', html`<p>Plant-based food, and the people who love it.</p>
+      <p><a class="button" href="/site/en/explore">Explore</a></p>`),
+  );
+  app.get('/site/policies', (c) =>
+    readingPage(c, 'Policies', html`<ul>
+      ${Object.entries(policies).map(([name, [title]]) => html`<li><a href="/site/policies/${name}">${title}</a></li>`)}
+    </ul>`),
+  );
+  app.get('/site/policies/:name', (c, next) => {
+    const name = c.req.param('name');
+    const [title, text] = (Object.hasOwn(policies, name) && policies[name]) || [];
+    return title && text ? readingPage(c, title, formatted(text)) : next();
+  });
+
+  app.get('/site/signup', (c) => {
+    const inviter = inviterOf(c.req.query('deep_link_value'));
+    return readingPage(c, inviter ? `@${inviter} has invited you` : 'Become a member', html`<p>
+      Open the app on your phone to sign up${inviter && `, and @${inviter} will be told that you are there`}.
+    </p>`);
+  });
+  app.get('/site/challenge/just-donated', (c) =>
+    readingPage(c, 'Somebody has just given', html`<p>Every review earns a little money for a good cause. Write yours in the app.</p>`),
+  );
+  app.get('/site/social/:network', (c) =>
+    readingPage(c, `We on ${c.req.param('network')}`, html`<p>Mostly pictures of soup.</p>`),
+  );
+
+  app.get('/site/forgot', (c) =>
+    readingPage(c, 'Forgot your password?', html`<p>Ask for a new one on the log-in screen of the app. The mail’s button leads back here.</p>`),
+  );
+  app.get('/site/reset-password', (c) => readingPage(c, 'Choose a new password', passwordForm(c.req.query('code') ?? '')));
+  app.post('/site/reset-password', async (c) => {
+    const { code = '', password = '' } = await c.req.parseBody<Record<string, string>>();
+    const account = accounts.get(code);
+    if (!account) return readingPage(c, 'This link has run out', html`<p>Ask for a new one in the app.</p>`, 400);
+    if (password.length < SHORTEST_PASSWORD) {
+      return readingPage(c, 'Choose a new password', passwordForm(code, `At least ${SHORTEST_PASSWORD} characters, please.`), 400);
+    }
+    account.password = password;
+    return readingPage(c, 'Your new password works', html`<p>Go back to the app and log in with it.</p>`);
+  });
+}

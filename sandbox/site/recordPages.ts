@@ -1,0 +1,102 @@
+import { html } from 'hono/html';
+
+import type { SandboxApp, SandboxContext } from '../frame/viewer';
+import { pictureAddress } from '../media/drawPicture';
+import type { World } from '../world/World';
+import { formatted } from './formatted';
+import { errorPage, type Markup, own, readingPage } from './sitePage';
+
+interface Leaf {
+  title: string;
+  picture?: string;
+  /** A line below the title. */
+  about?: string;
+  text?: Markup | string;
+}
+
+type Finder = (world: World, id: string) => Leaf | undefined;
+
+const authorOf = ({ people }: World, id: string): string => `@${people.get(id)?.username ?? ''}`;
+
+const review: Finder = (world, id) => {
+  const row = world.reviews.at(id);
+  if (!row || row.status === 'deleted') return undefined;
+  const subject = world.dishes.get(row.dish)?.name ?? world.products.get(row.product)?.name;
+  return {
+    title: row.sales?.title ?? subject ?? 'A post',
+    picture: world.pictures.pick(row.images)[0]?.path,
+    about: authorOf(world, row.user),
+    text: row.text,
+  };
+};
+
+/** What a shared link leads to, by the first part of its path. */
+const leaves: Record<string, Finder> = {
+  articles: (world, slug) => {
+    const row = world.articles.find((article) => article.slug === slug);
+    return row && { title: row.title, picture: row.image, about: authorOf(world, row.author), text: formatted(row.tempContent) };
+  },
+  brands: ({ brands }, id) => {
+    const row = brands.at(id);
+    return row && { title: row.name, picture: row.image, text: row.description };
+  },
+  collections: (world, id) => {
+    const row = world.collections.at(id);
+    return row && { title: row.name, picture: row.image, about: authorOf(world, row.user), text: row.description };
+  },
+  dishes: ({ dishes, restaurants }, id) => {
+    const row = dishes.at(id);
+    return row && { title: row.name, picture: row.image, about: restaurants.get(row.restaurants[0])?.name, text: row.description };
+  },
+  products: ({ products, brands }, id) => {
+    const row = products.at(id);
+    return row && { title: row.name, picture: row.image, about: brands.get(row.brand)?.name, text: row.description };
+  },
+  restaurants: ({ restaurants }, id) => {
+    const row = restaurants.at(id);
+    return row && { title: row.name, picture: row.image, text: row.formatted_address };
+  },
+  hashtags: ({ hashtags }, name) => ({ title: `#${name}`, picture: hashtags.find((tag) => tag.name === name)?.image }),
+  reviews: review,
+  posts: review,
+  listings: review,
+  users: ({ people }, username) => {
+    const row = people.find((person) => person.username === username);
+    return row && { title: row.name, picture: row.avatar, about: `@${row.username}`, text: row.description };
+  },
+};
+
+function showLeaf(c: SandboxContext, leaf: Leaf | undefined) {
+  if (!leaf) return errorPage(c, 404);
+  const { title, picture, about, text } = leaf;
+  return readingPage(
+    c,
+    title,
+    html`${about && html`<p class="about">${about}</p>`} ${picture && html`<img class="cover" src="${own(picture)}" alt="" />`}
+      ${typeof text === 'string' ? html`<p>${text}</p>` : text}`,
+  );
+}
+
+/** The public pages of records, of shops and of restaurants' own web sites. */
+export function registerRecordPages(app: SandboxApp, world: World): void {
+  app.get('/site/users/:name/store', (c) => {
+    const row = world.people.find(({ username }) => username === c.req.param('name'));
+    const { name, backdrop, story } = row?.store ?? {};
+    return showLeaf(c, row && { title: name ?? `${row.name}’s store`, picture: backdrop, about: `@${row.username}`, text: story });
+  });
+  app.get('/site/shops/:brand/:product?', (c) => {
+    const { brand, product } = c.req.param();
+    return showLeaf(c, { title: product ?? brand, picture: pictureAddress('market', brand), about: product && brand, text: 'Open every day but on the days when we are closed.' });
+  });
+  app.get('/site/places/:name', (c) => {
+    const row = world.restaurants.named(c.req.param('name'));
+    return showLeaf(c, { title: row.name, picture: row.banner, about: row.formatted_address, text: 'Come in, sit down, and let us cook.' });
+  });
+  app.get('/site/:kind/:slug', (c, next) => {
+    const { kind, slug } = c.req.param();
+    const find = Object.hasOwn(leaves, kind) ? leaves[kind] : undefined;
+    // Slugs end in the record's id; names and titles may hold a "-" themselves.
+    const isNamed = ['articles', 'hashtags', 'users'].includes(kind);
+    return find ? showLeaf(c, find(world, isNamed ? slug : slug.slice(slug.lastIndexOf('-') + 1))) : next();
+  });
+}

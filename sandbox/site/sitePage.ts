@@ -1,0 +1,55 @@
+import { html } from 'hono/html';
+
+import type { SandboxContext } from '../frame/viewer';
+
+export type Markup = ReturnType<typeof html>;
+
+interface SitePage {
+  title: string;
+  body: Markup;
+  language?: string;
+  /** The page's own file beside the bridge. */
+  script?: 'explore' | 'map' | 'marketplace';
+  status?: number;
+}
+
+/** Records name the sandbox's own addresses without a host, which a page does not need. */
+export const own = (address = ''): string => address.replace('sandbox://', '/');
+
+/** A page of the web site, with what joins it to the app. */
+export function sitePage(c: SandboxContext, { title, body, language = 'en', script, status = 200 }: SitePage) {
+  const page = html`<!doctype html>
+    <html lang="${language}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, viewport-fit=cover" />
+        <title>${title}</title>
+        <script src="/site/static/bridge.js" data-status="${status}"></script>
+        <link rel="stylesheet" href="/site/static/site.css" />
+        <link rel="icon" href="data:," />
+      </head>
+      ${body} ${script && html`<script src="/site/static/${script}.js"></script>`}
+    </html>`;
+  return c.html(page, status as 200);
+}
+
+/** A page that only tells something. */
+export const readingPage = (c: SandboxContext, title: string, content: Markup, status?: number) =>
+  sitePage(c, {
+    title,
+    status,
+    body: html`<body>
+      <main class="page">
+        <h1>${title}</h1>
+        ${content}
+      </main>
+    </body>`,
+  });
+
+const excuses: Record<number, string> = {
+  404: 'There is no such page.',
+  403: 'You may not see this page.',
+};
+
+export const errorPage = (c: SandboxContext, status: number) =>
+  readingPage(c, String(status), html`<p>${excuses[status] ?? 'This page cannot be shown at the moment.'}</p>`, status);

@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { PixelRatio } from 'react-native';
+
+import { settings } from '@/app/settings';
+import { monitoringRecorder } from '@/platform/monitoring.web';
+
+import { Avatar } from './Avatar';
+import { OptimizedImage } from './OptimizedImage';
+
+const site = (file: string) => `${settings.webRootUrl}static/avatars/${file}.png`;
+const photo = 'https://pictures.example/robin.jpg';
+const image = { path: photo };
+
+/** The image view's source, as the phone gets it. */
+const sourceOf = (label: string) => screen.getByLabelText(label).props.source?.[0]?.uri;
+const layOut = (label: string, width: number) =>
+  fireEvent(screen.getByLabelText(label), 'layout', { nativeEvent: { layout: { width } } });
+
+test.each<[Parameters<typeof Avatar>[0], label: string, source: string]>([
+  [{ user: { username: 'robin', avatar: photo } }, '@robin profile image', photo],
+  [{ user: { username: 'robin', identity: 'pescatarian' } }, '@robin profile image', site('turnip')],
+  [{ user: { username: 'robin', identity: 'constructor' } }, '@robin profile image', site('avocado')],
+  [{ brand: { name: 'Oat', image }, user: { username: 'robin' } }, 'Oat image', photo],
+  [{}, 'avatar image', site('avocado')],
+])('%j shows %s', (props, label, source) => {
+  render(<Avatar {...props} />);
+  layOut(label, 48);
+  expect(sourceOf(label)).toBe(source);
+});
+
+test('a restaurant without a picture has a sign instead, also when a user is there', () => {
+  render(<Avatar restaurant={{ name: 'Moon' }} user={{ username: 'robin', avatar: photo }} />);
+  expect(screen.queryByLabelText('avatar')).toBeNull();
+  expect(screen.queryByLabelText('@robin profile image')).toBeNull();
+});
+
+test('a picture is asked for once it has a width, and again only in a larger size', () => {
+  jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((size) => size * 2);
+  const stored = `${settings.imageDeliveryPrefix}1/public`;
+  render(<OptimizedImage path={stored} style={{ width: '100%' }} />);
+  const sources = [0, 90, 100, 130].map((width) => {
+    layOut('optimized image', width);
+    return sourceOf('optimized image')?.split('/').at(-1);
+  });
+  expect(sources).toEqual([undefined, 'w=240', 'w=240', 'w=480']);
+});
+
+test.each([
+  ['load', 200],
+  ['error', 500],
+])('monitoring hears of the %s of a picture', (event, status) => {
+  monitoringRecorder.calls.length = 0;
+  render(<OptimizedImage path={photo} style={{ width: 100 }} />);
+  layOut('optimized image', 100);
+  fireEvent(screen.getByLabelText('optimized image'), event, { nativeEvent: {} });
+  expect(monitoringRecorder.calls.map(({ name, given }) => [name, given[0]])).toEqual([
+    ['startResource', photo],
+    ['stopResource', photo],
+  ]);
+  expect(monitoringRecorder.calls[1]?.given[1]).toBe(status);
+});

@@ -1,0 +1,51 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+
+import { getImageDetails, type PicturedBusiness, type PicturedUser } from './avatar/getImageDetails';
+import { OptimizedImage } from './OptimizedImage';
+
+interface Props {
+  /** A restaurant comes before a brand, and both before a user. */
+  restaurant?: PicturedBusiness | null;
+  brand?: PicturedBusiness | null;
+  user?: PicturedUser | null;
+  /** The diameter. */
+  w?: number;
+}
+
+function detailsOf({ restaurant, brand, user }: Props) {
+  const business = restaurant || brand;
+  if (business) return getImageDetails(business, 'business');
+  return user ? getImageDetails(user, 'user') : getImageDetails({}, 'others');
+}
+
+/** The round picture of a restaurant, a brand or a member. */
+export function Avatar({ restaurant, brand, user, w = 48 }: Props) {
+  const { imageSource, accessibilityLabel } = detailsOf({ restaurant, brand, user });
+  const circle = { width: w, height: w, borderRadius: w / 2 };
+
+  if (!imageSource) {
+    return (
+      <View style={[styles.circle, styles.bordered, circle]}>
+        <FontAwesome
+          accessibilityLabel={accessibilityLabel}
+          color={COLORS.liquorice.p100}
+          name={restaurant ? 'map-marker' : 'tag'}
+          size={w / 2}
+        />
+      </View>
+    );
+  }
+  return (
+    <View accessibilityLabel="avatar" style={[styles.circle, circle]}>
+      <OptimizedImage accessibilityLabel={accessibilityLabel} key={imageSource} path={imageSource} style={circle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: COLORS.liquorice.p40 },
+  bordered: { borderWidth: 1, borderColor: COLORS.liquorice.p40 },
+});

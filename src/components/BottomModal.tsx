@@ -1,0 +1,74 @@
+import { Modal, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { COPY } from '@/i18n/copy';
+import type { LanguageCode } from '@/i18n/languageCodes';
+
+import { CustomText } from './CustomText';
+
+interface Option {
+  /** Also tells the options apart. */
+  label: string;
+  /** Has to hide the modal itself. */
+  onPressAction: () => void;
+}
+
+interface Props {
+  visible: boolean;
+  language: LanguageCode;
+  options: readonly Option[];
+  closeModal: () => void;
+  showCancel?: boolean;
+}
+
+/** A choice that slides up over the screen. */
+export function BottomModal({ visible, language, options, closeModal, showCancel = false }: Props) {
+  return (
+    <Modal animationType="slide" onRequestClose={closeModal} statusBarTranslucent transparent visible={visible}>
+      <View style={styles.dimming}>
+        {/* Behind the panel, whose empty places let a tap through. */}
+        <Pressable accessible={false} focusable={false} onPress={closeModal} style={StyleSheet.absoluteFill} testID="beside-modal" />
+        <View pointerEvents="box-none" style={styles.panel}>
+          {options.map(({ label, onPressAction }, index) => (
+            <TouchableOpacity
+              accessibilityRole="button"
+              key={label}
+              onPress={onPressAction}
+              style={[styles.option, (showCancel || index < options.length - 1) && styles.line]}
+            >
+              <CustomText style={styles.label}>{label}</CustomText>
+            </TouchableOpacity>
+          ))}
+          {showCancel && (
+            <TouchableOpacity accessibilityRole="button" onPress={closeModal} style={styles.cancel}>
+              <View style={styles.pill}>
+                <CustomText numberOfLines={1} style={styles.cancelText}>
+                  {COPY[language].app.cancel}
+                </CustomText>
+              </View>
+            </TouchableOpacity>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimming: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
+  panel: { backgroundColor: COLORS.white },
+  option: { padding: 16 },
+  line: { borderBottomWidth: 1, borderBottomColor: COLORS.liquorice.p40 },
+  label: { fontFamily: FONTS.Montserrat[600] },
+  cancel: { alignSelf: 'center', paddingVertical: 12 },
+  pill: {
+    width: 120,
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    backgroundColor: COLORS.liquorice.p40,
+    borderRadius: 20,
+  },
+  cancelText: { textAlign: 'center', color: COLORS.liquorice.p70 },
+});

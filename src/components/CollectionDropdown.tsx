@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { COPY } from '@/i18n/copy';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import type { SavedEntityType } from '@/state/records/collection';
+import type { PictureRecord } from '@/state/records/image';
+
+import { CustomText } from './CustomText';
+import { BannerCard } from './flash/BannerCard';
+import { PlaceholderIcon } from './icons/PlaceholderIcon';
+import { OptimizedImage } from './OptimizedImage';
+
+interface Props {
+  /** Of what was saved or removed. */
+  image?: PictureRecord | null;
+  itemName: string;
+  type: SavedEntityType;
+  /** Of the collection. */
+  name: string;
+  status: 'added' | 'removed';
+}
+
+/** Says that something now belongs to a collection, or no longer does. */
+export function CollectionDropdown({ image, itemName, type, name, status }: Props) {
+  const texts = COPY[useAppSelector(selectDeviceLanguage)].collections;
+  return (
+    <BannerCard style={styles.card}>
+      <View style={styles.picture}>
+        {image?.path ? (
+          <OptimizedImage path={image.path} style={StyleSheet.absoluteFill} />
+        ) : (
+          <PlaceholderIcon height={type === 'product' ? 33 : 40} name={config.placeholders[type]} width={40} />
+        )}
+      </View>
+      <View style={styles.words}>
+        <CustomText numberOfLines={2} style={styles.itemName}>
+          {itemName}
+        </CustomText>
+        <CustomText numberOfLines={1} style={styles.collection}>
+          {status === 'removed' ? texts.removeFrom : texts.savedTo} {name}
+        </CustomText>
+      </View>
+    </BannerCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 84, gap: 12, paddingHorizontal: 12 },
+  picture: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.liquorice.p40,
+    overflow: 'hidden',
+  },
+  words: { flex: 1, gap: 4 },
+  itemName: { fontFamily: FONTS.Montserrat[600] },
+  collection: { fontSize: 12, color: COLORS.darkGrey },
+});

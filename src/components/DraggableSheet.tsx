@@ -1,0 +1,81 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { Animated, Modal, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+
+export interface SheetHandle {
+  open(): void;
+  close(): void;
+}
+
+interface Props {
+  ref: Ref<SheetHandle>;
+  height: number;
+  children: ReactNode;
+}
+
+const DURATION = 200;
+/** A sheet that is let go below this share of its height, or fast, goes on by itself. */
+const ENOUGH = 0.3;
+const FAST = 0.5;
+
+/** A panel at the bottom of the screen, closed by dragging it down or by a tap beside it. */
+export function DraggableSheet({ ref, height, children }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  /** How far the sheet stands below its place. */
+  const [offset] = useState(() => new Animated.Value(height));
+
+  const slideTo = (toValue: number, onEnd?: () => void) =>
+    Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' }).start(
+      ({ finished }) => finished && onEnd?.(),
+    );
+  const close = () => slideTo(height, () => setIsOpen(false));
+
+  useImperativeHandle(ref, () => ({
+    open() {
+      offset.setValue(height);
+      setIsOpen(true);
+      slideTo(0);
+    },
+    close,
+  }));
+
+  const drag = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_, { dy, vy }) => (dy > height * ENOUGH || vy > FAST ? close() : slideTo(0)),
+    onPanResponderTerminate: () => slideTo(0),
+  });
+  const dimming = offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });
+
+  return (
+    <Modal animationType="none" onRequestClose={close} statusBarTranslucent transparent visible={isOpen}>
+      <Animated.View style={[styles.dimming, { opacity: dimming }]}>
+        <Pressable accessible={false} focusable={false} onPress={close} style={styles.beside} testID="beside-sheet" />
+      </Animated.View>
+      <Animated.View
+        {...drag.panHandlers}
+        style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}
+        testID="sheet"
+      >
+        <View style={styles.handle} />
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimming: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
+  beside: { flex: 1 },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: COLORS.white,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  handle: { alignSelf: 'center', width: 36, height: 4, marginVertical: 8, borderRadius: 2, backgroundColor: COLORS.white },
+});

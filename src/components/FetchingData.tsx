@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+
+import { CustomText } from './CustomText';
+import { Loading } from './Loading';
+
+interface Props {
+  text?: string | null;
+  iconColor?: string;
+  /** Leaves the text alone, for lists that have nothing to show. */
+  hideLoading?: boolean;
+  /** Where the children stand. */
+  top?: boolean;
+  bottom?: boolean;
+  children?: ReactNode;
+}
+
+/** Says that something is on its way, or that there is nothing. */
+export const FetchingData = ({
+  text = null,
+  iconColor = COLORS.tangerine.p100,
+  hideLoading = false,
+  top = false,
+  bottom = false,
+  children = null,
+}: Props) => (
+  <View style={styles.block} testID="fetching-data-loader">
+    {top && children}
+    {!hideLoading && <Loading color={iconColor} />}
+    {Boolean(text) && <CustomText style={styles.text}>{text}</CustomText>}
+    {bottom && children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', justifyContent: 'center', padding: 12 },
+  text: { fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useTranslation } from '@/i18n/i18n';
+import { resetGiveToPartners } from '@/services/giveToPartners';
+import { useAppDispatch } from '@/state/hooks';
+
+import { Button } from './Button';
+import { CustomText } from './CustomText';
+
+interface Props {
+  /** In US dollars. */
+  impactCredits?: number;
+  /** On the impact tab, where its button leads to the partners. */
+  isChallenge?: boolean;
+  /** What visitors see in its place. */
+  showDummyData?: boolean;
+  /** Of the screen, for the button. */
+  navigation?: { navigate(screen: 'GiveToPartners'): void };
+}
+
+/** How much the viewer has left to give. */
+export function GivingProgress({
+  impactCredits = 0,
+  isChallenge = false,
+  showDummyData = false,
+  navigation,
+}: Props) {
+  const { t } = useTranslation('challenge.givingProgress');
+  const dispatch = useAppDispatch();
+  const canGive = isChallenge && !showDummyData;
+
+  const choosePartners = () => {
+    dispatch(resetGiveToPartners());
+    navigation?.navigate('GiveToPartners');
+  };
+
+  return (
+    <View style={[styles.card, isChallenge && styles.inset]}>
+      <CustomText style={[styles.amount, showDummyData && styles.dummy]}>
+        {t('amountToDonate', { amount: impactCredits })}
+      </CustomText>
+      {/* A flash message is pressed as a whole: there the button only says where that leads. */}
+      <View pointerEvents={canGive ? 'auto' : 'none'}>
+        <Button
+          onPress={canGive ? choosePartners : undefined}
+          style={styles.button}
+          text={showDummyData ? '' : t('donateButton')}
+          type={showDummyData ? 'disabled' : 'primary'}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    backgroundColor: COLORS.white,
+    borderColor: COLORS.liquorice.p40,
+    borderRadius: 5,
+    borderWidth: 1,
+  },
+  inset: { marginHorizontal: 16 },
+  amount: { fontFamily: FONTS.Montserrat[600], fontSize: 16, textAlign: 'center' },
+  dummy: { color: COLORS.liquorice.p40 },
+  button: { minWidth: 160, borderRadius: 20 },
+});

@@ -1,0 +1,88 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+
+import { CustomText } from './CustomText';
+import { Loading } from './Loading';
+
+interface Props {
+  label: string;
+  /** Changes the look only: a press always counts. */
+  active: boolean;
+  onPress: () => void;
+  isLoading?: boolean;
+  done?: boolean;
+  onDonePress?: () => void;
+  children?: ReactNode;
+  /** While `active`; `backgroundColor` and `textColor` while not. */
+  color?: string;
+  backgroundColor?: string;
+  textColor?: string;
+  height?: number;
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  labelFontSize?: number;
+  labelFontFamily?: string;
+}
+
+/** A form with the button that sends it, which also tells how that goes. */
+export function ModalActionButtonContainer({
+  label,
+  active,
+  onPress,
+  isLoading = false,
+  done = false,
+  onDonePress,
+  children,
+  color = COLORS.tangerine.p100,
+  backgroundColor = COLORS.liquorice.p30,
+  textColor = COLORS.liquorice.p50,
+  height = 48,
+  paddingHorizontal = 0,
+  paddingVertical = 0,
+  labelFontSize = 16,
+  labelFontFamily = FONTS.Montserrat[400],
+}: Props) {
+  const pill = [styles.pill, { height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor }];
+  /** Wide enough for a finger, without taking more room than the pill. */
+  const beyondEdge = Math.max(0, (44 - height) / 2);
+
+  return (
+    <>
+      {children}
+      {isLoading ? (
+        <View style={pill}>
+          <Loading size={16} />
+        </View>
+      ) : (
+        <TouchableOpacity
+          accessibilityLabel={label}
+          accessibilityRole="button"
+          onPress={done ? onDonePress : onPress}
+          style={[styles.touchable, { paddingVertical: beyondEdge, marginVertical: -beyondEdge }]}
+        >
+          <View style={[pill, !done && { paddingHorizontal, paddingVertical }]}>
+            {done ? (
+              <FontAwesome color={COLORS.white} name="check" size={18} />
+            ) : (
+              <CustomText
+                numberOfLines={1}
+                style={{ color: active ? COLORS.white : textColor, fontFamily: labelFontFamily, fontSize: labelFontSize }}
+              >
+                {label}
+              </CustomText>
+            )}
+          </View>
+        </TouchableOpacity>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchable: { width: '100%', minWidth: 58 },
+  pill: { width: '100%', minWidth: 58, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FONTS } from '@/app/constants/fonts';
+import { COPY, type Copy } from '@/i18n/copy';
+import { useTranslation } from '@/i18n/i18n';
+import type { LanguageCode } from '@/i18n/languageCodes';
+
+import { CustomText } from './CustomText';
+import { BannerCard } from './flash/BannerCard';
+import { SuccessIcon } from './icons/SuccessIcon';
+
+interface Props {
+  /** What was saved of the viewer's profile. */
+  field: keyof Copy['editProfile']['profileFields'];
+  language?: LanguageCode;
+}
+
+export function SuccessDropdown({ field, language = 'en' }: Props) {
+  const { t } = useTranslation();
+  const { profileFields, updateSuccess2 } = COPY[language].editProfile;
+  return (
+    <BannerCard style={styles.card}>
+      <View style={styles.sign}>
+        <SuccessIcon size={38} />
+      </View>
+      <CustomText numberOfLines={2} style={styles.message}>
+        <CustomText style={styles.bold}>
+          {t('editProfile.updateSuccess', { field: profileFields[field] })}
+        </CustomText>
+        {updateSuccess2}
+      </CustomText>
+    </BannerCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 70, paddingHorizontal: 8 },
+  sign: { flex: 1, alignItems: 'center' },
+  message: { flex: 8, paddingLeft: 8 },
+  bold: { fontFamily: FONTS.Montserrat[600] },
+});

@@ -1,0 +1,164 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { FlatList, Keyboard, Modal, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useTranslation } from '@/i18n/i18n';
+import { countriesArr, countriesObj } from '@/state/countries';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { CustomText } from '../CustomText';
+import { Header } from '../Header';
+import { CloseIcon } from '../icons/CloseIcon';
+import { anywhere } from './anywhere';
+import { CountrySelect } from './CountrySelect';
+
+interface Props {
+  visible: boolean;
+  /** The current choice; empty for anywhere. */
+  countryCode: string;
+  /** Offers "Anywhere" as well. */
+  showTheWorld?: boolean;
+  /** Handed back as `key` with a choice. */
+  searchType?: string;
+  /** The analytics name of the screen that shows the chooser. */
+  screen?: string;
+  changeCountryCode: (choice: { key: string; countryCode: string }) => void;
+  /** Closes the chooser. */
+  handleModalActive: () => void;
+}
+
+const reportView = () => void sendEvent({ event: EVENT_NAMES.countries.viewChangeCountry });
+
+/** Lets the person choose a country. What the choice means is up to the screen that shows it. */
+export function ChangeLocation({
+  visible,
+  countryCode,
+  showTheWorld = false,
+  searchType = '',
+  screen = '',
+  changeCountryCode,
+  handleModalActive,
+}: Props) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const [query, setQuery] = useState('');
+
+  const typed = query.trim().toLowerCase();
+  const fitting = [...(showTheWorld ? [anywhere] : []), ...countriesArr].filter(
+    ({ code, name }) => code !== countryCode && name.toLowerCase().startsWith(typed),
+  );
+  const current = countryCode ? countriesObj[countryCode] : showTheWorld && anywhere;
+
+  /** The next visit begins with the whole list. */
+  const leave = () => {
+    setQuery('');
+    handleModalActive();
+  };
+
+  const close = () => {
+    leave();
+    void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.changeCountry } });
+  };
+
+  const choose = (choice: { countryCode: string }) => {
+    Keyboard.dismiss();
+    leave();
+    changeCountryCode({ key: searchType, ...choice });
+    void sendEvent({
+      event: EVENT_NAMES.search.changeCountry,
+      data: {
+        screen_name: screen,
+        source_country: countryCode || anywhere.name,
+        destination_country: choice.countryCode || anywhere.name,
+      },
+    });
+  };
+
+  return (
+    <Modal
+      animationType="slide"
+      navigationBarTranslucent
+      onRequestClose={leave}
+      onShow={reportView}
+      statusBarTranslucent
+      visible={visible}
+    >
+      <View style={[styles.page, { paddingTop: top }]}>
+        <Header
+          leftComponent={
+            <Pressable
+              accessibilityLabel={t('app.cancel')}
+              accessibilityRole="button"
+              onPress={close}
+              style={styles.close}
+            >
+              <CloseIcon height={24} width={24} />
+            </Pressable>
+          }
+          screen="country"
+        />
+        <View style={styles.search}>
+          <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
+          <TextInput
+            accessibilityLabel={t('app.search')}
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoFocus
+            clearButtonMode="while-editing"
+            onChangeText={setQuery}
+            placeholder={t('app.search')}
+            placeholderTextColor={COLORS.liquorice.p70}
+            returnKeyType="search"
+            style={styles.field}
+            submitBehavior="blurAndSubmit"
+            value={query}
+          />
+        </View>
+        {query === '' && current && <CountrySelect changeCountryCode={choose} country={current} isOriginal />}
+        <FlatList
+          contentContainerStyle={{ paddingBottom: bottom }}
+          data={fitting}
+          keyboardDismissMode={Platform.OS === 'android' ? 'none' : 'on-drag'}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ code }) => code}
+          ListEmptyComponent={<CustomText style={styles.empty}>{t('search.homeNoResults')}</CustomText>}
+          renderItem={({ item }) => <CountrySelect changeCountryCode={choose} country={item} />}
+          showsVerticalScrollIndicator={false}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  close: { width: 48, height: 48, justifyContent: 'center' },
+  search: {
+    height: 44,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: COLORS.liquorice.p20,
+  },
+  field: {
+    flex: 1,
+    height: '100%',
+    marginLeft: 8,
+    padding: 0,
+    fontFamily: FONTS.Montserrat[400],
+    fontSize: 16,
+    color: COLORS.liquorice.p100,
+    // A browser frames the field that has the focus; this one always has it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  empty: { paddingHorizontal: 16, paddingVertical: 32, textAlign: 'center', color: COLORS.liquorice.p70 },
+});

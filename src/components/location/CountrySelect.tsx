@@ -1,0 +1,44 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import type { CountryRecord } from '@/state/records/location';
+
+import { CustomText } from '../CustomText';
+
+interface Props {
+  country: CountryRecord;
+  changeCountryCode: (choice: { countryCode: string }) => void;
+  /** The country that is chosen now. */
+  isOriginal?: boolean;
+}
+
+/** One row of the country chooser. */
+export const CountrySelect = ({ country: { code, name }, changeCountryCode, isOriginal = false }: Props) => (
+  <Pressable
+    accessibilityLabel={`change country to ${name}`}
+    accessibilityRole="button"
+    accessibilityState={{ selected: isOriginal }}
+    onPress={() => changeCountryCode({ countryCode: code })}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <FontAwesome
+      color={isOriginal ? COLORS.tangerine.p100 : COLORS.liquorice.p60}
+      name="map-marker"
+      size={20}
+      style={styles.marker}
+    />
+    <CustomText numberOfLines={1} style={[styles.name, isOriginal && styles.currentName]}>
+      {name}
+    </CustomText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  pressed: { backgroundColor: COLORS.liquorice.p20 },
+  marker: { width: 20, marginRight: 12, textAlign: 'center' },
+  name: { flex: 1, fontSize: 16, lineHeight: 24, color: COLORS.liquorice.p100 },
+  currentName: { fontFamily: FONTS.Montserrat[600] },
+});

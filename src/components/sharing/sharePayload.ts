@@ -1,0 +1,18 @@
+import type { SharedContent, ShareOptions } from '@/platform/share.types';
+
+/** What the share sheet is given: `share(payload.content, payload.options)`. */
+export interface SharePayload {
+  content: Required<SharedContent>;
+  options: Required<ShareOptions>;
+}
+
+interface Shared {
+  title: string;
+  message?: string;
+  url: string;
+}
+
+export const sharePayload = ({ title, message, url }: Shared): SharePayload => ({
+  content: { title, message: message ? `${message} \n${url}` : url },
+  options: { dialogTitle: title, subject: title },
+});

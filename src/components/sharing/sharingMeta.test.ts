@@ -1,0 +1,119 @@
+import { i18n } from '@/i18n/i18n';
+import { startSandbox } from '@test/startSandbox';
+
+import { createSharingUrl } from './createSharingUrl';
+import type { SharePayload } from './sharePayload';
+import { articleSharingMeta, brandSharingMeta, collectionSharingMeta, sharingMeta } from './sharingMeta';
+
+const root = 'http://sandbox.test/';
+const id = '11ef7051b29ecda8451c130a';
+const robin = { _id: id, username: 'green-bean' };
+const ramen = { _id: id, name: 'Ramen', normalizedName: 'ramen', slugId: '12345678' };
+const donated = 'challenge/just-donated?utm_source=app&utm_medium=donationpage';
+const single = 'I just donated to my favorite cause by reviewing';
+const several = 'I just donated to my favorite causes by reviewing';
+
+test('the sharing root ends in "/"', () => expect(createSharingUrl()).toBe(root));
+
+test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: string]>([
+  [articleSharingMeta({ slug: 'soup', title: 'Soup' }), 'articles/soup', 'This article might interest you: Soup'],
+  [brandSharingMeta({ ...ramen, name: 'Oat & Co' }), 'brands/ramen-12345678', 'Check out this awesome brand on zorvela: Oat & Co'],
+  [
+    collectionSharingMeta({ _id: id, name: 'Soups', normalizedName: 'soups', user: robin }),
+    `collections/soups-${id}`,
+    'Hey, check out this collection of Soups by @green-bean on zorvela!',
+  ],
+  [
+    sharingMeta.dish({ ...ramen, restaurantNames: ['Moon'], restaurants: [{ _id: id, name: 'Moon' }] }),
+    'dishes/Moon-ramen-12345678',
+    'Want a bite of this: Ramen by Moon?',
+  ],
+  [sharingMeta.dish(ramen), 'dishes/ramen-12345678', 'Want a bite of this: Ramen by ?'],
+  [
+    sharingMeta.product({ ...ramen, brand: { _id: id, name: 'Moon' } }),
+    'products/ramen-12345678',
+    'Take a look at this plant-based product: Ramen by Moon on zorvela',
+  ],
+  [sharingMeta.product(ramen), 'products/ramen-12345678', 'Take a look at this plant-based product: Ramen on zorvela'],
+  [sharingMeta.restaurant(ramen), 'restaurants/ramen-12345678', 'Check out this awesome restaurant on zorvela: Ramen'],
+  [sharingMeta.hashtag('soup'), 'hashtags/soup', 'View popular and recent reviews tagged #soup on zorvela!'],
+  [sharingMeta.hashtag('a/b?c#d'), 'hashtags/a%2Fb%3Fc%23d', 'View popular and recent reviews tagged #a/b?c#d on zorvela!'],
+  [sharingMeta.store('green-bean'), 'users/green-bean/store', "green-bean's Store"],
+  [
+    sharingMeta.review({ _id: id, type: 'dish', user: robin, dish: ramen, restaurant: { _id: id, name: 'Moon' } }),
+    `reviews/${id}`,
+    'Read this review by green-bean of Ramen by Moon on zorvela',
+  ],
+  [
+    sharingMeta.review({ _id: id, type: 'product', user: robin, product: ramen }),
+    `reviews/${id}`,
+    'Read this review by green-bean of Ramen by  on zorvela',
+  ],
+  [sharingMeta.review({ _id: id, type: 'restaurant' }), `reviews/${id}`, 'Read this review by  of  by  on zorvela'],
+  [
+    sharingMeta.review({ _id: id, type: 'general', user: robin }),
+    `posts/${id}?utm_source=app&utm_medium=post-sharing`,
+    'Check out this post from green-bean!',
+  ],
+  [
+    sharingMeta.review({ _id: id, type: 'sales', user: robin, sales: { title: 'Pot', price: { amount: '1', currency: 'EUR' } } }),
+    `listings/${id}`,
+    'Check out what I just found on the zorvela marketplace: Pot',
+  ],
+])('%#: shares a page without more words', async (payload, path, title) => {
+  expect(await payload).toEqual({
+    content: { title, message: root + path },
+    options: { dialogTitle: title, subject: title },
+  });
+});
+
+test.each([
+  [0, several],
+  [1, single],
+  [2, several],
+])('a gift to %i partners', (count, beginning) => {
+  const { title, message } = sharingMeta.challenge(count).content;
+  expect(title).toBe('Eat, review, and support animal welfare');
+  expect(message.startsWith(beginning)).toBe(true);
+  expect(message.endsWith(`#zorvelaimpact \n${root}${donated}`)).toBe(true);
+});
+
+const asUser = 'Use my code GREEN-BEAN to receive';
+const asAmbassador = 'Enter the code GREEN-BEAN to connect';
+
+test.each([
+  ['profile', robin, asUser, { ...robin, referralType: 'user' }],
+  ['settings', { ...robin, referralCode: 'GREEN-BEAN' }, asAmbassador, { ...robin, referralType: 'ambassador' }],
+  [
+    'review_reward',
+    { ...robin, preferredPartner: null, preferredPartnerSource: 'db', isAmbassador: false, referralCode: 'GREEN-BEAN' },
+    asUser,
+    { ...robin, preferredPartner: null, preferredPartnerSource: 'db', referralType: 'user' },
+  ],
+])('members invite from %s with a short link that names them', async (screen, member, words, user) => {
+  const server = startSandbox();
+  const { title, message } = (await sharingMeta.user(member, screen)).content;
+  expect(title).toBe('green-bean has invited you to zorvela!');
+  expect(message).toContain(words);
+
+  const [, shortLink = ''] = / \n(http:\/\/sandbox\.test\/invite\/\w+)$/.exec(message) ?? [];
+  const { headers } = await server.fetch(new Request(shortLink));
+  const link = new URL(headers.get('Location') ?? '');
+  expect(link.pathname).toBe('/site/signup');
+  expect(link.searchParams.get('deep_link_value')).toBe(JSON.stringify({ user }));
+});
+
+test('inviting works without the service for short links', async () => {
+  const { title, message } = (await sharingMeta.user({}, 'profile')).content;
+  expect(title).toBe('You have been invited to zorvela!');
+  expect(message).toContain(' \nhttp://sandbox.test/site/signup?deep_link_value=%7B%22user%22%3A%7B%22referralType%22%3A%22user%22%7D%7D');
+});
+
+test('from elsewhere a profile is shared, in the language of the app but for the title', async () => {
+  await i18n.changeLanguage('fr');
+  const { title, message } = (await sharingMeta.user(robin)).content;
+  await i18n.changeLanguage('en');
+  expect(title).toBe('Be inspired by green-bean on zorvela');
+  expect(message).not.toContain('Follow @');
+  expect(message.endsWith(`${root}users/green-bean?utm_source=app&utm_medium=profilepage`)).toBe(true);
+});

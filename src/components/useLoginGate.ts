@@ -1,0 +1,18 @@
+import { navigateToAuth } from '@/services/auth/navigateToAuth';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+
+/** Wraps an action so that a member does it, while a visitor is led to the sign-up instead. */
+export function useLoginGate<Given extends unknown[]>(
+  screen: string,
+  engagement_action: string,
+  action: (...given: Given) => unknown,
+): [ensureUserIsLoggedIn: (...given: Given) => Promise<void>] {
+  const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
+
+  const ensureUserIsLoggedIn = async (...given: Given) => {
+    if (isLoggedIn) await action(...given);
+    else await navigateToAuth({ screen, engagement_action });
+  };
+  return [ensureUserIsLoggedIn];
+}

@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { analyticsRecorder } from '@/platform/analytics.web';
+import { openedLinks } from '@/platform/links.web';
+import { sharedContents } from '@/platform/share.web';
+import { webViewRecorder } from '@/platform/webView.web';
+import { renderOnTab } from '@test/renderOnTab';
+
+import { WebViewContainer } from './WebViewContainer';
+
+const tracking = 'utm_source=zorvela&utm_campaign=brandLinks&utm_medium=app';
+
+const events = () => analyticsRecorder.calls.map(({ given }) => given);
+
+beforeEach(() => {
+  for (const recorder of [analyticsRecorder, webViewRecorder]) recorder.calls.length = 0;
+  openedLinks.length = 0;
+  sharedContents.length = 0;
+});
+
+test('the header follows the page, while the phone’s browser gets the first address', async () => {
+  renderOnTab(WebViewContainer, { params: { uri: 'www.shop.example/soup#prices', screen: 'product' } });
+  expect(webViewRecorder.calls[0]?.given).toEqual([`https://www.shop.example/soup?${tracking}#prices`]);
+  expect(screen.getByText('www.shop.example')).toBeOnTheScreen();
+
+  const url = 'https://pay.example/now?card=1';
+  fireEvent(screen.getByTestId('web-view'), 'report', { kind: 'loaded', url, status: 200 });
+  expect(screen.getByText('pay.example')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('open in browser'));
+  fireEvent.press(screen.getByLabelText('share'));
+  expect(openedLinks).toEqual(['https://www.shop.example/soup#prices']);
+  expect(sharedContents).toEqual([{ content: { message: url } }]);
+
+  const seen = (link_url: string) => ({ screen_name: 'product', link_url });
+  expect(events()).toEqual([
+    ['view_in_app_browser', seen('https://www.shop.example/soup')],
+    ['view_in_app_browser', seen('https://pay.example/now')],
+    ['share_link', seen('https://pay.example/now')],
+  ]);
+});
+
+test.each(['javascript:alert(1)', 'not an address'])('%s is only shown as text', (uri) => {
+  renderOnTab(WebViewContainer, { params: { uri } });
+  expect(screen.getByText(uri)).toBeOnTheScreen();
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  fireEvent.press(screen.getByLabelText('open in browser'));
+  expect(openedLinks).toEqual([]);
+  expect(events()[0]?.[1]).toMatchObject({ screen_name: 'web_view_container' });
+});

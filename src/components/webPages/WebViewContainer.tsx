@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { share } from '@/platform/share';
+import { WebView } from '@/platform/webView';
+import type { NavigationReport } from '@/platform/webView.types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { CustomText } from '../CustomText';
+import { CustomTouchableHighlight } from '../CustomTouchableHighlight';
+import { FetchingData } from '../FetchingData';
+import { CloseIcon } from '../icons/CloseIcon';
+import { ShareIcon } from '../icons/ShareIcon';
+import { hostOf, toWebAddress, withoutQuery, withTracking } from './addresses';
+import { OpenInBrowserButton } from './OpenInBrowserButton';
+
+const { viewBrowser, closeBrowser, shareLink } = EVENT_NAMES.navigation;
+
+/** Only web pages open in here; the system has other apps for the rest. */
+const decide = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) =>
+  !isTopFrame || url === 'about:blank' || toWebAddress(url) !== undefined;
+
+/** The browser inside the app. */
+export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewContainer'>) {
+  const { uri = '', screen = screens.webViewContainer } = route.params ?? {};
+  const { t } = useTranslation();
+  const [report, setReport] = useState<NavigationReport>();
+  const opened = toWebAddress(uri);
+  const address = report?.url ?? opened ?? uri;
+  const data = { screen_name: screen, link_url: withoutQuery(address) };
+
+  // One view for each report, even when the page has stayed the same.
+  useEffect(() => {
+    void sendEvent({ event: viewBrowser, data });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the data follow from the report
+  }, [report]);
+
+  const close = () => {
+    void sendEvent({ event: closeBrowser, data });
+    navigation.goBack();
+  };
+  const sharePage = () => {
+    void sendEvent({ event: shareLink, data });
+    share({ message: address }).catch(() => {
+      // The person still sees the page and can try again.
+    });
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <CustomTouchableHighlight accessibilityLabel="close" accessibilityRole="button" onPress={close} style={styles.button}>
+          <CloseIcon height={24} width={24} />
+        </CustomTouchableHighlight>
+        <CustomText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {hostOf(address) ?? address}
+        </CustomText>
+        <OpenInBrowserButton url={uri} />
+        <CustomTouchableHighlight accessibilityLabel="share" accessibilityRole="button" onPress={sharePage} style={styles.button}>
+          <ShareIcon height={24} width={24} />
+        </CustomTouchableHighlight>
+      </View>
+      {opened ? (
+        <WebView decide={decide} loadingView={<FetchingData />} onNavigationStateChange={setReport} uri={withTracking(opened)} />
+      ) : (
+        <FetchingData hideLoading text={t('webview.error.message')} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.liquorice.p40,
+  },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, marginHorizontal: 6, fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24 },
+});

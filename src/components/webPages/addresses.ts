@@ -1,0 +1,35 @@
+/** The address as the platform reads it; null for what is none, or none of the web. */
+function parseWebAddress(address: string): URL | null {
+  if (!URL.canParse(address)) return null;
+  const url = new URL(address);
+  return ['http:', 'https:'].includes(url.protocol) ? url : null;
+}
+
+/** Whether both are pages of one site: the same scheme, host and port, and not just the same beginning. */
+export function isSameOrigin(address: string, other: string): boolean {
+  const [first, second] = [parseWebAddress(address), parseWebAddress(other)];
+  return first !== null && first.origin === second?.origin;
+}
+
+const bareHost = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
+
+/** What people write as an address, ready to be loaded; undefined for what no web page has. */
+export function toWebAddress(text: string): string | undefined {
+  const trimmed = text.trim();
+  const address = bareHost.test(trimmed) ? `https://${trimmed}` : trimmed;
+  return parseWebAddress(address) ? address : undefined;
+}
+
+export const hostOf = (address: string): string | undefined => parseWebAddress(address)?.hostname;
+
+/** For reports and analytics: queries and fragments carry log-in codes, names and positions. */
+export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, '');
+
+const trackingQuery = 'utm_source=zorvela&utm_campaign=brandLinks&utm_medium=app';
+
+/** Tells a shop from where its visitor comes, unless the address says so already. */
+export function withTracking(address: string): string {
+  if (address.includes('utm_source')) return address;
+  const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(address) ?? [];
+  return `${page}${page.includes('?') ? '&' : '?'}${trackingQuery}${fragment}`;
+}

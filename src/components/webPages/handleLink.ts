@@ -1,0 +1,30 @@
+import { config } from '@/app/config';
+import { openWebAddress } from '@/app/utils/links';
+import { navigateFromURL } from '@/navigation/navigateFromURL';
+import type { AppNavigation } from '@/navigation/routes';
+import type { LoadRequest } from '@/platform/webView.types';
+
+import { isSameOrigin } from './addresses';
+
+interface LinkRule {
+  /** The address of the page itself. */
+  uri: string;
+  navigation: AppNavigation;
+  sendTapEvent?: (url: string) => void;
+  embeddedAppURL?: string;
+}
+
+/** Whether a page may load an address itself; all others lead to the app's own screens, or out of it. */
+export function handleLink(
+  { url, isTopFrame }: LoadRequest,
+  { uri, navigation, sendTapEvent, embeddedAppURL = config.app.embeddedAppURL }: LinkRule,
+): boolean {
+  if (!isTopFrame || url === 'about:blank' || url === uri || isSameOrigin(url, embeddedAppURL)) return true;
+  sendTapEvent?.(url);
+  // The page first has to be told that it may not.
+  setTimeout(() => {
+    if (/^(mailto|tel):/i.test(url)) void openWebAddress(url, { alsoMailAndPhone: true });
+    else navigateFromURL(navigation, url);
+  });
+  return false;
+}

@@ -1,0 +1,96 @@
+import { config } from '@/app/config';
+import { WebViewState } from '@/app/constants/webViewState';
+import { crashReports } from '@/platform/crashReports';
+import { logException } from '@/services/errors';
+import type { AppThunk } from '@/state/types';
+import { selectWebViewState } from '@/state/webView/selectors';
+import {
+  updateErrorState,
+  updateRetryAttempts,
+  updateWebViewError,
+  updateWebViewState,
+  type WebViewErrorEvent,
+} from '@/state/webView/webViewSlice';
+
+import { withoutQuery } from './addresses';
+
+interface Page {
+  /** The key under which the store keeps how the page's loading stands. */
+  screen: string;
+}
+
+interface Failure extends Page {
+  error: WebViewErrorEvent;
+}
+
+const { LOADING, SUCCESS, RETRYING, RETRIED } = WebViewState;
+
+const setState = (screen: string, loadingState: WebViewState) => updateWebViewState({ screen, loadingState });
+
+/** Every failure of a series waits twice as long; the pages on the screen reload once this says RETRIED. */
+const reloadLater =
+  (screen: string, attempt: number): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(updateRetryAttempts({ screen, retryAttempts: attempt }));
+    dispatch(setState(screen, RETRYING));
+    setTimeout(() => {
+      // The page may have come meanwhile, or the person asked for it anew.
+      const { loadingState } = selectWebViewState(screen)(getState());
+      if (loadingState === RETRYING) dispatch(setState(screen, RETRIED));
+    }, 1000 * 2 ** attempt);
+  };
+
+function reportFailure({ screen, error }: Failure): void {
+  const url = withoutQuery(error.url ?? '');
+  const [code, place] = 'code' in error ? [error.code, withoutQuery(screen)] : [error.statusCode, url];
+  logException(new Error(`webview error: ${code} on ${place}`), { ...error, url });
+}
+
+/** Plans the next reload after a failure, or gives up when there were enough of them. */
+export const retryPage =
+  ({ screen, error }: Failure): AppThunk =>
+  (dispatch, getState) => {
+    const { loadingState, retryAttempts, error: hasGivenUp } = selectWebViewState(screen)(getState());
+    if (loadingState === LOADING) dispatch(reloadLater(screen, 0));
+    // Two screens can show one page; what the first has settled stands.
+    if (loadingState !== RETRIED || hasGivenUp) return;
+    if (retryAttempts < config.app.maxWebviewRetries) {
+      dispatch(reloadLater(screen, retryAttempts + 1));
+      return;
+    }
+    dispatch(updateRetryAttempts({ screen, retryAttempts: 0 }));
+    dispatch(updateErrorState({ screen, isError: true }));
+    reportFailure({ screen, error });
+  };
+
+export const pageFailed = ({ screen, error }: Failure) =>
+  updateWebViewError({ screen, webViewError: error });
+
+export const pageLoaded =
+  ({ screen, uri }: Page & { uri: string }): AppThunk =>
+  (dispatch, getState) => {
+    const { loadingState, retryAttempts, webViewError } = selectWebViewState(screen)(getState());
+    if (retryAttempts > 0) {
+      crashReports.captureMessage('Webview auto-retry success', { uri: withoutQuery(uri), retryAttempts });
+    }
+    if (webViewError) dispatch(updateWebViewError({ screen, webViewError: null }));
+    if (loadingState !== SUCCESS) dispatch(setState(screen, SUCCESS));
+  };
+
+/** Begins anew, as if the page had never failed. */
+export const restartPage =
+  ({ screen }: Page): AppThunk =>
+  (dispatch) => {
+    dispatch(updateWebViewError({ screen, webViewError: null }));
+    dispatch(setState(screen, LOADING));
+    dispatch(updateErrorState({ screen, isError: false }));
+  };
+
+/** A page that loses its process soon after the last time goes on with the same series of reloads. */
+export const pageLost =
+  ({ screen, uri, isAgain }: Page & { uri: string; isAgain: boolean }): AppThunk =>
+  (dispatch, getState) => {
+    const { loadingState } = selectWebViewState(screen)(getState());
+    if (loadingState === SUCCESS) dispatch(setState(screen, isAgain ? RETRIED : LOADING));
+    dispatch(pageFailed({ screen, error: { code: -1, description: 'The process of the page has ended', url: uri } }));
+  };

@@ -1,0 +1,42 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+type TabNavigation = BottomTabNavigationProp<ParamListBase>;
+
+/** How long a page that has just become ready needs before it answers a press. */
+const SETTLING = 1000;
+
+interface TabPress {
+  onPress: (() => void) | undefined;
+  /** Until then presses are repeated once, for a page that could not answer them yet. */
+  isReady: boolean;
+}
+
+/** Hears the presses of the bottom tab that holds the screen, also while another tab is shown. */
+export function useTabPress({ onPress, isReady }: TabPress): void {
+  const navigation = useAppNavigation();
+  const [isPending, setIsPending] = useState(false);
+  const press = useEffectEvent(() => {
+    if (!onPress) return;
+    if (!isReady) setIsPending(true);
+    onPress();
+  });
+
+  useEffect(() => {
+    const tab = navigation.getParent<TabNavigation>();
+    return tab?.getState().type === 'tab' ? tab.addListener('tabPress', () => press()) : undefined;
+  }, [navigation]);
+
+  const repeat = useEffectEvent(() => onPress?.());
+  useEffect(() => {
+    if (!isReady || !isPending) return undefined;
+    const timer = setTimeout(() => {
+      setIsPending(false);
+      repeat();
+    }, SETTLING);
+    return () => clearTimeout(timer);
+  }, [isPending, isReady]);
+}

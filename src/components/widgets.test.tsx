@@ -1,0 +1,59 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { analyticsRecorder } from '@/platform/analytics.web';
+import { renderWithStore } from '@test/renderApp';
+
+import { FetchingData } from './FetchingData';
+import { FollowButton } from './FollowButton';
+import { isItWhite } from './isItWhite';
+import { OverallRating } from './OverallRating';
+import { Sections } from './Sections';
+
+test.each([
+  [3.24, 'star star star star-o star-o'],
+  [3.25, 'star star star star-half-o star-o'],
+  [3.75, 'star star star star star-o'],
+  [4.8, 'star star star star star'],
+  [7, 'star star star star star'],
+  [0, 'star-o star-o star-o star-o star-o'],
+  [null, 'star-o star-o star-o star-o star-o'],
+  [NaN, 'star-o star-o star-o star-o star-o'],
+])('a score of %p', (overall, stars) => {
+  renderWithStore(<OverallRating overall={overall} />);
+  expect(screen.UNSAFE_getAllByType(FontAwesome).map(({ props }) => props.name)).toEqual(stars.split(' '));
+});
+
+test('the follow button tells every press and leaves the rest to others', () => {
+  const follow = jest.fn();
+  const { rerender } = renderWithStore(<FollowButton follow={follow} isFollowing={false} language="en" />);
+  fireEvent.press(screen.getByText('Follow'));
+  expect(screen.getByText('Follow')).toBeOnTheScreen();
+  rerender(<FollowButton follow={follow} isFollowing language="en" />);
+  fireEvent.press(screen.getByText('Following'));
+  expect(follow).toHaveBeenCalledTimes(2);
+});
+
+test('a pressed section is told to the page, then to analytics', () => {
+  const handleSection = jest.fn();
+  renderWithStore(
+    <Sections active="recent" display={{}} handleSection={handleSection} screen="brand" sections={['recent', 'most reviewed']} />,
+  );
+  fireEvent.press(screen.getByText('Most Reviewed'));
+  expect(handleSection).toHaveBeenCalledWith('most reviewed', 1);
+  expect(analyticsRecorder.calls.at(-1)?.given[0]).toBe('toggle_to_most_reviewed');
+});
+
+test('an empty list shows its text alone', () => {
+  renderWithStore(<FetchingData hideLoading text="No dishes" />);
+  expect(screen.getByText('No dishes')).toBeOnTheScreen();
+  expect(screen.queryByTestId('loader')).toBeNull();
+});
+
+test.each([
+  ['white', true],
+  ['#FFF', true],
+  ['#ffffff', true],
+  ['White', false],
+  ['#fffffe', false],
+])('%s is white: %s', (color, expected) => expect(isItWhite(color)).toBe(expected));

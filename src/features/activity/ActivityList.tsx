@@ -1,0 +1,45 @@
+import { FlatList } from 'react-native';
+
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { intersection } from '@/platform/intersection';
+import { notifications as service } from '@/services/notifications';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectNotifications } from '@/state/notifications/selectors';
+import { selectViewer } from '@/state/users/selectors';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { listedActivities } from './listedActivities';
+import { NotificationCard } from './NotificationCard';
+
+const recheckImpressions = () => intersection.recheck(impressionTypes.notification);
+
+/** What came in since the last visit stands first and is marked. */
+export function ActivityList() {
+  const dispatch = useAppDispatch();
+  const notifications = useAppSelector(selectNotifications);
+  const isLoading = useAppSelector((state) => state.notifications.index.isLoading);
+  const { checkedNotification } = useAppSelector(selectViewer);
+  const lastVisit = Date.parse(checkedNotification ?? '');
+
+  const refresh = () => {
+    // Without a last visit this asks for the latest ones, whenever they came in.
+    if (!isLoading) void dispatch(service.fetchNotifications(lastVisit ? lastVisit + 1 : undefined));
+  };
+
+  return (
+    <FlatList
+      data={listedActivities(notifications, checkedNotification)}
+      keyExtractor={({ _id }) => _id}
+      onRefresh={refresh}
+      onScroll={recheckImpressions}
+      refreshing={isLoading}
+      renderItem={({ item }) => (
+        <ErrorBoundary source="NotificationCard">
+          <NotificationCard isNew={Date.parse(item.createdAt) > lastVisit} notification={item} />
+        </ErrorBoundary>
+      )}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openDeviceSettings } from '@/components/permissions/openDeviceSettings';
+import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
+import { useTranslation } from '@/i18n/i18n';
+
+import { NotificationCardPlaceholder } from './NotificationCardPlaceholder';
+
+const fadingOut = [6, 5, 4, 3, 2, 1, 0];
+
+/** Says what will stand here, and asks for the permission to tell it at once. */
+export function NoActivity({ isPermitted }: { isPermitted: boolean }) {
+  const { t } = useTranslation('notLoggedInSection');
+  return (
+    <>
+      <SignUpPrompt
+        buttonFunction={() => openDeviceSettings('notification')}
+        screen="activity"
+        showButton={!isPermitted}
+        text={t(isPermitted ? 'activityPermissionBodyText' : 'activityNoPermissionBodyText')}
+      />
+      <View style={styles.sketch}>
+        {fadingOut.map((index) => (
+          <NotificationCardPlaceholder index={index} key={index} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sketch: { flexShrink: 1, overflow: 'hidden' } });

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  isBusy?: boolean;
+}
+
+/** The small filled button with which a card lets the viewer share. */
+export const ShareButton = ({ label, onPress, isBusy = false }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityState={{ busy: isBusy }}
+    disabled={isBusy}
+    hitSlop={8}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, (pressed || isBusy) && styles.quiet]}
+    testID="button"
+  >
+    <CustomText style={styles.label} testID="text">
+      {label}
+    </CustomText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 28,
+    padding: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: COLORS.tangerine.p100,
+  },
+  quiet: { opacity: 0.6 },
+  label: { fontFamily: FONTS.Montserrat[600], fontSize: 12, textAlign: 'center', color: COLORS.white },
+});

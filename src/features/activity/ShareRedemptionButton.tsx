@@ -1,0 +1,9 @@
+import { useTranslation } from '@/i18n/i18n';
+
+import { ShareButton } from './ShareButton';
+
+/** Lets the viewer tell others that they gave. */
+export function ShareRedemptionButton({ shareRedemption }: { shareRedemption: () => void }) {
+  const { t } = useTranslation();
+  return <ShareButton label={t('app.share')} onPress={shareRedemption} />;
+}

@@ -1,0 +1,88 @@
+import { config } from '@/app/config';
+import { ownEntry } from '@/state/ownEntry';
+import type { ActivityNotificationRecord } from '@/state/records/activity';
+import type { ReviewRecord } from '@/state/records/review';
+
+import type { TargetName } from './targets';
+
+type Notification = ActivityNotificationRecord;
+
+interface Thumbnail {
+  path: string;
+  target: TargetName;
+}
+
+/** What a kind of activity has beside its text. */
+interface Look {
+  /** Where a press on the card leads. */
+  target?: TargetName;
+  thumbnail?: (notification: Notification) => Thumbnail | undefined;
+  button?: 'follow' | 'shareDonation' | 'invite';
+}
+
+const showing = (path: string | null | undefined, target: TargetName): Thumbnail => ({
+  path: path || config.placeholderImage,
+  target,
+});
+
+const article: Look = { thumbnail: (notification) => showing(notification.article?.image, 'article') };
+
+const collection: Look = {
+  target: 'collection',
+  thumbnail: (notification) => showing(notification.collectionID?.image?.path, 'collection'),
+};
+
+/** A repost shows the pictures of what it reposts. */
+function firstPicture(review: ReviewRecord | undefined, target: TargetName): Thumbnail | undefined {
+  const images = (review?.review ?? review)?.images;
+  return images?.length ? showing(images[0]?.path, target) : undefined;
+}
+
+const review: Look = { target: 'review', thumbnail: (notification) => firstPicture(notification.review, 'review') };
+
+const donation: Look = { button: 'shareDonation' };
+
+const looks: Record<Notification['type'], Look> = {
+  commentArticleSuccess: article,
+  commentArticleTag: article,
+  likeArticleSuccess: article,
+  replyArticleSuccess: article,
+
+  followCollectionSuccess: collection,
+  likeCollectionSuccess: collection,
+
+  commentReviewSuccess: review,
+  commentReviewTag: review,
+  likeReviewSuccess: review,
+  newReviewTag: review,
+  paymentSuccess: review,
+  replyReviewSuccess: review,
+  reviewFlagged: review,
+  repostReviewSuccess: { target: 'review' },
+  likeReviewCommentSuccess: {
+    target: 'review',
+    // The comment may stand under a repost, which has no picture of its own.
+    thumbnail: (notification) =>
+      notification.review?.images?.length ? firstPicture(notification.review, 'review') : undefined,
+  },
+  rewardReviewSuccess: {
+    target: 'reviewReward',
+    thumbnail: (notification) => firstPicture(notification.review, 'reviewReward'),
+  },
+
+  likePhotoSuccess: { thumbnail: ({ image }) => showing(image?.path, 'photo') },
+  followSuccess: { button: 'follow' },
+  userReferralSuccess: { target: 'user', button: 'invite' },
+
+  redeemAnimalSuccess: donation,
+  redeemAnimalSuccessGrouped: donation,
+  redeemFailure: { thumbnail: (notification) => showing(notification.review?.images?.[0]?.path, 'review') },
+};
+
+/** Nothing but the text for a kind of activity that this version of the app does not know. */
+export function lookOf(notification: Notification) {
+  const { target, thumbnail, button } = ownEntry(looks, notification.type) ?? {};
+  return { target, button, thumbnail: thumbnail?.(notification) };
+}
+
+export type ButtonName = NonNullable<Look['button']>;

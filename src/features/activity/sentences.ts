@@ -1,0 +1,128 @@
+import { capitalizeString } from '@/app/utils/text';
+import type { Translate } from '@/i18n/i18n';
+import { ownEntry } from '@/state/ownEntry';
+import type { ActivityNotificationRecord } from '@/state/records/activity';
+import type { ReviewRecord } from '@/state/records/review';
+
+type ActivityType = ActivityNotificationRecord['type'];
+type Sentence = (notification: ActivityNotificationRecord, t: Translate) => string;
+
+/** What a review is about: its dish, product or listing. A general post is about nothing. */
+function subjectOf(review: ReviewRecord | undefined) {
+  return !review || review.type === 'general' ? undefined : review[review.type];
+}
+
+/** A review whose dish or product is gone reads like a post. */
+function kindOf(review: ReviewRecord | undefined): 'review' | 'sales' | 'general' {
+  if (review?.type === 'sales') return 'sales';
+  return subjectOf(review) ? 'review' : 'general';
+}
+
+function plainNameOf(review: ReviewRecord | undefined): string {
+  const subject = subjectOf(review);
+  return subject && 'name' in subject ? subject.name : '';
+}
+
+const nameOf = (review: ReviewRecord | undefined): string =>
+  review?.type === 'dish' ? capitalizeString(plainNameOf(review)) : plainNameOf(review);
+
+const titleOf = (review: ReviewRecord | undefined): string => capitalizeString(review?.sales?.title);
+
+/** The joint stands only between two names. */
+const joined = (first: string | undefined, joint: string, second: string | undefined): string =>
+  [first, second].filter(Boolean).join(joint);
+
+const commentReview: Sentence = ({ review, comment }, t) => {
+  const kind = kindOf(review);
+  const names = { review: ` ${nameOf(review)}`, sales: ` ${titleOf(review)}`, general: '' };
+  return `${t(`notificationCard.commentPostSuccess.${kind}`)}${names[kind]}: ${comment ?? ''}`;
+};
+
+const likeReview: Sentence = ({ review }, t) => {
+  if (review?.type === 'sales') return `${t('notificationCard.likeListingSuccess')} ${titleOf(review)}`;
+  return t(review?.type === 'general' ? 'notificationCard.likePostSuccess' : 'notificationCard.likeReviewSuccess');
+};
+
+const payment: Sentence = ({ review }, t) => {
+  const isSale = Number(review?.sales?.price?.amount) > 0;
+  const product = review?.sales?.title;
+  return t(isSale ? 'notificationCard.paymentSuccess' : 'notificationCard.donationSuccess', { product });
+};
+
+const repost: Sentence = ({ review }, t) => {
+  const reposted = review?.review;
+  if (reposted?.type === 'sales') return t('notificationCard.repostListingSuccess');
+  if (!reposted || reposted.type === 'general') return t('notificationCard.repostPostSuccess');
+  const { type, dish, restaurant, product, brand } = reposted;
+  const [thing, maker] = type === 'dish' ? [dish, restaurant] : [product, brand];
+  const names = joined(capitalizeString(thing?.name), ' from ', capitalizeString(maker?.name));
+  return `${t('notificationCard.repostReviewSuccess')} ${names}`;
+};
+
+const groupedDonation: Sentence = (notification, t) => {
+  const { totalRedemptionAmount, maxRedemptionPartner, partnersCount = 0 } = notification;
+  const others = ` ${t('app.and')} ${partnersCount - 1} ${t('app.otherFeminine')} ${t('app.causes')}`;
+  const sentence = t('notificationCard.redeemAnimalSuccessGrouped', {
+    totalAmount: totalRedemptionAmount,
+    partnerName: maxRedemptionPartner,
+    partnerCountText: partnersCount > 1 ? others : '',
+  });
+  return ` ${sentence}`;
+};
+
+const failedDonation: Sentence = ({ review }, t) => {
+  const { type, dish, restaurant, product, brand } = review ?? {};
+  const texts: Partial<Record<string, string>> = {
+    dish: joined(restaurant?.name, "'s ", capitalizeString(dish?.name)),
+    product: joined(brand?.name, "'s ", product?.name),
+  };
+  return ` ${t('notificationCard.redeemFailure', { text: texts[type ?? ''] ?? restaurant?.name })}`;
+};
+
+const reward: Sentence = ({ review }, t) => {
+  const amount = ((review?.impactAmount ?? 0) + 1).toFixed(2);
+  return t('notificationCard.rewardReviewSuccess', { amount, productDishName: plainNameOf(review) });
+};
+
+/** What happened, to be read after the name of whoever did it. */
+const sentences: Record<ActivityType, Sentence> = {
+  followSuccess: (_, t) => t('notificationCard.followSuccess'),
+  likePhotoSuccess: (_, t) => t('notificationCard.likePhotoSuccess'),
+  userReferralSuccess: (_, t) => t('notificationCard.userReferralSuccess'),
+
+  followCollectionSuccess: ({ collectionID: collection }, t) =>
+    `${t('notificationCard.followCollectionSuccess')} ${collection?.name ?? ''}`,
+  likeCollectionSuccess: ({ collectionID: collection }, t) =>
+    `${t('notificationCard.likeCollectionSuccess')} ${collection?.name ?? ''}`,
+
+  likeReviewSuccess: likeReview,
+  likeReviewCommentSuccess: ({ comment }, t) => `${t('notificationCard.likeCommentSuccess')} ${comment ?? ''}`,
+  commentReviewSuccess: commentReview,
+  replyReviewSuccess: ({ review, comment }, t) =>
+    `${t(`notificationCard.replyPostSuccess.${kindOf(review)}`)} ${nameOf(review)}: ${comment ?? ''}`,
+  commentReviewTag: ({ review }, t) =>
+    subjectOf(review) ? `${t('notificationCard.commentReviewTag')} ${nameOf(review)}` : t('notificationCard.commentPostTag'),
+  newReviewTag: ({ review }, t) =>
+    subjectOf(review) ? `${t('notificationCard.newReviewTag')} ${nameOf(review)}` : t('notificationCard.newPostTag'),
+  repostReviewSuccess: repost,
+  paymentSuccess: payment,
+  rewardReviewSuccess: reward,
+  reviewFlagged: ({ review }, t) => t('notificationCard.reviewFlagged', { productDishName: plainNameOf(review) }),
+
+  likeArticleSuccess: ({ article }, t) => `${t('notificationCard.likeArticleSuccess')} ${article?.title ?? ''}`,
+  commentArticleSuccess: ({ article, comment }, t) =>
+    `${t('notificationCard.commentArticleSuccess')} ${article?.title ?? ''}: ${comment ?? ''}`,
+  replyArticleSuccess: ({ article, comment }, t) =>
+    `${t('notificationCard.replyArticleSuccess')} ${article?.title ?? ''}: ${comment ?? ''}`,
+  commentArticleTag: ({ article }, t) => `${t('notificationCard.commentArticleTag')}  ${article?.title ?? ''}`,
+
+  redeemAnimalSuccess: (_, t) => `  ${t('notificationCard.redeemAnimalSuccess')}`,
+  redeemAnimalSuccessGrouped: groupedDonation,
+  redeemFailure: failedDonation,
+};
+
+/** Nothing for a kind of activity that this version of the app does not know. */
+export const sentenceOf = (notification: ActivityNotificationRecord, t: Translate): string =>
+  ownEntry<Sentence>(sentences, notification.type)?.(notification, t) ?? '';
+
+export const isAboutDonation = ({ type }: ActivityNotificationRecord): boolean => type.startsWith('redeem');

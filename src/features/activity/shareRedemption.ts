@@ -1,0 +1,23 @@
+import { sharingMeta } from '@/components/sharing/sharingMeta';
+import { share } from '@/platform/share';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+interface Redemption {
+  partnersCount?: number;
+  /** The partner that received most. */
+  maxRedemptionPartner?: string;
+  totalAmount?: number;
+}
+
+/** Opens the share sheet with the donation page; what the viewer does in it does not matter. */
+export function shareRedemption({ partnersCount = 0, maxRedemptionPartner, totalAmount }: Redemption): void {
+  const { content, options } = sharingMeta.challenge(partnersCount);
+  share(content, options).catch(() => {});
+  void sendEvent({
+    event: EVENT_NAMES.activity.shareDonation,
+    data: { screen_name: screens.activity, donation_amount: totalAmount, partner_count: partnersCount },
+  });
+  trackMoE(MARKETING_EVENT_NAMES.moEngage.share.donation, { partner_name: maxRedemptionPartner });
+}

@@ -1,0 +1,87 @@
+import { StackActions } from '@react-navigation/native';
+
+import type { ScreenName, ScreenParams } from '@/navigation/screenParams';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { ActivityNotificationRecord } from '@/state/records/activity';
+import { referencedId, referencedRecord } from '@/state/records/reference';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+interface Target {
+  screen: ScreenName;
+  params: object;
+  event: string;
+  data: Record<string, unknown>;
+}
+
+type FindTarget = (notification: ActivityNotificationRecord) => Target | null | undefined;
+
+const target = <Name extends ScreenName>(
+  screen: Name,
+  params: ScreenParams[Name] & object,
+  event: string,
+  data: Target['data'],
+): Target => ({ screen, params: { ...params, previousScreen: screens.activity }, event, data });
+
+/** Where a part of a card can lead; nowhere when the record is gone. */
+const targets = {
+  article: ({ article }) =>
+    article &&
+    target('Article', { article }, EVENT_NAMES.article.tapArticle, {
+      article_id: article._id,
+      article_slug: article.slug,
+      article_category: article.categories?.[0],
+    }),
+  brand: ({ brand }) =>
+    brand && target('Brand', { brand }, EVENT_NAMES.brand.tapBrand, { brand_id: brand._id, brand_name: brand.name }),
+  collection: ({ collectionID: collection }) =>
+    collection &&
+    target('Collection', { collection }, EVENT_NAMES.collection.tapCollection, { collection_id: collection._id }),
+  restaurant: ({ restaurant }) =>
+    restaurant &&
+    target('Restaurant', { restaurant }, EVENT_NAMES.restaurant.tapRestaurant, { restaurant_id: restaurant._id }),
+  review: ({ review }) =>
+    review &&
+    (review.type === 'general'
+      ? target('Review', { review }, EVENT_NAMES.generalPost.tapPost, { post_id: review._id })
+      : target('Review', { review }, EVENT_NAMES.review.tapReview, { review_id: review._id })),
+  reviewReward: ({ review }) =>
+    review &&
+    target('ReviewReward', { review }, EVENT_NAMES.review.tapReviewReward, {
+      review_id: review._id,
+      impact_amount: review.impactAmount,
+    }),
+  user: ({ sender }) =>
+    sender &&
+    target('Profile', { username: sender.username }, EVENT_NAMES.user.tapUser, {
+      user_id: sender._id,
+      username: sender.username,
+    }),
+  /** The review that holds the photo. */
+  photo: ({ image }) => {
+    const review_id = referencedId(image?.review);
+    const review = referencedRecord(image?.review) ?? { _id: review_id };
+    return review_id
+      ? target('Review', { review }, EVENT_NAMES.media.tapMedia, { review_id, image_id: image?._id })
+      : undefined;
+  },
+} satisfies Record<string, FindTarget>;
+
+export type TargetName = keyof typeof targets;
+
+/** Gives the press that leads to a target, if there is one. */
+export function useTargets(notification: ActivityNotificationRecord) {
+  const navigation = useAppNavigation();
+
+  return (name: TargetName): (() => void) | undefined => {
+    const found = (targets[name] as FindTarget)(notification);
+    if (!found) return undefined;
+    const { screen, params, event, data } = found;
+    const origin = { screen_name: screens.activity, ...(name !== 'photo' && { activity_type: notification.type }) };
+    return () => {
+      void sendEvent({ event, data: { ...origin, ...data } });
+      navigation.dispatch(StackActions.push(screen, params));
+    };
+  };
+}

@@ -1,0 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+import { checkPermissions } from '@/components/permissions/checkPermissions';
+import { requestPermission } from '@/components/permissions/requestPermission';
+import { appState } from '@/platform/appState';
+import type { PermissionStatus } from '@/platform/notificationPermission.types';
+import { push } from '@/platform/push';
+import { notifications } from '@/services/notifications';
+import { users } from '@/services/users';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+const markSeen =
+  ({ onlyInDB }: { onlyInDB: boolean }): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(users.updateCheckedNotificationDate({ viewerID: selectViewerId(getState()), onlyInDB }));
+
+/** The store hears of the look only now, so that what was new has stayed marked during the visit. */
+const endVisit = (): AppThunk => (dispatch, getState) => {
+  if (selectViewerId(getState())) void dispatch(notifications.fetchNotifications());
+  dispatch(markSeen({ onlyInDB: false }));
+};
+
+const clearBadge = () => void push.setBadgeCount(0).catch(() => {});
+
+const isAway = (state: string | null | undefined) => state === 'inactive' || state === 'background';
+
+/** Keeps account of the viewer's looks at the list; answers whether the phone may show notifications. */
+export function useActivityVisits(): boolean {
+  const dispatch = useAppDispatch();
+  const [permission, setPermission] = useState<PermissionStatus>();
+
+  const checkPermission = useCallback(async () => {
+    setPermission(await checkPermissions('notification').catch(() => 'unavailable' as const));
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      void checkPermission().then(() => dispatch(markSeen({ onlyInDB: true })));
+      clearBadge();
+      return () => {
+        dispatch(endVisit());
+        clearBadge();
+      };
+    }, [checkPermission, dispatch]),
+  );
+
+  useEffect(() => {
+    void sendEvent({ event: EVENT_NAMES.activity.viewActivity });
+    return () => void dispatch(markSeen({ onlyInDB: false }));
+  }, [dispatch]);
+
+  const comeBack = useEffectEvent(async () => {
+    const wasGranted = permission === 'granted';
+    await checkPermission();
+    if (wasGranted) return;
+    // Somebody may just have been to the settings; the system asks only while nothing is decided.
+    await requestPermission('notification');
+    await checkPermission();
+  });
+
+  useEffect(() => {
+    let previous = appState.current();
+    return appState.onChange((next) => {
+      if (isAway(previous) && next === 'active') void comeBack().catch(() => {});
+      previous = next;
+    });
+  }, []);
+
+  return permission === 'granted';
+}

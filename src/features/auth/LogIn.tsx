@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectSignupState } from '@/state/signup/selectors';
+import { setSignupState } from '@/state/signup/signupSlice';
+
+import { AuthScreen } from './form/AuthScreen';
+import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
+import { Button } from './form/Button';
+import { ErrorLine } from './form/ErrorLine';
+import { ErrorText } from './form/ErrorText';
+import { PasswordInput } from './form/PasswordInput';
+import { usePasswordLogIn } from './usePasswordLogIn';
+import { usePasswordReset } from './usePasswordReset';
+
+/** Asks a returning person for the password of the address that they typed before. */
+export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
+  const { email = '' } = route.params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(selectSignupState) === 'loading';
+  const [password, setPassword] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+  const logIn = usePasswordLogIn(email, setErrorMessage);
+  const { isSent, handleForgotPassword } = usePasswordReset(email, setErrorMessage);
+
+  const goBack = () => {
+    dispatch(setSignupState({ state: 'initial' }));
+    navigation.goBack();
+  };
+  const handleSubmit = () => {
+    if (!isBusy) void logIn(password);
+  };
+
+  return (
+    <AuthScreen header={<BlueBackgroundHeader email={email} goBack={goBack} screen="LogIn" />}>
+      <PasswordInput
+        accessibilityLabel="password"
+        autoComplete="current-password"
+        error={errorMessage !== ''}
+        label={t('simpleSignUp.textInput.password.label')}
+        onChangeText={setPassword}
+        onSubmitEditing={handleSubmit}
+        placeholder={t('simpleSignUp.textInput.password.placeholder')}
+        returnKeyType="go"
+        value={password}
+      />
+      <ErrorLine>{errorMessage}</ErrorLine>
+      <Button loading={isBusy} onPress={handleSubmit}>
+        {t('simpleSignUp.button.login')}
+      </Button>
+      <Button
+        disabled={isSent}
+        mode="text"
+        onPress={handleForgotPassword}
+        size="small"
+        style={{ alignSelf: 'center', marginTop: 12 }}
+        textColor={COLORS.liquorice.p60}
+      >
+        {t('simpleSignUp.button.forgotPassword')}
+      </Button>
+      {isSent && (
+        <CustomText accessibilityLiveRegion="polite" style={{ marginTop: 8, textAlign: 'center' }}>
+          {t('simpleSignUp.button.forgotPasswordSent')}
+        </CustomText>
+      )}
+      <ErrorText />
+    </AuthScreen>
+  );
+}

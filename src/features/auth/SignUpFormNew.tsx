@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from 'react-native-paper';
+
+import { useAppTheme } from '@/app/theme';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { generateUsername } from '@/services/auth/generateUsername';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectSignupState } from '@/state/signup/selectors';
+import { setSignupState } from '@/state/signup/signupSlice';
+
+import { AuthScreen } from './form/AuthScreen';
+import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
+import { Button } from './form/Button';
+import { ErrorLine } from './form/ErrorLine';
+import { FormField } from './form/FormField';
+import { PasswordInput } from './form/PasswordInput';
+import { passwordProblem, referralCodeProblem, usernameProblem } from './signUpRules';
+import { useSignUp, type SignUpValues } from './useSignUp';
+import { useUsernameAvailability } from './useUsernameAvailability';
+
+/** Creates the account; who comes from Apple or Google needs no password. */
+export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'>) {
+  const params = route.params ?? {};
+  const { t } = useTranslation();
+  const { fonts } = useAppTheme();
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(selectSignupState) === 'loading';
+  const { onSubmit, problem } = useSignUp(params);
+  const [suggestedName] = useState(() => generateUsername());
+  const { control, handleSubmit, setFocus, formState } = useForm<SignUpValues>({
+    mode: 'onBlur',
+    defaultValues: { username: suggestedName, password: '' },
+  });
+  const username = useWatch({ control, name: 'username' });
+  const isAvailable = useUsernameAvailability(username);
+  const isNameGood = Boolean(username) && isAvailable && !formState.errors.username;
+
+  const submit = handleSubmit((values) => (isBusy ? undefined : onSubmit(values)));
+  const goBack = () => {
+    dispatch(setSignupState({ state: 'initial' }));
+    navigation.goBack();
+  };
+
+  return (
+    <AuthScreen header={<BlueBackgroundHeader goBack={goBack} screen="SignUp" />}>
+      <FormField
+        accessibilityLabel="referralCode"
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        control={control}
+        label={t('simpleSignUp.textInput.referralCode.label')}
+        name="referralCode"
+        onSubmitEditing={() => setFocus('username')}
+        placeholder={t('simpleSignUp.textInput.referralCode.placeholder')}
+        problemOf={referralCodeProblem}
+        returnKeyType="next"
+        submitBehavior="submit"
+      />
+      <FormField
+        accessibilityLabel="username"
+        autoCapitalize="none"
+        autoComplete="username-new"
+        autoCorrect={false}
+        control={control}
+        label={t('simpleSignUp.textInput.username.label')}
+        name="username"
+        onSubmitEditing={params.providerId ? submit : () => setFocus('password')}
+        placeholder={t('simpleSignUp.textInput.username.placeholder')}
+        problemOf={usernameProblem}
+        returnKeyType={params.providerId ? 'go' : 'next'}
+        right={isNameGood && <TextInput.Icon color="#1D5D4C" icon="check-circle" />}
+        submitBehavior={params.providerId ? 'blurAndSubmit' : 'submit'}
+        warning={isAvailable ? undefined : t('simpleSignUp.validation.username.exists')}
+      />
+      {!params.providerId && (
+        <FormField
+          Input={PasswordInput}
+          accessibilityLabel="password"
+          autoComplete="new-password"
+          control={control}
+          label={t('simpleSignUp.textInput.password.label')}
+          name="password"
+          onSubmitEditing={submit}
+          placeholder={t('simpleSignUp.textInput.password.placeholder')}
+          problemOf={passwordProblem}
+          returnKeyType="go"
+        />
+      )}
+      {Boolean(problem) && !isBusy && <ErrorLine style={styles.problem}>{problem}</ErrorLine>}
+      <Button loading={isBusy} onPress={submit}>
+        {t(isBusy ? 'simpleSignUp.button.submitLoading' : 'simpleSignUp.button.submit')}
+      </Button>
+      <View style={styles.terms}>
+        <CustomText style={[fonts.light, styles.term]}>{`${t('simpleSignUp.labels.terms')}\u00a0`}</CustomText>
+        <CustomText style={[fonts.light, styles.term]}>{t('simpleSignUp.labels.terms2')}</CustomText>
+      </View>
+    </AuthScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  problem: { marginBottom: 8, textAlign: 'center' },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 16 },
+  term: { fontSize: 10 },
+});

@@ -1,0 +1,85 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { useAppTheme } from '@/app/theme';
+import { isEmailValid } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { useAppSelector } from '@/state/hooks';
+import { selectSignupMethod, selectSignupState } from '@/state/signup/selectors';
+
+import { AuthScreen } from './form/AuthScreen';
+import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
+import { Button } from './form/Button';
+import { ErrorText } from './form/ErrorText';
+import { FormField } from './form/FormField';
+import { AppleProvider } from './providers/AppleProvider';
+import { GoogleProvider } from './providers/GoogleProvider';
+import { useEmailLookUp } from './useEmailLookUp';
+
+const problemOf = (email: string) => {
+  if (!email) return 'simpleSignUp.validation.email.required';
+  return isEmailValid(email) ? undefined : 'simpleSignUp.validation.email.email';
+};
+
+/** Keyboards put one behind a word that they complete. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+/** The one way in for new and returning people: by e-mail address, Apple or Google. */
+export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleAuth'>, 'navigation'>) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const isBusy = useAppSelector(selectSignupState) === 'loading';
+  const method = useAppSelector(selectSignupMethod);
+  const lookUp = useEmailLookUp();
+  const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: '' } });
+  const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
+  const isBusyWith = (name: typeof method) => isBusy && method === name;
+
+  return (
+    <AuthScreen header={<BlueBackgroundHeader goBack={() => navigation.goBack()} screen="Entry" />}>
+      <FormField
+        accessibilityLabel="email"
+        autoCapitalize="none"
+        autoComplete="email"
+        autoCorrect={false}
+        clean={withoutBlanks}
+        control={control}
+        keyboardType="email-address"
+        label={t('simpleSignUp.textInput.email.label')}
+        name="email"
+        onSubmitEditing={onEmailSubmit}
+        problemOf={problemOf}
+        returnKeyType="next"
+        textContentType="username"
+      />
+      <Button
+        disabled={isBusy && method !== 'email'}
+        loading={isBusyWith('email')}
+        onPress={onEmailSubmit}
+      >
+        {t('simpleSignUp.button.continueEmail')}
+      </Button>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <CustomText
+          style={[styles.dividerText, { color: colors.placeholder, backgroundColor: colors.surface }]}
+        >
+          {t('simpleSignUp.labels.divider')}
+        </CustomText>
+      </View>
+      {device.os === 'ios' && <AppleProvider disabled={isBusy} loading={isBusyWith('apple')} />}
+      <GoogleProvider disabled={isBusy} loading={isBusyWith('google')} />
+      <ErrorText />
+    </AuthScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { height: 24, marginVertical: 20, alignItems: 'center', justifyContent: 'center' },
+  line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: COLORS.liquorice.p40 },
+  dividerText: { paddingHorizontal: 12 },
+});

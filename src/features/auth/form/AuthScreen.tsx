@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppTheme } from '@/app/theme';
+import { device } from '@/platform/device';
+
+interface Props {
+  /** The banner, which scrolls away to make room for the keyboard. */
+  header: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the sign-up screens; a tap beside the fields closes the keyboard. */
+export function AuthScreen({ header, children }: Props) {
+  const { colors } = useAppTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.surface }]}>
+      <StatusBar backgroundColor={colors.accent} barStyle="light-content" hidden={false} />
+      <View style={{ height: top, backgroundColor: colors.accent }} />
+      {/* iOS moves the scrolled area by itself. */}
+      <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.screen}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          {header}
+          <View style={[styles.form, { paddingBottom: 24 + bottom }]}>{children}</View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  form: { paddingTop: 24, paddingHorizontal: 16 },
+});

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from 'react-native-paper';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useAppTheme } from '@/app/theme';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+
+import { Flower } from '../brand/mark/Flower';
+import { Flower as WordMark } from '../brand/wordMark/Flower';
+import { headlineSize } from './headlineSize';
+
+const titles = {
+  Entry: 'simpleSignUp.title',
+  LogIn: 'simpleSignUp.logIn.header',
+  SignUp: 'simpleSignUp.detailsTitle',
+} as const;
+
+const PADDING = 16;
+const FLOWER_WIDTH = 91;
+
+interface Props {
+  goBack: () => void;
+  screen?: keyof typeof titles;
+  /** Whom the log-in welcomes back. */
+  email?: string;
+}
+
+/** The banner on top of the sign-up screens. */
+export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  const { width } = useWindowDimensions();
+  const title = t(titles[screen]);
+  const hasFlower = screen === 'Entry';
+  // Beside the flower the lines stay as they are written.
+  const fontSize = hasFlower
+    ? headlineSize(title.split('\n'), width - 2 * PADDING - FLOWER_WIDTH - 8)
+    : headlineSize(title.split(/\s|(?=[\u2e80-\uffef])/), width - 2 * PADDING);
+
+  return (
+    <View style={[styles.banner, { backgroundColor: colors.accent, borderColor: colors.primary }]}>
+      <View style={styles.row}>
+        <Pressable
+          accessibilityLabel={t('simpleSignUp.button.back')}
+          accessibilityRole="button"
+          hitSlop={4}
+          onPress={goBack}
+          testID="header-back-button"
+        >
+          <Icon color={COLORS.white} size={40} source="chevron-left" />
+        </Pressable>
+        <WordMark />
+        <View style={styles.balance} />
+      </View>
+      <View style={styles.titleRow}>
+        <View style={styles.title}>
+          <CustomText
+            accessibilityRole="header"
+            style={[styles.text, { fontSize, lineHeight: fontSize + 6 }]}
+          >
+            {title}
+          </CustomText>
+          {screen === 'LogIn' && (
+            <CustomText numberOfLines={1} style={[styles.text, styles.email]}>
+              {email}
+            </CustomText>
+          )}
+        </View>
+        {hasFlower && <Flower />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: 233, justifyContent: 'space-between', borderBottomWidth: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+    paddingTop: 8,
+  },
+  balance: { width: 40 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingHorizontal: PADDING,
+    paddingBottom: 20,
+  },
+  title: { flex: 1 },
+  text: { fontFamily: FONTS.Montserrat[800], color: COLORS.white },
+  email: { fontSize: 18, lineHeight: 22 },
+});

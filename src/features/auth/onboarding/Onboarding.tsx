@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { Button } from '@/components/Button';
+import { CustomText } from '@/components/CustomText';
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { Loading } from '@/components/Loading';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import { useGetInterestsQuery } from '@/services/api';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { InterestRecord } from '@/state/records/interest';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { InterestCard } from './InterestCard';
+import { paramsForTags } from './interests';
+import { OnboardingFrame } from './OnboardingFrame';
+import { saveInterests } from './saveInterests';
+import { toggled } from './toggled';
+
+const noInterests: InterestRecord[] = [];
+
+/** Asks a new member what they care about. */
+export function Onboarding({ navigation }: Pick<ScreenProps<'Onboarding'>, 'navigation'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(selectDeviceLanguage);
+  const { data: interests = noInterests, isFetching, isError, refetch } = useGetInterestsQuery({ language });
+  const [selection, setSelection] = useState<string[]>([]);
+  const [isSaving, setIsSaving] = useState(false);
+
+  useEffect(() => {
+    const data = { screen_name: ROUTE_NAMES.ONBOARDING_INTERESTS };
+    void sendEvent({ event: EVENT_NAMES.onboarding.viewInterests, data });
+  }, []);
+
+  const submit = async () => {
+    void sendEvent({
+      event: EVENT_NAMES.onboarding.submitInterests,
+      data: { interests: selection, screen_name: ROUTE_NAMES.ONBOARDING_INTERESTS },
+    });
+    const chosen = interests.filter(({ normalizedName }) => selection.includes(normalizedName));
+    setIsSaving(true);
+    try {
+      await dispatch(saveInterests(chosen.map(({ id }) => id)));
+    } catch {
+      // Nobody is kept here by a line that is down: "Back" on the next screen leads to another try.
+      showFlashMessage({ backgroundColor: COLORS.hint, message: t('editProfile.errors.updateDetailsError') });
+    }
+    setIsSaving(false);
+    navigation.navigate('OnboardingTags', paramsForTags(interests, selection));
+  };
+
+  return (
+    <OnboardingFrame texts="interests">
+      {isFetching && <Loading color={COLORS.tangerine.p100} size={40} />}
+      {isError && !isFetching && (
+        <View style={styles.failure}>
+          <CustomText style={styles.failureText}>{t('webview.error.details')}</CustomText>
+          <Button onPress={refetch} text={t('webview.error.tryAgain')} type="secondary" />
+        </View>
+      )}
+      <View style={styles.cards}>
+        {interests.map((interest) => (
+          <InterestCard
+            interest={interest}
+            isSelected={selection.includes(interest.normalizedName)}
+            key={interest.id}
+            onPress={() => setSelection(toggled(selection, interest.normalizedName))}
+          />
+        ))}
+      </View>
+      <Button loading={isSaving} onPress={submit} text={t('onboarding.interests.submitButton')} />
+    </OnboardingFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 16,
+    marginBottom: 32,
+  },
+  failure: { alignItems: 'center', marginVertical: 24 },
+  failureText: { marginBottom: 16, textAlign: 'center' },
+});

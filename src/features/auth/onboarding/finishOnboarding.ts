@@ -1,0 +1,51 @@
+import { config } from '@/app/config';
+import { removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { marketing } from '@/platform/marketing';
+import { createUserFollowHashtags } from '@/services/hashtagApi';
+import { services } from '@/services/services';
+import type { AppThunk } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { getSectionKeyAndSearchTermFromSelectedInterests } from './interests';
+
+/** So that nobody begins with an empty feed. */
+const tagForEverybody = 'reviewwithaview';
+
+interface Answers extends Pick<
+  Required<NonNullable<ScreenParams['OnboardingTags']>>,
+  'selectedInterests' | 'exploreInterests'
+> {
+  /** The chosen hashtags. */
+  selection: string[];
+}
+
+/** Follows the chosen hashtags and opens "Explore" where it fits the member best. */
+export const finishOnboarding =
+  ({ selection, selectedInterests, exploreInterests }: Answers): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const hashtags = selection.length > 0 ? selection : [tagForEverybody];
+    void sendEvent({
+      event: EVENT_NAMES.onboarding.submitHashtags,
+      data: { screen_name: ROUTE_NAMES.ONBOARDING_HASHTAGS, hashtag_count: hashtags.length, hashtags },
+    });
+    const attributes = config.userAttributes.MoEngage;
+    marketing.setUserAttribute(attributes.interests, selectedInterests);
+    marketing.setUserAttribute(attributes.interestHashtags, hashtags);
+
+    await removeItem(STORAGE_KEYS.showOnboarding);
+    await createUserFollowHashtags({ tags: hashtags });
+    await setItem(STORAGE_KEYS.newFollowingHashtag, true);
+    void dispatch(
+      services.reviews.fetchFeedTabReviews({ feedType: config.feedTypes.following, isFetchInitial: true }),
+    );
+
+    const params = getSectionKeyAndSearchTermFromSelectedInterests(exploreInterests);
+    NavigationService.reset({
+      name: 'Main',
+      params: { screen: 'ExploreTab', params: { screen: 'Explore', params } },
+    });
+  };

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+
+import { COLORS } from '@/app/constants/colors';
+import { useAppTheme } from '@/app/theme';
+import { useTranslation } from '@/i18n/i18n';
+
+import { Button } from '../form/Button';
+
+export interface ProviderProps {
+  disabled?: boolean;
+  loading?: boolean;
+}
+
+interface Props extends ProviderProps {
+  source: 'Apple' | 'Google';
+  icon: ReactNode;
+  onPress: () => void;
+}
+
+export function ProviderButton({ source, icon, ...props }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useAppTheme();
+  return (
+    <Button
+      icon={() => icon}
+      mode="outlined"
+      style={{ marginBottom: 12, borderColor: COLORS.liquorice.p50 }}
+      textColor={props.disabled ? undefined : colors.text}
+      {...props}
+    >
+      {t('simpleSignUp.button.continuePlatform', { source })}
+    </Button>
+  );
+}

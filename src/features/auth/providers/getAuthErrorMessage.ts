@@ -1,0 +1,11 @@
+import { codeOf, signInErrorText } from '../FirebaseErrorCodes';
+import type { Translate } from '@/i18n/i18n';
+
+/** What to show when a provider's sign-in fails; nothing when the person closed its dialog. */
+export function getAuthErrorMessage(error: unknown, canceledCode: string, t: Translate): string | null {
+  const code = codeOf(error);
+  if (code === canceledCode) return null;
+  // The service's client puts nothing but the code into its messages.
+  if (code.startsWith('auth/')) return signInErrorText(error, t);
+  return error instanceof Error ? error.message : t('firebaseAuth.errors.unknown-error');
+}

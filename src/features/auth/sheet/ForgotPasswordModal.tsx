@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { isEmailValid } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { CustomTouchableHighlight } from '@/components/CustomTouchableHighlight';
+import { Header } from '@/components/Header';
+import { Heading } from '@/components/Heading';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import type { ScreenProps } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { useTexts } from './fields';
+import { Input } from './Input';
+import { changeResetEmail, submitReset } from './passwordReset';
+
+/** Asks for a mail with a link to choose a new password. */
+export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPasswordModal'>, 'navigation'>) {
+  const { app, forgotPassword, moreActions } = useTexts();
+  const dispatch = useAppDispatch();
+  const email = useAppSelector((state) => state.auth.index.email);
+  const { errors, loading, submitted, success } = useAppSelector((state) => state.auth.forgotPasswordStatus);
+  const isValid = isEmailValid(email);
+
+  useEffect(() => {
+    void sendEvent({ event: EVENT_NAMES.forgotPassword.viewForgotPassword });
+  }, []);
+
+  const submit = () => {
+    Keyboard.dismiss();
+    void dispatch(submitReset());
+  };
+  const dismissModal = () => {
+    void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.login } });
+    navigation.goBack();
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      {/* On iOS the scrolled area itself makes room for the keyboard. */}
+      <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.screen}>
+        <Header
+          leftComponent={
+            <CustomTouchableHighlight
+              accessibilityLabel={moreActions.close}
+              accessibilityRole="button"
+              onPress={dismissModal}
+              style={styles.close}
+              testID="ForgotPassword-dismiss-icon"
+            >
+              <CloseIcon height={24} width={24} />
+            </CustomTouchableHighlight>
+          }
+        />
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.content}
+          keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+          keyboardShouldPersistTaps="handled"
+        >
+          <Heading label={forgotPassword.title} subtitle={forgotPassword.subtitle} />
+          <Input
+            autoComplete="email"
+            autoFocus
+            error={errors.email || errors.submit}
+            keyboardType="email-address"
+            label={app.email}
+            onChangeText={(typed) => dispatch(changeResetEmail(typed))}
+            onSubmitEditing={submit}
+            textContentType="emailAddress"
+            validated={isValid}
+            value={email}
+          />
+          <View style={styles.button}>
+            <ModalActionButtonContainer
+              active={isValid}
+              done={submitted}
+              isLoading={loading.submit}
+              label={app.submit}
+              labelFontFamily={FONTS.Montserrat[600]}
+              onDonePress={dismissModal}
+              onPress={submit}
+            />
+          </View>
+          <View accessibilityLiveRegion="polite">
+            {success && (
+              <View style={styles.success}>
+                <CustomText style={styles.successText}>{forgotPassword.success}</CustomText>
+              </View>
+            )}
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  close: { width: 44, height: 44, justifyContent: 'center' },
+  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  button: { marginVertical: 12 },
+  success: { padding: 12, borderRadius: 4, backgroundColor: COLORS.omnivore },
+  successText: { lineHeight: 20, color: COLORS.white },
+});

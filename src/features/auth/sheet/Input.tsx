@@ -1,0 +1,111 @@
+import { useId, useState, type ReactNode } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+
+import { EyeToggle } from './EyeToggle';
+import { Message } from './Message';
+import { ValidationStatus } from './ValidationStatus';
+
+type Passed = 'placeholder' | 'autoFocus' | 'autoComplete' | 'secureTextEntry' | 'onSubmitEditing' | 'onBlur';
+
+interface Props extends Pick<TextInputProps, Passed> {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  textContentType: TextInputProps['textContentType'];
+  keyboardType: TextInputProps['keyboardType'];
+  error?: string;
+  /** Whether the text is being looked at, and whether it is good. */
+  loading?: boolean;
+  validated?: boolean;
+  /** For a password: what a press on its eye does. */
+  passwordToggle?: 'show' | 'hide';
+  toggleShowHidePassword?: () => void;
+  /** Nobody looks at a referral code before it is sent, so it gets no mark. */
+  referral?: boolean;
+  /** Beside the label. */
+  children?: ReactNode;
+}
+
+/** A field of the sheet with its label above, its mark inside and what is wrong with it below. */
+export function Input({
+  label,
+  value,
+  error = '',
+  loading = false,
+  validated = false,
+  passwordToggle,
+  toggleShowHidePassword = () => {},
+  referral = false,
+  children,
+  onBlur,
+  ...props
+}: Props) {
+  const errorId = useId();
+  const [isFocused, setIsFocused] = useState(false);
+  const leave: Props['onBlur'] = (event) => {
+    setIsFocused(false);
+    onBlur?.(event);
+  };
+
+  return (
+    <View style={styles.input}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      {children}
+      <View style={[styles.box, isFocused && styles.focusedBox]}>
+        <TextInput
+          accessibilityLabel={label}
+          allowFontScaling={false}
+          aria-describedby={errorId}
+          aria-invalid={error !== ''}
+          autoCapitalize="none"
+          autoCorrect={false}
+          onBlur={leave}
+          onFocus={() => setIsFocused(true)}
+          placeholderTextColor={COLORS.liquorice.p70}
+          returnKeyType="done"
+          spellCheck={false}
+          style={styles.text}
+          underlineColorAndroid="transparent"
+          value={value}
+          {...props}
+        />
+        {!passwordToggle && !referral && <ValidationStatus input={value} loading={loading} validated={validated} />}
+        {passwordToggle && <EyeToggle mode={passwordToggle} onPress={toggleShowHidePassword} />}
+      </View>
+      <View id={errorId}>
+        <Message style={styles.error}>{error}</Message>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { width: '100%', marginBottom: 16 },
+  label: { marginBottom: 8, fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 20, color: COLORS.black },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: COLORS.liquorice.p50,
+  },
+  focusedBox: { borderColor: COLORS.blueberry.p100 },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingVertical: 0,
+    fontFamily: FONTS.Montserrat[400],
+    fontSize: 16,
+    color: COLORS.liquorice.p100,
+    // The box shows where the typing goes.
+    outlineWidth: 0,
+  },
+  error: { paddingTop: 8, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.strawberry.p100 },
+});

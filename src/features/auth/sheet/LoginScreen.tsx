@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import type { AppNavigation } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { options } from '@/tracking/vocabulary';
+
+import { toggleShowHidePassword, useTexts } from './fields';
+import { FormPage } from './FormPage';
+import { Input } from './Input';
+import { changeLogIn, isLogInReady, reviewLogIn, submitLogIn, validateLogIn, type LogInField } from './logInForm';
+import { SubmitError } from './SubmitError';
+import { SwitchLine } from './SwitchLine';
+import { useRest } from './useRest';
+
+const REST_MS = 200;
+
+interface Props {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  toggleLoginSignup: () => void;
+}
+
+/** The log-in tab of the sheet. */
+export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
+  const { app, logIn, signUp } = useTexts();
+  const dispatch = useAppDispatch();
+  const { index, logInStatus } = useAppSelector((state) => state.auth);
+  const isReady = useAppSelector(isLogInReady);
+  const { errors, loading, validated } = logInStatus;
+  const whenAtRest = { email: useRest(REST_MS), password: useRest(REST_MS) };
+
+  const open = useEffectEvent(() => {
+    void sendEvent({ event: EVENT_NAMES.login.view, data: { authentication_mode: options.auth.types.email } });
+    dispatch(reviewLogIn('email'));
+    dispatch(reviewLogIn('password'));
+  });
+  useEffect(() => open(), []);
+
+  const change = (field: LogInField) => (typed: string) => {
+    dispatch(changeLogIn(field, typed));
+    whenAtRest[field](() => dispatch(typed ? validateLogIn(field) : reviewLogIn(field)));
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    dispatch(submitLogIn());
+  };
+  const goToForgotPassword = () => {
+    navigation.navigate('ForgotPasswordModal');
+    void sendEvent({ event: EVENT_NAMES.forgotPassword.tapForgotPassword });
+  };
+
+  return (
+    <FormPage footer={<SwitchLine action={logIn.signUp} onPress={toggleLoginSignup} question={logIn.isNew} />}>
+      <Input
+        autoComplete="email"
+        autoFocus
+        error={errors.email}
+        keyboardType="email-address"
+        label={app.email}
+        onChangeText={change('email')}
+        textContentType="emailAddress"
+        validated={validated.email}
+        value={index.email}
+      />
+      <Input
+        autoComplete="current-password"
+        error={errors.password}
+        keyboardType="default"
+        label={app.password}
+        onChangeText={change('password')}
+        passwordToggle={index.showPassword ? 'hide' : 'show'}
+        placeholder={signUp.passwordPlaceholder}
+        secureTextEntry={!index.showPassword}
+        textContentType="password"
+        toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
+        value={index.password}
+      />
+      {/* The log-in leaves the name of a text. */}
+      <SubmitError error={errors.submit && (ownEntry<string>(logIn.errors, errors.submit) ?? errors.submit)} />
+      <Pressable accessibilityRole="button" onPress={goToForgotPassword} style={styles.forgotten}>
+        <CustomText style={styles.forgottenText}>{logIn.forgotPassword}</CustomText>
+      </Pressable>
+      <ModalActionButtonContainer
+        active={isReady}
+        isLoading={loading.submit}
+        label={logIn.submit}
+        labelFontFamily={FONTS.Montserrat[600]}
+        onPress={submit}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgotten: { minHeight: 44, marginBottom: 8, alignSelf: 'center', justifyContent: 'center' },
+  forgottenText: { textAlign: 'center' },
+});

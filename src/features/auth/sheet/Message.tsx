@@ -1,0 +1,18 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { ErrorLine } from '../form/ErrorLine';
+
+interface Props {
+  children: string;
+  style: StyleProp<TextStyle>;
+}
+
+/** An error line that takes no room while it is empty; it stays there, for readers to notice a change. */
+export const Message = ({ children, style }: Props) => (
+  <ErrorLine style={[styles.message, children ? style : styles.empty]}>{children}</ErrorLine>
+);
+
+const styles = StyleSheet.create({
+  message: { minHeight: 0, paddingHorizontal: 0 },
+  empty: { height: 0, paddingTop: 0 },
+});

@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { ActionButton } from '@/components/ActionButton';
+import { CustomText } from '@/components/CustomText';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import type { AppNavigation } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { toggleShowHidePassword, useTexts } from './fields';
+import { FormPage } from './FormPage';
+import { Input } from './Input';
+import {
+  changeSignUp,
+  isSignUpReady,
+  reviewSignUp,
+  submitSignUp,
+  validateSignUp,
+  type SignUpField,
+} from './signUpForm';
+import { SubmitError } from './SubmitError';
+import { SwitchLine } from './SwitchLine';
+import { useRest } from './useRest';
+
+const REST_MS = 500;
+
+interface Props {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  toggleLoginSignup: () => void;
+}
+
+/** The sign-up tab of the sheet. */
+export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
+  const { app, referral, signUp } = useTexts();
+  const dispatch = useAppDispatch();
+  const { index, signUpStatus } = useAppSelector((state) => state.auth);
+  const isReady = useAppSelector(isSignUpReady);
+  const { errors, loading, validated } = signUpStatus;
+  const [referralCode, setReferralCode] = useState('');
+  const isOpen = useRef(false);
+  const whenAtRest = { username: useRest(REST_MS), email: useRest(REST_MS), password: useRest(REST_MS) };
+
+  const open = useEffectEvent(() => {
+    for (const field of ['username', 'email', 'password'] as const) dispatch(reviewSignUp(field));
+  });
+  useEffect(() => {
+    isOpen.current = true;
+    open();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const change = (field: SignUpField) => (typed: string) => {
+    dispatch(changeSignUp(field, typed));
+    whenAtRest[field](() => dispatch(typed ? validateSignUp(field) : reviewSignUp(field)));
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    void dispatch(submitSignUp(referralCode, () => isOpen.current));
+  };
+  const openUserAgreement = () => {
+    const uri = config.app.userAgreementLink;
+    void sendEvent({
+      event: EVENT_NAMES.link.tapLink,
+      data: { screen_name: screens.signUp, link_url: uri, in_text: false },
+    });
+    navigation.navigate('WebViewContainer', { uri, screen: screens.signUp });
+  };
+
+  /** Without suggestions, which only Android puts above the keyboard. */
+  const plainKeyboard = device.os === 'android' ? 'visible-password' : 'default';
+
+  return (
+    <FormPage footer={<SwitchLine action={signUp.logIn} onPress={toggleLoginSignup} question={signUp.hasAccount} />}>
+      <Input
+        autoComplete="email"
+        error={errors.email}
+        keyboardType="email-address"
+        label={app.email}
+        loading={loading.email}
+        onChangeText={change('email')}
+        textContentType="emailAddress"
+        validated={validated.email}
+        value={index.email}
+      >
+        {errors.email === signUp.errors.emailTaken && (
+          <View style={styles.attempt}>
+            <CustomText style={styles.attemptText}>{signUp.loginAttempt}</CustomText>
+            <ActionButton
+              activeBackgroundColor={COLORS.tangerine.p100}
+              activeFontColor={COLORS.white}
+              borderRadius={17}
+              isActive
+              isSmall
+              label={signUp.logIn}
+              onPress={toggleLoginSignup}
+              paddingHorizontal={16}
+            />
+          </View>
+        )}
+      </Input>
+      <Input
+        autoComplete="new-password"
+        error={errors.password}
+        keyboardType="default"
+        label={app.password}
+        onChangeText={change('password')}
+        passwordToggle={index.showPassword ? 'hide' : 'show'}
+        placeholder={signUp.passwordPlaceholder}
+        secureTextEntry={!index.showPassword}
+        textContentType="newPassword"
+        toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
+        value={index.password}
+      />
+      <Input
+        autoComplete="username"
+        error={errors.username}
+        keyboardType={plainKeyboard}
+        label={app.username}
+        loading={loading.username}
+        onChangeText={change('username')}
+        placeholder={signUp.usernamePlaceholder}
+        textContentType="username"
+        validated={validated.username}
+        value={index.username}
+      />
+      <Input
+        autoComplete="off"
+        keyboardType={plainKeyboard}
+        label={referral.referralCode}
+        onChangeText={(typed) => setReferralCode(typed.trim().toUpperCase())}
+        placeholder={referral.referralCodePlaceholder}
+        referral
+        textContentType="none"
+        value={referralCode}
+      />
+      <SubmitError error={errors.submit} />
+      <ModalActionButtonContainer
+        active={isReady}
+        isLoading={loading.submit}
+        label={signUp.submit}
+        labelFontFamily={FONTS.Montserrat[600]}
+        onPress={submit}
+      />
+      <Pressable accessibilityRole="link" onPress={openUserAgreement} style={styles.agreement}>
+        <CustomText style={styles.agreementText}>
+          {signUp.acknowledgement}{' '}
+          <CustomText style={[styles.agreementText, styles.link]}>{signUp.agreement}</CustomText>
+        </CustomText>
+      </Pressable>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  attempt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
+  attemptText: { flexShrink: 1 },
+  agreement: { minHeight: 44, marginTop: 8, justifyContent: 'center' },
+  agreementText: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  link: { color: COLORS.ocean.p100 },
+});

@@ -1,0 +1,23 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { Loading } from '@/components/Loading';
+
+interface Props {
+  /** Nothing is said about an empty field. */
+  input?: string;
+  loading: boolean;
+  validated: boolean;
+}
+
+/** The mark inside a field: being looked at, or good. */
+export const ValidationStatus = ({ input, loading, validated }: Props) => (
+  <View style={styles.mark}>
+    {input && loading && <Loading color={config.colors.darkGrey} size={16} />}
+    {input && !loading && validated && <FontAwesome color={COLORS.teal.p100} name="check-circle" size={16} />}
+  </View>
+);
+
+const styles = StyleSheet.create({ mark: { width: 16, alignItems: 'center' } });

@@ -1,0 +1,36 @@
+import { isEmailValid } from '@/app/utils/text';
+import { COPY, type Copy } from '@/i18n/copy';
+import { UPDATE_AUTH_FIELD, UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import type { AppThunk, RootState } from '@/state/types';
+
+export const selectTexts = (state: RootState): Copy => COPY[selectDeviceLanguage(state)];
+
+export const useTexts = (): Copy => useAppSelector(selectTexts);
+
+/** Keyboards add blanks behind the words that they complete. */
+export const withoutBlanks = (text: string): string => text.trim().replaceAll(' ', '');
+
+/** All forms share one address. What was said about a mail to it does not hold for another one. */
+export const changeEmail =
+  (value: string): AppThunk =>
+  (dispatch, getState) => {
+    const { index, forgotPasswordStatus } = getState().auth;
+    if (value !== index.email && forgotPasswordStatus.submitted) {
+      dispatch({ type: UPDATE_FORGOT_PASSWORD_STATUS, value: { submitted: false, success: false } });
+    }
+    dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value });
+  };
+
+export const toggleShowHidePassword = (): AppThunk => (dispatch, getState) => {
+  dispatch({ type: UPDATE_AUTH_FIELD, field: 'showPassword', value: !getState().auth.index.showPassword });
+};
+
+/** The first rule that a text breaks, by the name of its message in both forms. */
+export const emailProblem = (email: string) => (isEmailValid(email) ? undefined : 'emailInvalid');
+
+export function passwordProblem(password: string) {
+  if (password.length < 8) return 'passwordTooShort';
+  return password.length > 99 ? 'passwordTooLong' : undefined;
+}

@@ -1,0 +1,62 @@
+import { services } from '@/services/services';
+import { UPDATE_AUTH_FIELD, UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_VALIDATION } from '@/state/auth/actionTypes';
+import type { AppThunk, RootState } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { options } from '@/tracking/vocabulary';
+
+import { changeEmail, emailProblem, passwordProblem, selectTexts, withoutBlanks } from './fields';
+
+export type LogInField = 'email' | 'password';
+
+const problemOf = { email: emailProblem, password: passwordProblem };
+
+const settle = (field: LogInField, error: string, isValid: boolean): AppThunk => (dispatch) => {
+  dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: error } });
+  dispatch({ type: UPDATE_LOG_IN_VALIDATION, value: { [field]: isValid } });
+};
+
+export const validateLogIn =
+  (field: LogInField): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const problem = problemOf[field](state.auth.index[field]);
+    dispatch(settle(field, problem ? selectTexts(state).logIn.errors[problem] : '', !problem));
+  };
+
+/** For a field that nobody has typed in yet, or that was emptied: it is not blamed for that. */
+export const reviewLogIn =
+  (field: LogInField): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(getState().auth.index[field] ? validateLogIn(field) : settle(field, '', false));
+
+export const changeLogIn =
+  (field: LogInField, typed: string): AppThunk =>
+  (dispatch) => {
+    const value = withoutBlanks(typed);
+    dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
+    dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: '' } });
+    dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
+  };
+
+export const isLogInReady = ({ auth }: RootState): boolean => {
+  const { email, password } = auth.logInStatus.validated;
+  return email && password;
+};
+
+/** Sends the form, unless something is wrong with it or it is on its way already. */
+export const submitLogIn = (): AppThunk => (dispatch, getState) => {
+  const { auth, location } = getState();
+  if (auth.logInStatus.loading.submit) return;
+  // The last letters may not have been looked at yet.
+  dispatch(validateLogIn('email'));
+  dispatch(validateLogIn('password'));
+  if (!isLogInReady(getState())) return;
+
+  const { email, password } = auth.index;
+  void dispatch(services.auth.emailLogIn({ email, password, location }));
+  void sendEvent({
+    event: EVENT_NAMES.login.initiate,
+    data: { authentication_mode: options.auth.types.email },
+  });
+};

@@ -1,0 +1,60 @@
+import { config } from '@/app/config';
+import { isEmailValid } from '@/app/utils/text';
+import { http } from '@/services/http';
+import { UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
+import type { AppThunk } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { changeEmail, selectTexts } from './fields';
+
+/** The reducer takes the errors and the loading marks as a whole. */
+const update =
+  (errors: { email?: string; submit?: string }, isLoading?: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { forgotPasswordStatus: status } = getState().auth;
+    const loading = { ...status.loading, submit: isLoading ?? status.loading.submit };
+    dispatch({ type: UPDATE_FORGOT_PASSWORD_STATUS, value: { errors: { ...status.errors, ...errors }, loading } });
+  };
+
+export const changeResetEmail =
+  (typed: string): AppThunk =>
+  (dispatch) => {
+    dispatch(changeEmail(typed.trim()));
+    dispatch(update({ email: '', submit: '' }));
+  };
+
+/** What the server has against it; nothing when the mail is on its way. */
+const requestMail =
+  (email: string): AppThunk<Promise<string>> =>
+  async (_, getState) => {
+    const { errors } = selectTexts(getState()).forgotPassword;
+    try {
+      const { data } = await http.post(`${config.api.auth.auth}sendPasswordReset`, { email });
+      if (data?.success === true) return '';
+      return typeof data?.message === 'string' && data.message ? data.message : errors.submit;
+    } catch {
+      return errors.submit;
+    }
+  };
+
+export const submitReset = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { forgotPasswordStatus, index } = getState().auth;
+  const email = index.email.trim();
+  if (forgotPasswordStatus.loading.submit) return;
+  if (!isEmailValid(email)) {
+    dispatch(update({ email: selectTexts(getState()).forgotPassword.errors.email }));
+    return;
+  }
+
+  dispatch(update({ email: '', submit: '' }, true));
+  const answer = dispatch(requestMail(email));
+  void sendEvent({ event: EVENT_NAMES.forgotPassword.requestPasswordReset });
+  const error = await answer;
+
+  // The answer says nothing about an address that was typed since.
+  const isCurrent = getState().auth.index.email.trim() === email;
+  dispatch(update(isCurrent ? { submit: error } : {}, false));
+  const isSent = isCurrent && !error;
+  dispatch({ type: UPDATE_FORGOT_PASSWORD_STATUS, value: { submitted: isSent, success: isSent } });
+};

@@ -1,0 +1,109 @@
+import { services } from '@/services/services';
+import {
+  UPDATE_AUTH_FIELD,
+  UPDATE_SIGN_UP_ERRORS,
+  UPDATE_SIGN_UP_LOADING,
+  UPDATE_SIGN_UP_VALIDATION,
+} from '@/state/auth/actionTypes';
+import type { AppThunk, RootState } from '@/state/types';
+
+import { changeEmail, emailProblem, passwordProblem, selectTexts, withoutBlanks } from './fields';
+
+/** Fields of which the server has to say whether somebody else has the same. */
+type UniqueField = 'username' | 'email';
+
+export type SignUpField = UniqueField | 'password';
+
+function usernameProblem(username: string) {
+  if (!username) return 'usernameTooShort';
+  return /^[a-z0-9-]{1,20}$/.test(username) ? undefined : 'usernameInvalid';
+}
+
+const problemOf = { username: usernameProblem, email: emailProblem, password: passwordProblem };
+
+const settle =
+  (field: SignUpField, error: string, isValid: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { [field]: error } });
+    dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: false } });
+    dispatch({ type: UPDATE_SIGN_UP_VALIDATION, value: { [field]: isValid } });
+  };
+
+const checkIfTaken =
+  (field: UniqueField): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const text = getState().auth.index[field];
+    dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
+    const [error, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
+    // Something else stands there by now, with a check of its own.
+    if (getState().auth.index[field] !== text) return;
+
+    const { errors } = selectTexts(getState()).signUp;
+    const hint = field === 'email' && /.con$/.test(text) ? errors.emailEndsWithCon : '';
+    if (isTaken) dispatch(settle(field, errors[`${field}Taken`], false));
+    else if (error) dispatch(settle(field, errors.connectionError, false));
+    else dispatch(settle(field, hint, true));
+  };
+
+export const validateSignUp =
+  (field: SignUpField): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const problem = problemOf[field](state.auth.index[field]);
+    if (problem) dispatch(settle(field, selectTexts(state).signUp.errors[problem], false));
+    else if (field === 'password') dispatch(settle(field, '', true));
+    else void dispatch(checkIfTaken(field));
+  };
+
+/** For a field that nobody has typed in yet, or that was emptied: it is not blamed for that. */
+export const reviewSignUp =
+  (field: SignUpField): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(getState().auth.index[field] ? validateSignUp(field) : settle(field, '', false));
+
+export const changeSignUp =
+  (field: SignUpField, typed: string): AppThunk =>
+  (dispatch) => {
+    const value = field === 'username' ? withoutBlanks(typed).toLowerCase() : withoutBlanks(typed);
+    dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
+    dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { [field]: '' } });
+    if (field !== 'password') dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
+  };
+
+export const isSignUpReady = ({ auth }: RootState): boolean => {
+  const { validated, loading } = auth.signUpStatus;
+  return (
+    validated.username && validated.email && validated.password && !loading.username && !loading.email
+  );
+};
+
+/** Tells what is wrong before sending; a field whose check got no answer is asked about again. */
+const validateRest = (): AppThunk => (dispatch, getState) => {
+  const { loading, validated } = getState().auth.signUpStatus;
+  for (const field of ['username', 'email'] as const) {
+    if (!loading[field] && !validated[field]) dispatch(validateSignUp(field));
+  }
+  // The last letters may not have been looked at yet.
+  dispatch(validateSignUp('password'));
+};
+
+/** Sends the form, unless something is wrong with it or it is on its way already. */
+export const submitSignUp =
+  (referralCode: string, isStillOpen: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { location, auth } = getState();
+    if (auth.signUpStatus.loading.submit) return;
+    dispatch(validateRest());
+    if (!isSignUpReady(getState())) return;
+
+    const { username, email, password } = auth.index;
+    dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
+    await dispatch(services.auth.signUp({ username, email, password, location, referralCode }));
+
+    // A refusal empties the form, whose owner only wants to try again.
+    if (!getState().auth.signUpStatus.errors.submit || !isStillOpen()) return;
+    for (const [field, value] of Object.entries({ username, email, password })) {
+      dispatch({ type: UPDATE_AUTH_FIELD, field, value });
+      dispatch(validateSignUp(field as SignUpField));
+    }
+  };

@@ -1,0 +1,34 @@
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { signIn } from '@/platform/signIn';
+import { useAppDispatch } from '@/state/hooks';
+import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
+
+import { checkIfEmailExistsInMongo } from './availability';
+import { useLeaving } from './leaving';
+
+/** A sign-in service that hides whom it knows answers an empty list; then only the product can tell. */
+async function canLogIn(email: string): Promise<boolean> {
+  const methods = await signIn.fetchSignInMethodsForEmail(email);
+  return methods.length > 0 || checkIfEmailExistsInMongo(email);
+}
+
+/** Leads a returning person to the password and a new one to the sign-up form. */
+export function useEmailLookUp() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const hasLeft = useLeaving();
+
+  return async (email: string) => {
+    dispatch(setSignupState({ state: 'loading', method: 'email' }));
+    try {
+      const isKnown = await canLogIn(email);
+      if (hasLeft()) return;
+      dispatch(setSignupState({ state: isKnown ? 'password-prompt' : 'signup-details' }));
+      navigation.navigate(isKnown ? 'LogIn' : 'SignUpFormNew', { email });
+    } catch {
+      if (!hasLeft()) dispatch(setSignupError(t('signUp.errors.connectionError')));
+    }
+  };
+}

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+const DURATION = 800;
+
+const fadeIn = (opacity: Animated.Value, delay = 0) =>
+  Animated.timing(opacity, { toValue: 1, duration: DURATION, delay, useNativeDriver: Platform.OS !== 'web' });
+
+/** Opacities that rise one after another, each after its own delay in ms; `hurry` shows them all at once. */
+export function useFades(delays: readonly number[]) {
+  const [fades] = useState(() => delays.map((delay) => ({ delay, opacity: new Animated.Value(0) })));
+
+  useEffect(() => {
+    const rise = Animated.parallel(fades.map(({ opacity, delay }) => fadeIn(opacity, delay)));
+    rise.start();
+    return () => rise.stop();
+  }, [fades]);
+
+  const hurry = () => Animated.parallel(fades.map(({ opacity }) => fadeIn(opacity))).start();
+  return { opacities: fades.map(({ opacity }) => opacity), hurry };
+}

@@ -1,0 +1,42 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+
+/** Thanks somebody who has told what they would like to sell. */
+export function ComingSoonToast() {
+  const { t } = useTranslation('salesPost.comingSoonToast');
+  return (
+    <View style={styles.card}>
+      <MaterialCommunityIcons
+        accessibilityLabel="thank you icon"
+        color={COLORS.pesto.p100}
+        name="check-circle"
+        size={24}
+      />
+      <View style={styles.words}>
+        <CustomText style={styles.title}>{t('title')}</CustomText>
+        <CustomText style={styles.message}>{t('message')}</CustomText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    margin: 8,
+    padding: 16,
+    backgroundColor: COLORS.purchaseSuccessToastBackgroundColor,
+    borderColor: COLORS.pesto.p100,
+    borderRadius: 5,
+    borderWidth: 1,
+  },
+  words: { flex: 1, gap: 4 },
+  title: { fontFamily: FONTS.Montserrat[600] },
+  message: { lineHeight: 20 },
+});

@@ -1,0 +1,158 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+import { setItem } from '@/app/storage';
+import { handleGalleryPermissions, type GalleryRequest } from '@/components/permissions/handleGalleryPermissions';
+import { RootNavigator } from '@/navigation/tree/RootNavigator';
+import { setCameraBroken } from '@/platform/camera.web';
+import { setCropCancelled } from '@/platform/crop.web';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { setLibrary } from '@/platform/photoLibrary.web';
+import { hasPendingMedia } from '@/services/media/mediaDraft';
+import type { makeStore } from '@/state/store';
+
+import { findVideoFault } from './videoLimits';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+async function openPicker(request: GalleryRequest, sign = 'add-photo-gallery-img-1') {
+  await setItem('isSignUpSeen', 'true');
+  ({ store } = renderWithStore(<RootNavigator appContainerRefForSentry={{ current: null }} />));
+  await screen.findByTestId('feed-tab');
+  logIn(server, store);
+  act(() => handleGalleryPermissions(request));
+  await screen.findByTestId(sign);
+}
+
+beforeEach(() => {
+  server = startSandbox();
+});
+
+afterEach(() => {
+  setLibrary(undefined);
+  setCropCancelled(false);
+  setCameraBroken(false);
+  shownDialogs.splice(0);
+});
+
+const tile = (position: number) => screen.getByTestId(`add-photo-gallery-img-${position}`);
+const alerts = () => shownDialogs.splice(0).map(({ title }) => title);
+const registrations = () => server.requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images');
+
+describe('for a general post', () => {
+  const draft = () => store.getState().reviews.generalPost;
+  const pick = async (position: number) => {
+    const { length } = draft().images;
+    fireEvent.press(tile(position));
+    await waitFor(() => expect(draft().images).toHaveLength(length + 1));
+  };
+
+  beforeEach(() => openPicker({ type: 'general', screen: 'create_post', nextScreen: 'GeneralPost' }));
+
+  test('the draft gets what the strip shows, and nothing that was removed is ever sent', async () => {
+    server.beSlow(150);
+    for (const position of [1, 2, 3]) await pick(position);
+    fireEvent.press(tile(6));
+    fireEvent.press(await screen.findByLabelText('Done'));
+    expect(await screen.findByLabelText('processing-progress')).toBeOnTheScreen();
+
+    const removed = draft().images[1]?.tempID;
+    await waitFor(() => expect(draft().uploadingImages).toHaveProperty(String(removed)));
+    fireEvent.press(screen.getByLabelText('Delete 2'));
+    expect(tile(2)).toBeEnabled();
+    await pick(2);
+
+    server.beSlow(0);
+    await waitFor(() => expect(hasPendingMedia(draft())).toBe(false));
+    const chosen = draft().images.map(({ tempID }) => String(tempID));
+    expect(Object.keys(draft().uploadedImages).sort()).toEqual([...chosen].sort());
+    expect(chosen).not.toContain(String(removed));
+    expect(screen.getAllByTestId('remove-photo')).toHaveLength(4);
+    expect(draft().images.map(({ type }) => type)).toEqual(['image/jpeg', 'image/jpeg', 'video/mp4', 'image/jpeg']);
+    expect(registrations()).toHaveLength(4);
+  });
+
+  test('what cannot be posted says why, and the grid stays usable', async () => {
+    fireEvent.press(tile(12));
+    await waitFor(() => expect(alerts()).toEqual([expect.stringContaining('Maximum video length')]));
+    fireEvent.press(tile(18));
+    await waitFor(() => expect(alerts()).toEqual([expect.stringContaining('less than 100MB')]));
+
+    setCropCancelled(true);
+    fireEvent.press(tile(1));
+    await waitFor(() => expect(tile(2)).toBeEnabled());
+    expect(draft().images).toEqual([]);
+
+    setCropCancelled(false);
+    server.refuse({ path: '/v2/images/upload', status: 500 });
+    fireEvent.press(tile(1));
+    await waitFor(() => expect(alerts()).toEqual(['An error occurred, please try again']));
+    expect(draft()).toMatchObject({ images: [], uploadingImages: {} });
+  });
+
+  test('a photo from the camera joins the draft and leads the library; a failing camera can be tried again', async () => {
+    fireEvent.press(screen.getByTestId('gallery-camera'));
+    setCameraBroken(true);
+    fireEvent.press(await screen.findByLabelText('take photo'));
+    await waitFor(() => expect(alerts()).toHaveLength(1));
+    setCameraBroken(false);
+    fireEvent.press(screen.getByLabelText('take photo'));
+    await waitFor(() => expect(tile(1)).toBeSelected());
+    expect(draft().images).toEqual([draft().cameraPhoto]);
+    expect(draft().imagesNodes[0]?.image.uri).toBe(draft().cameraPhoto?.imageFileUri);
+  });
+});
+
+test('going back from the first step of a review drops its photos, also those on the server', async () => {
+  await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'Step1SelectSource' });
+  const draft = () => store.getState().reviews.post;
+  for (const position of [1, 2]) {
+    fireEvent.press(tile(position));
+    await waitFor(() => expect(Object.keys(draft().uploadedImages)).toHaveLength(position));
+  }
+  const known = [...server.world.pictures].length;
+  fireEvent.press(screen.getByTestId('addphotos-back-btn'));
+  expect(draft()).toMatchObject({ images: [], imagesNodes: [], uploadedImages: {} });
+  await waitFor(() => expect([...server.world.pictures]).toHaveLength(known - 2));
+});
+
+test('a photo cropped anew takes the place of the first crop', async () => {
+  await openPicker({ type: 'sales', screen: 'create_listing', nextScreen: 'Listing' });
+  const draft = () => store.getState().reviews.salesPost;
+  for (const position of [1, 2]) {
+    fireEvent.press(tile(position));
+    await waitFor(() => expect(Object.keys(draft().uploadedImages)).toHaveLength(position));
+  }
+  const [first, second] = draft().images;
+  fireEvent.press(screen.getAllByTestId('image-overlay')[0]!);
+  await waitFor(() => expect(draft().images[0]?.tempID).not.toBe(first?.tempID));
+  expect(draft().images[1]).toBe(second);
+  await waitFor(() => expect(hasPendingMedia(draft())).toBe(false));
+  expect(Object.keys(draft().uploadedImages)).toHaveLength(2);
+});
+
+test('a library that cannot be read says so and is read again', async () => {
+  setLibrary(undefined, { fails: true });
+  await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'ReviewHub' }, 'gallery-camera');
+  setLibrary(undefined);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByTestId('add-photo-gallery-img-1')).toBeOnTheScreen();
+});
+
+test('the limits of videos', () => {
+  const video = (playableDuration: number, fileSize: number) => ({
+    type: 'video/mp4',
+    timestamp: 0,
+    image: { uri: '', width: 1, height: 1, playableDuration, fileSize },
+  });
+  const [length, size] = ['media.video.maxDuration', 'media.video.maxDurationAndSize'];
+  const faults = (isZorvela: boolean) =>
+    [video(60, 1e8), video(61, 1e8), video(1, 1e8 + 1), video(301, 1e8 + 1)].map((item) => findVideoFault(item, isZorvela));
+  expect(faults(false)).toEqual([undefined, length, size, size]);
+  expect(faults(true)).toEqual([undefined, undefined, undefined, length]);
+});

@@ -1,0 +1,65 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { SeamlessWebView, type WebViewRef } from '@/components/webPages/SeamlessWebView';
+import type { RouteParams } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { postToPage } from '@/platform/pageScripts';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { getSelectedChipFromUrl } from './getSelectedChipFromUrl';
+import { onRequestLocationMessage } from './onRequestLocationMessage';
+import { selectPagePosition } from './selectPagePosition';
+import { siteAddress } from './siteAddress';
+import { tabPage } from './tabPage';
+import { useViewEvent } from './useViewEvent';
+
+function useExploreAddress(): string {
+  const { sectionKey, searchTerm } = useRoute<RouteProp<RouteParams, 'Explore'>>().params ?? {};
+  const language = useAppSelector(selectDeviceLanguage);
+  const userID = useAppSelector(selectViewerId);
+  const countryCode = useAppSelector((state) => state.location.country.countryCode);
+  const { lat, lng } = useAppSelector(selectPagePosition);
+  const currency = useAppSelector((state) => state.currencyCode.currencyCode);
+
+  const section = sectionKey ? `/${encodeURIComponent(sectionKey)}` : '';
+  const parameters = { source: 'mobile', userID, countryCode, lat, lng, currency, q: searchTerm };
+  return siteAddress(`${language}/explore${section}`, parameters).href;
+}
+
+/** The explore tab. */
+export function Explore() {
+  const navigation = useAppNavigation();
+  const uri = useExploreAddress();
+  const chip = useRef('');
+  useViewEvent(EVENT_NAMES.explore.viewExplore, uri);
+
+  const resetChips = (webViewRef: WebViewRef) => {
+    if (navigation.isFocused()) webViewRef.current?.injectJavaScript(postToPage('resetHorizontalChips'));
+  };
+  /** First back to all sections, then out of the tab. */
+  const goBack = (webViewRef: WebViewRef) => {
+    if (chip.current === 'all') navigation.goBack();
+    else webViewRef.current?.injectJavaScript(postToPage('resetHorizontalChipsOnBackPress'));
+    return true;
+  };
+
+  return (
+    <SafeAreaView {...tabPage}>
+      <SeamlessWebView
+        onBackPress={goBack}
+        onMessage={onRequestLocationMessage}
+        onNavigationStateChange={({ url }) => {
+          chip.current = getSelectedChipFromUrl(url);
+        }}
+        onNavTabPress={resetChips}
+        screen="Explore"
+        uri={uri}
+      />
+    </SafeAreaView>
+  );
+}

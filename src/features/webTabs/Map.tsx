@@ -1,0 +1,28 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { SeamlessWebView } from '@/components/webPages/SeamlessWebView';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { onRequestLocationMessage } from './onRequestLocationMessage';
+import { selectPagePosition } from './selectPagePosition';
+import { siteAddress } from './siteAddress';
+import { tabPage } from './tabPage';
+import { useViewEvent } from './useViewEvent';
+
+/** The map tab: restaurants around the viewer. */
+export function Map() {
+  const language = useAppSelector(selectDeviceLanguage);
+  const userID = useAppSelector(selectViewerId);
+  const { lat, lng } = useAppSelector(selectPagePosition);
+  const { href: uri } = siteAddress(`${language}/map?source=mobile`, { userID, lat, lng });
+  useViewEvent(EVENT_NAMES.map.viewMap, uri);
+
+  return (
+    <SafeAreaView {...tabPage}>
+      <SeamlessWebView onMessage={onRequestLocationMessage} screen="Map" uri={uri} />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { SeamlessWebView } from '@/components/webPages/SeamlessWebView';
+import { ComingSoonToast } from '@/features/marketplace/public/ComingSoonToast';
+import type { ScreenProps } from '@/navigation/routes';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { logListingTap } from './logListingTap';
+import { useMonorepoURL } from './public/useMonorepoURL';
+import { useWebviewIsInView } from './public/useWebviewIsInView';
+import { tabPage } from './tabPage';
+import { useViewEvent } from './useViewEvent';
+
+/** The marketplace tab. */
+export function Marketplace({ navigation, route }: ScreenProps<'Marketplace'>) {
+  const { category = 'all', showInterestSubmittedToast } = route.params ?? {};
+  const language = useAppSelector(selectDeviceLanguage);
+  const viewerId = useAppSelector(selectViewerId);
+  const { href: uri } = useMonorepoURL(`${language}/marketplace/${encodeURIComponent(category)}`, { category });
+  const scrollToTop = useWebviewIsInView({ navigation });
+  useViewEvent(EVENT_NAMES.marketplace.viewMarketplace);
+
+  useEffect(() => {
+    if (!showInterestSubmittedToast) return;
+    showFlashMessage({ autoHide: false, renderCustomContent: () => <ComingSoonToast /> });
+  }, [showInterestSubmittedToast]);
+
+  return (
+    <SafeAreaView {...tabPage}>
+      <SeamlessWebView
+        hasIncrementalLoading
+        onNavTabPress={scrollToTop}
+        screen="Marketplace"
+        sendTapEvent={(url) => logListingTap(url, viewerId)}
+        uri={uri}
+      />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,31 @@
+import { checkPermissions } from '@/components/permissions/checkPermissions';
+import { openDeviceSettings } from '@/components/permissions/openDeviceSettings';
+import { requestPermission } from '@/components/permissions/requestPermission';
+import type { WebViewRef } from '@/components/webPages/SeamlessWebView';
+import { postToPage } from '@/platform/pageScripts';
+import type { PageMessage } from '@/platform/webView.types';
+import { location } from '@/services/location';
+
+/** What a page posts, as JSON, when somebody asks for what is near, and when it would like to know by itself. */
+const ASKED = 'getCurrentLocation';
+const ON_LOAD = 'getCurrentLocationOnLoad';
+
+async function answer({ data }: PageMessage, webViewRef: WebViewRef): Promise<void> {
+  const request: unknown = JSON.parse(data);
+  if (request !== ASKED && request !== ON_LOAD) return;
+
+  const status = await checkPermissions('location');
+  if (status === 'denied') await requestPermission('location');
+  if (status === 'blocked' && request === ASKED) openDeviceSettings('location');
+
+  const { latitude, longitude } = (await location.getCurrentPosition()).coords;
+  const position = { lat: String(latitude), lng: String(longitude) };
+  webViewRef.current?.injectJavaScript(postToPage(JSON.stringify(position)));
+}
+
+/** Tells a page of the web site where the phone is, if it asks and may know. */
+export function onRequestLocationMessage(event: PageMessage, webViewRef: WebViewRef): void {
+  answer(event, webViewRef).catch(() => {
+    // Other messages are no JSON, and without a position the page stays as it is.
+  });
+}

@@ -1,0 +1,108 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { analyticsRecorder } from '@/platform/analytics.web';
+import { pressBack } from '@/platform/backButton.web';
+import { setPosition } from '@/platform/location.web';
+import { PERMISSIONS } from '@/platform/permissions.types';
+import { resetPermissions, setPermission } from '@/platform/permissions.web';
+import { openedSettings } from '@/platform/settingsPage';
+import { webViewRecorder } from '@/platform/webView.web';
+import { RECEIVED_POSITION } from '@/state/location/actionTypes';
+import { makeStore } from '@/state/store';
+import { logIn } from '@test/logIn';
+import { renderOnTab } from '@test/renderOnTab';
+import { startSandbox } from '@test/startSandbox';
+
+import { Explore } from './Explore';
+import { Map } from './Map';
+import { Marketplace } from './Marketplace';
+
+const site = 'http://sandbox.test/site/';
+const tab = () => screen.getAllByRole('button', { name: /Tab/ })[0]!;
+const otherTab = () => screen.getByRole('button', { name: /Other/ });
+const tell = (report: object) => fireEvent(screen.getByTestId('web-view'), 'report', { url: site, ...report });
+const named = (name: string) => webViewRecorder.calls.filter((call) => call.name === name).map(({ given }) => given[0]);
+const events = () => analyticsRecorder.calls.map(({ given }) => given[0]);
+
+beforeEach(() => {
+  webViewRecorder.calls.length = 0;
+  analyticsRecorder.calls.length = 0;
+  openedSettings.length = 0;
+  resetPermissions();
+  setPosition({ latitude: 1.25, longitude: 103.5 });
+});
+
+test.each([
+  [Map, {}, 'en/map?source=mobile'],
+  [Explore, {}, 'en/explore?source=mobile&currency=USD'],
+  [Explore, { sectionKey: 'dishes', searchTerm: 'vegan pizza' }, 'en/explore/dishes?source=mobile&currency=USD&q=vegan+pizza'],
+  [Marketplace, {}, 'en/marketplace/all?countryCode=US&currency=USD&category=all&appVersion=1.0.0&source=mobile'],
+  [Marketplace, { category: 'npo' }, 'en/marketplace/npo?countryCode=US&currency=USD&category=npo&appVersion=1.0.0&source=mobile'],
+])('%#: a visitor’s page', (component, params, address) => {
+  renderOnTab(component, { params });
+  expect(named('load')).toEqual([site + address]);
+});
+
+test('members’ pages know who and where they are, and follow them', () => {
+  const store = makeStore();
+  const { _id } = logIn(startSandbox(), store);
+  renderOnTab(Map, { store });
+  act(() => void store.dispatch({ type: RECEIVED_POSITION, latitude: 1.5, longitude: 103 }));
+  expect(named('load')).toEqual([
+    `${site}en/map?source=mobile&userID=${_id}`,
+    `${site}en/map?source=mobile&userID=${_id}&lat=1.5&lng=103`,
+  ]);
+  expect(events()).toEqual(['view_map', 'view_map']);
+});
+
+const answered = [{ name: 'post', text: '{"lat":"1.25","lng":"103.5"}' }];
+
+test.each([
+  ['getCurrentLocation', 'granted', answered, 0],
+  ['getCurrentLocation', 'denied', answered, 0],
+  ['getCurrentLocation', 'blocked', answered, 1],
+  ['getCurrentLocationOnLoad', 'blocked', answered, 0],
+  ['somethingElse', 'granted', [], 0],
+] as const)('a page that posts %s, the permission being %s', async (request, status, answers, settings) => {
+  setPermission(PERMISSIONS.android.location, status, 'granted');
+  renderOnTab(Map);
+  tell({ kind: 'message', text: 'SUCCESS' });
+  await act(async () => tell({ kind: 'message', text: JSON.stringify(request) }));
+  await waitFor(() => expect(named('run')).toEqual(answers));
+  expect(openedSettings).toHaveLength(settings);
+});
+
+test('without a position the page gets no answer', async () => {
+  setPosition('refused');
+  renderOnTab(Map);
+  await act(async () => tell({ kind: 'message', text: JSON.stringify('getCurrentLocation') }));
+  expect(named('run')).toEqual([]);
+});
+
+test('on the explore tab the way back leads over all sections', () => {
+  renderOnTab(Explore);
+  fireEvent.press(tab());
+  expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChips' });
+  for (const chip of ['', '/restaurants']) {
+    tell({ kind: 'moved', url: `${site}en/explore${chip}?source=mobile` });
+    expect(pressBack()).toBe(true);
+    expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChipsOnBackPress' });
+  }
+  tell({ kind: 'moved', url: `${site}en/explore/all?source=mobile` });
+  const { length } = named('run');
+  expect(pressBack()).toBe(true);
+  fireEvent.press(otherTab());
+  fireEvent.press(tab());
+  expect(named('run')).toHaveLength(length);
+  expect(pressBack()).toBe(true);
+});
+
+test('the marketplace scrolls up, tells analytics which listing was opened and thanks future sellers', () => {
+  renderOnTab(Marketplace, { params: { showInterestSubmittedToast: true } });
+  fireEvent.press(tab());
+  expect(named('run')).toEqual([{ name: 'scrollToTop' }]);
+  tell({ kind: 'link', url: `${site}listings/42` });
+  tell({ kind: 'link', url: `${site}users/robin` });
+  expect(events()).toEqual(['view_marketplace', 'tap_listing']);
+  expect(analyticsRecorder.calls.at(-1)?.given[1]).toMatchObject({ listing_id: '42', screen_name: 'Marketplace' });
+});

@@ -1,0 +1,10 @@
+import type { Share, SharedContent, ShareOptions } from './share.types';
+import { showShareSheet } from './shareSheet';
+
+/** What was shared where there is no page to show a sheet on, the latest last. */
+export const sharedContents: { content: SharedContent; options?: ShareOptions }[] = [];
+
+export const share: Share = async (content, options) => {
+  if (typeof document === 'undefined') sharedContents.push({ content, options });
+  else await showShareSheet(content, options);
+};

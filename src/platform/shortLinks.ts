@@ -1,0 +1,31 @@
+import { settings } from '@/app/settings';
+
+interface LongLink {
+  link: string;
+  /** The beginning of the short link. */
+  domainUriPrefix: string;
+  analytics: { campaign: string; medium: string };
+}
+
+/** Nobody waits longer than this for a link to become shorter. */
+const PATIENCE = 3000;
+
+/** A short link that leads to the long one. When there is no service to make one, the long one serves. */
+export async function buildShortLink(request: LongLink): Promise<string> {
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), PATIENCE);
+  try {
+    const answer = await fetch(settings.shortLinksUrl, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(request),
+      signal: aborter.signal,
+    });
+    const { shortLink } = (await answer.json()) as { shortLink?: unknown };
+    return answer.ok && typeof shortLink === 'string' && shortLink ? shortLink : request.link;
+  } catch {
+    return request.link;
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,68 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import type { WebViewProps } from './webView.types';
+
+export function WebView({
+  ref,
+  uri,
+  decide,
+  onLoad,
+  onLoadError,
+  onHttpError,
+  onMessage,
+  onNavigationStateChange,
+  onProcessLost,
+  loadingView,
+  errorView,
+  backgroundColor,
+  ...props
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  // Android's view dies with its process; a new one has to take its place.
+  const [lives, setLives] = useState(0);
+  const isDead = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: ({ code }) => view.current?.injectJavaScript(code),
+    reload() {
+      if (isDead.current) setLives((count) => count + 1);
+      else view.current?.reload();
+      isDead.current = false;
+    },
+  }));
+
+  return (
+    <NativeWebView
+      {...props}
+      decelerationRate="normal"
+      domStorageEnabled
+      javaScriptEnabled
+      key={lives}
+      onContentProcessDidTerminate={onProcessLost}
+      onError={({ nativeEvent: { code, description, url } }) => onLoadError?.({ code, description, url })}
+      onHttpError={({ nativeEvent: { statusCode, url } }) => onHttpError?.({ statusCode, url })}
+      onLoad={onLoad}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+      onNavigationStateChange={({ url }) => onNavigationStateChange?.({ url })}
+      onRenderProcessGone={() => {
+        isDead.current = true;
+        onProcessLost?.();
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => decide?.({ url, isTopFrame }) ?? true}
+      // The library hands addresses that it does not know to the system by itself; `decide` shall see them.
+      originWhitelist={['*']}
+      ref={view}
+      renderError={errorView ? () => <View style={StyleSheet.absoluteFill}>{errorView}</View> : undefined}
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{loadingView}</View>}
+      setSupportMultipleWindows={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      source={{ uri }}
+      startInLoadingState
+      // Android's views can crash at full opacity while screens slide over each other.
+      style={{ backgroundColor, opacity: 0.99 }}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+
+import { settings } from '@/app/settings';
+
+import { OutsidePage } from './OutsidePage';
+import { PageFrame } from './PageFrame';
+import type { PageCommands, PageReport, PageSurfaceProps } from './pageSurface.types';
+import { createRecorder } from './recorder';
+import type { WebViewProps } from './webView.types';
+
+/** The loads of pages, and what the app ran in them, where there is no browser to show them. */
+export const webViewRecorder = createRecorder();
+
+/** Tests say what becomes of the page: `fireEvent(view, 'report', {kind: 'loaded', ...})`. */
+function PlayedPage({ ref, url, onReport }: PageSurfaceProps) {
+  useEffect(() => webViewRecorder.record('load', url), [url]);
+  useImperativeHandle(ref, () => ({ run: (command) => webViewRecorder.record('run', command) }));
+  return <View testID="web-view" {...({ onReport } as ViewProps)} />;
+}
+
+const siteOrigin = new URL(settings.webRootUrl).origin;
+
+/** The product's own pages let themselves be framed. */
+function Surface(props: PageSurfaceProps) {
+  if (typeof document === 'undefined') return <PlayedPage {...props} />;
+  const isOwn = URL.canParse(props.url) && new URL(props.url).origin === siteOrigin;
+  return isOwn ? <PageFrame {...props} /> : <OutsidePage {...props} />;
+}
+
+interface Load {
+  /** What the app asked for. */
+  uri: string;
+  /** What is being loaded, and where the page has moved since. */
+  url: string;
+  address: string;
+  /** Every load is shown in a frame of its own. */
+  number: number;
+  progress: 'loading' | 'loaded' | 'failed';
+}
+
+const loadOf = (uri: string, url: string, number: number): Load => ({
+  uri,
+  url,
+  address: url,
+  number,
+  progress: 'loading',
+});
+
+export function WebView({
+  ref,
+  uri,
+  decide = () => true,
+  onLoad,
+  onLoadError,
+  onHttpError,
+  onMessage,
+  onNavigationStateChange,
+  loadingView,
+  errorView = <Text style={styles.error}>Error loading page</Text>,
+  scrollEnabled = true,
+  backgroundColor,
+}: WebViewProps) {
+  const [load, setLoad] = useState(() => loadOf(uri, uri, 0));
+  const commands = useRef<PageCommands>(null);
+
+  const open = (url: string) => setLoad(({ number }) => loadOf(uri, url, number + 1));
+  const settle = (progress: Load['progress']) => setLoad((before) => ({ ...before, progress }));
+  const moveTo = (address: string) => {
+    setLoad((before) => ({ ...before, address }));
+    onNavigationStateChange?.({ url: address });
+  };
+  if (load.uri !== uri) open(uri);
+
+  const hear = (report: PageReport) => {
+    const { url } = report;
+    if (report.kind === 'message') onMessage?.({ data: report.text, url });
+    else if (report.kind === 'moved') moveTo(url);
+    else if (report.kind === 'failed') {
+      settle('failed');
+      onLoadError?.({ code: -1, description: report.description, url });
+    } else if (report.kind === 'loaded') {
+      settle('loaded');
+      moveTo(url);
+      if (report.status >= 400) onHttpError?.({ statusCode: report.status, url });
+      onLoad?.();
+    } else if (decide({ url, isTopFrame: true })) open(url);
+  };
+
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: ({ command }) => commands.current?.run(command),
+    reload: () => setLoad(({ address, number }) => loadOf(uri, address, number + 1)),
+  }));
+
+  return (
+    <View style={[styles.view, { backgroundColor }]}>
+      <Surface key={load.number} onReport={hear} ref={commands} scrollEnabled={scrollEnabled} url={load.url} />
+      {load.progress !== 'loaded' && (
+        <View style={StyleSheet.absoluteFill}>{load.progress === 'failed' ? errorView : loadingView}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  error: { margin: 'auto', color: '#616161' },
+});

@@ -1,0 +1,194 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { demoMember } from '@sandbox/seed/people';
+import { startSandbox } from '@test/startSandbox';
+
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { getItem, setItem } from '@/app/storage';
+import { COPY } from '@/i18n/copy';
+import { NavigationService } from '@/navigation/NavigationService';
+import { crashRecorder } from '@/platform/crashReports.web';
+import { marketingRecorder } from '@/platform/marketing.web';
+import { monitoringRecorder } from '@/platform/monitoring.web';
+import { signIn } from '@/platform/signIn';
+import { makeStore } from '@/state/store';
+import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { auth } from './auth';
+import { http } from './http';
+import { installTokenHandler } from './session/tokenHandler';
+import { retryFetchViewer } from './users/viewer';
+
+const { email, password } = demoMember;
+const newcomer = { username: 'newcomer', email: 'new@example.com', password: 'long enough' };
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+let opened: string[];
+
+installTokenHandler(http, (action: never) => store.dispatch(action));
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  opened = [];
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    getRootState: () => ({ key: 'root', index: 0, routeNames: [], routes: [], type: 'stack', stale: false }),
+    dispatch: (action) => {
+      const { payload } = action as { payload: { name?: string; routes?: { name: string }[] } };
+      opened.push(payload.name ?? payload.routes?.[0]?.name ?? '');
+    },
+  });
+  for (const { calls } of [crashRecorder, marketingRecorder, monitoringRecorder]) calls.length = 0;
+});
+
+const state = () => store.getState();
+const logIn = (given: { email: string; password: string } = demoMember) => store.dispatch(auth.emailLogIn(given));
+const signUp = (given: object = {}) => store.dispatch(auth.signUp({ ...newcomer, ...given }));
+const resultsOf = (event: string) =>
+  getLatestHistory()
+    .filter((entry) => entry.event === event)
+    .map(({ data }) => data?.status);
+const whoami = async () => (await http.get('http://sandbox.test/api/v1/users/login-info')).data.username;
+const bearerOf = (path: string) =>
+  server.requests.findLast((request) => request.path.endsWith(path))?.headers.authorization;
+
+/** Nobody may stay in a form that waits for nothing. */
+const expectFreeForms = () => {
+  expect(state().auth).toMatchObject({
+    logInStatus: { loading: { submit: false } },
+    signUpStatus: { loading: { submit: false } },
+  });
+  expect(state().signup.state).not.toBe('loading');
+};
+
+describe('log-in', () => {
+  test('makes a member of the visitor', async () => {
+    await logIn();
+    await waitFor(() => expect(selectViewerUsername(state())).toBe('robin'));
+    expect([await getItem('username'), await whoami(), opened]).toEqual(['robin', 'robin', ['Main']]);
+    expectFreeForms();
+  });
+
+  test.each([
+    ['a wrong password', 'incorrectEmailDetails', () => logIn({ email, password: 'a guess' })],
+    ['no network', 'submitError', () => (server.goOffline(), logIn())],
+    [
+      'an answer without success',
+      'submitError',
+      () => (server.refuse({ path: 'auth/login', status: 200, body: { success: false } }), logIn()),
+    ],
+  ])('%s is told, and leaves no trace', async (_, key, attempt) => {
+    const failures = resultsOf('login result').length;
+    await attempt();
+    expect(state().auth.logInStatus.errors.submit).toBe(key);
+    expect(resultsOf('login result')).toHaveLength(failures + 1);
+    expect(await getItem('token')).toBeUndefined();
+    expectFreeForms();
+  });
+
+  test.each([
+    ['refused', { status: 500, body: { message: 'Come back later' } }, 'Come back later'],
+    ['empty', { status: 200, body: null }, 'Unknown error'],
+  ])('%s log-in information takes everything back, at the sign-in service too', async (_, refusal, message) => {
+    const user = await signIn.signInWithEmailAndPassword(email, password);
+    server.refuse({ path: 'login-info', ...refusal });
+    await store.dispatch(auth.logIn({ loginData: { token: await user.getIdToken() } }));
+    expect(state().signup).toMatchObject({ state: 'done', error: message });
+    expect([signIn.currentUser(), await getItem('token'), opened]).toEqual([null, undefined, ['SimpleSignUp']]);
+  });
+});
+
+describe('sign-up', () => {
+  test('opens an account and brings its owner to the onboarding', async () => {
+    await signUp({ referralCode: 'MAYALIM' });
+    expect([await whoami(), opened]).toEqual(['newcomer', ['OnboardingStack']]);
+    expect(server.requests.find(({ path }) => path.endsWith('signup'))).toMatchObject({
+      headers: { skip: 'true' },
+      body: { ...newcomer, isFbSignup: false, platform: 'android', referralCode: 'MAYALIM' },
+    });
+    expectFreeForms();
+  });
+
+  test.each([
+    ['a taken name', () => signUp({ username: 'Robin' })],
+    ['no network', () => (server.goOffline(), signUp())],
+    ['an answer without success', () => (server.refuse({ path: 'signup', status: 200, body: {} }), signUp())],
+  ])('%s is told', async (_, attempt) => {
+    await attempt();
+    expect(state().auth.signUpStatus.errors.submit).toBe(COPY.en.signUp.errors.submitError);
+    expect([resultsOf('signup result')[0], opened]).toEqual(['failed', []]);
+    expectFreeForms();
+  });
+
+  test('when only the log-in after it fails, the sign-in service helps, or else the log-in form', async () => {
+    server.refuse({ path: 'auth/login', status: 500 });
+    await signUp();
+    expect([state().auth.logInStatus.errors.submit, opened]).toEqual(['submitError', ['AuthContainer']]);
+    expectFreeForms();
+
+    const { uid: firebaseUid } = await signIn.createUserWithEmailAndPassword('b@example.com', 'long enough');
+    await signUp({ username: 'second', email: 'b@example.com', firebaseUid });
+    expect([await whoami(), opened.at(-1)]).toEqual(['second', 'OnboardingStack']);
+  });
+
+  test.each([
+    [{ type: 'email', email: 'Robin@sandbox.test' }, [true, true]],
+    [{ type: 'username', username: 'nobody?' }, [false, false]],
+    [{ type: 'username', username: '' }, ['missing fields', false]],
+    [{ type: 'shoe', username: 'size' }, [expect.any(Error)]],
+  ])('asks whether %p is taken', async (question, answer) => {
+    expect(await auth.checkIfEmailOrUsernameIsTaken(question)).toEqual(answer);
+  });
+});
+
+describe('log-out', () => {
+  const logInAs = async (username: string) => {
+    const user = await signIn.signInWithEmailAndPassword(`${username}@sandbox.test`, password);
+    await store.dispatch(auth.logIn({ loginData: { token: await user.getIdToken() } }));
+    await waitFor(() => expect(selectViewerUsername(state())).toBe(username));
+  };
+
+  test('ends what still runs, and the next member gets nothing of the former one', async () => {
+    await logInAs('robin');
+    server.beSlow(30);
+    const late = jest.fn();
+    http.get('http://sandbox.test/api/v1/users/minimal/robin').then(late, late);
+    void store.dispatch(retryFetchViewer(1));
+    await store.dispatch(auth.logOut());
+    server.comeBack();
+    expect([selectViewerId(state()), state().token, opened.at(-1)]).toEqual([undefined, null, 'Main']);
+    await expect(whoami()).rejects.toMatchObject({ response: { status: 403 } });
+    expect(bearerOf('login-info')).toBe(`bearer ${LOGGED_OUT_ACCESS_TOKEN}`);
+
+    await logInAs('mayalim');
+    await new Promise((resolve) => setTimeout(resolve, 60));
+    expect(late).not.toHaveBeenCalled();
+    expect([selectViewerUsername(state()), await getItem('username')]).toEqual(['mayalim', 'mayalim']);
+  });
+
+  test('takes the phone off the former member’s list in their own name', async () => {
+    await logInAs('robin');
+    const robin = server.world.people.named('robin');
+    robin.pushTokens = [{ os: 'android', token: 'this phone' }, { os: 'ios', token: 'another' }];
+    await setItem('notificationToken', 'this phone');
+    await store.dispatch(auth.logOut());
+    await waitFor(() => expect(robin.pushTokens).toEqual([{ os: 'ios', token: 'another' }]));
+    expect(await getItem('notificationToken')).toBeUndefined();
+  });
+
+  test('runs to its end without a network or a push token', async () => {
+    await logInAs('robin');
+    server.goOffline();
+    await store.dispatch(auth.logOut());
+    expect(opened.at(-1)).toBe('Main');
+    for (const key of ['token', 'username', 'viewer', 'viewerId']) expect(await getItem(key)).toBeUndefined();
+    expect(marketingRecorder.calls.at(-1)?.name).toBe('logOut');
+    for (const { calls } of [crashRecorder, monitoringRecorder]) {
+      expect(calls.findLast(({ name }) => name === 'setUser')?.given).toEqual([null]);
+    }
+  });
+});

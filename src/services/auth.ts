@@ -1,0 +1,18 @@
+import { checkIfEmailOrUsernameIsTaken } from './auth/checkIfEmailOrUsernameIsTaken';
+import { emailLogIn, getLogInErrorMessage, logInSuccess } from './auth/emailLogIn';
+import { logIn } from './auth/logIn';
+import { logOut } from './auth/logOut';
+import { signUp } from './auth/signUp';
+import { initializeAccessToken } from './session/accessToken';
+
+/** The ways in and the way out, as the services index offers them. */
+export const auth = {
+  emailLogIn,
+  getLogInErrorMessage,
+  logIn,
+  logInSuccess,
+  signUp,
+  checkIfEmailOrUsernameIsTaken,
+  initializeAccessToken,
+  logOut,
+};

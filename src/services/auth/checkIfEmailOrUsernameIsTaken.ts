@@ -1,0 +1,24 @@
+import { config } from '@/app/config';
+
+import { http } from '../http';
+import { pathSegment } from '../query';
+
+interface Question {
+  type: string;
+  email?: string;
+  username?: string;
+}
+
+/** Twice whether it is taken, or first what went wrong. */
+type Availability = [isTakenOrError: unknown, isTaken?: boolean];
+
+export async function checkIfEmailOrUsernameIsTaken({ type, email, username }: Question): Promise<Availability> {
+  const value = type === 'email' ? email : username;
+  if (!type || !value) return ['missing fields', false];
+  try {
+    const { data } = await http.get(`${config.api.auth.check}${pathSegment(type)}/${pathSegment(value)}`);
+    return data?.error ? [data.error] : [Boolean(data), Boolean(data)];
+  } catch (error) {
+    return [error];
+  }
+}

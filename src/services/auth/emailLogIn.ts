@@ -1,0 +1,66 @@
+import { isAxiosError } from 'axios';
+
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import { UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_LOADING } from '@/state/auth/actionTypes';
+import type { AppThunk } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { http } from '../http';
+import { logIn, type LogInRequest } from './logIn';
+
+/** Names of texts under "logIn.errors". */
+type LogInError = 'incorrectEmailDetails' | 'submitError';
+
+export const getLogInErrorMessage = (body: unknown): LogInError =>
+  Object(body).error === 'IncorrectCredentialsError' ? 'incorrectEmailDetails' : 'submitError';
+
+const reportResult = (error_reason: LogInError | '') =>
+  sendEvent({
+    event: EVENT_NAMES.auth.logInResult,
+    data: { authentication_mode: 'email', error_reason, status: error_reason ? 'failed' : 'success' },
+  });
+
+export const logInSuccess =
+  (request: LogInRequest & { position?: unknown }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const loggedIn = dispatch(logIn(request));
+    void reportResult('');
+    await loggedIn;
+  };
+
+interface Credentials {
+  email: string;
+  password: string;
+}
+
+/** The API's answer with its token, or why there is none. */
+async function fetchToken(credentials: Credentials): Promise<[LogInError] | [null, { token: string }]> {
+  try {
+    const { data } = await http.post(config.api.auth.login, { ...credentials, platform: device.os });
+    return data?.success === true && data.token ? [null, data] : [getLogInErrorMessage(data)];
+  } catch (error) {
+    return [getLogInErrorMessage(isAxiosError(error) && error.response?.data)];
+  }
+}
+
+interface EmailLogInRequest extends Credentials, Omit<LogInRequest, 'loginData'> {
+  position?: unknown;
+}
+
+/** Logs in at the API itself. Answers false when it refuses; the form then shows why. */
+export const emailLogIn =
+  ({ email, password, ...request }: EmailLogInRequest): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: true } });
+    const [error, loginData] = await fetchToken({ email, password });
+    if (error === null) {
+      await dispatch(logInSuccess({ ...request, loginData }));
+      return true;
+    }
+    dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: false } });
+    dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: error } });
+    void reportResult(error);
+    return false;
+  };

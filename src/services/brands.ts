@@ -1,0 +1,48 @@
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import type { BrandRecord } from '@/state/records/brand';
+import type { AppThunk } from '@/state/types';
+
+import { updateField } from './fetchData';
+import { fetchRecord } from './fetchRecord';
+import { http } from './http';
+import { pathSegment } from './query';
+import { type FollowTap, toggleFollow } from './toggleFollow';
+
+export const fetchOne = (_id: string) => fetchRecord<BrandRecord>('brands', config.api.brands, _id);
+
+export const follow = ({ brandID, ...tap }: FollowTap & { brandID?: string }) => toggleFollow('brand', brandID, tap);
+
+interface Information {
+  brandID?: string;
+  productID?: string;
+  /** What the member was doing, such as "review". */
+  source?: string;
+  /** Only what they answered. */
+  providedInfo?: object;
+}
+
+/** What a member tells of a brand after reviewing one of its products. Nobody waits for the answer. */
+export const submitProvidedInfo =
+  ({ brandID, productID, source, providedInfo }: Information): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!brandID || !source || !providedInfo) return;
+    const setSubmitting = (submittingOptionals: boolean) =>
+      dispatch(updateField({ type: 'brands', _id: brandID, value: { submittingOptionals } }));
+
+    setSubmitting(true);
+    try {
+      await http.post(`${config.api.brands}${pathSegment(brandID)}/provided-info`, {
+        providedInfo,
+        source,
+        ...(productID && { productId: productID }),
+        platform: device.os,
+      });
+    } catch {
+      // The member is back in the feed and did not ask how it went.
+    }
+    setSubmitting(false);
+  };
+
+/** Everything about brands, as the services index offers it. */
+export const brands = { fetchOne, follow, submitProvidedInfo };

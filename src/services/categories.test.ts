@@ -1,0 +1,80 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { startSandbox } from '@test/startSandbox';
+
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { setAppState } from '@/platform/appState.web';
+import { selectCategories } from '@/state/categories/selectors';
+import { makeStore } from '@/state/store';
+
+import { fetchCategories } from './categories';
+import { setDefaultAuthorization } from './http';
+import { makeRetryPlan } from './retryPlan';
+import { endSession } from './session/session';
+
+afterEach(() => jest.useRealTimers());
+
+function returnToFront() {
+  setAppState('background');
+  setAppState('active');
+}
+
+test('categories that could not be had at start arrive by themselves later', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
+  const categories = () => selectCategories(store.getState());
+
+  server.goOffline();
+  await store.dispatch(fetchCategories());
+  expect(store.getState().categories.index).toEqual({ isLoading: false, items: [], error: true });
+  server.comeBack();
+  returnToFront();
+  // Whoever logs out meanwhile needs them all the same.
+  endSession();
+  await waitFor(() => expect(categories()).toHaveLength([...server.world.categories].length));
+
+  const count = server.requests.length;
+  returnToFront();
+  expect(server.requests).toHaveLength(count);
+});
+
+test('every further pause is twice as long', async () => {
+  jest.useFakeTimers();
+  const server = startSandbox();
+  server.goOffline();
+  await makeStore().dispatch(fetchCategories());
+  for (const [count, pause] of [5000, 10_000, 20_000].entries()) {
+    await jest.advanceTimersByTimeAsync(pause - 1);
+    expect(server.requests).toHaveLength(count + 1);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(server.requests).toHaveLength(count + 2);
+  }
+});
+
+describe('a planned retry', () => {
+  beforeEach(() => jest.useFakeTimers());
+
+  test('is one at a time, and runs once', () => {
+    const plan = makeRetryPlan();
+    const [first, second] = [jest.fn(), jest.fn()];
+    plan(5000, first);
+    plan(10_000, second);
+    jest.advanceTimersByTime(9999);
+    expect(second).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(1);
+    returnToFront();
+    expect(first).not.toHaveBeenCalled();
+    expect(second).toHaveBeenCalledTimes(1);
+  });
+
+  test('ends with the signal that it was given', () => {
+    const retry = jest.fn();
+    const controller = new AbortController();
+    makeRetryPlan()(5000, retry, controller.signal);
+    controller.abort();
+    returnToFront();
+    jest.advanceTimersByTime(5000);
+    expect(retry).not.toHaveBeenCalled();
+  });
+});

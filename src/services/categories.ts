@@ -1,0 +1,33 @@
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import {
+  ERROR_FETCHING_CATEGORIES,
+  FETCHING_CATEGORIES,
+  RECEIVED_CATEGORIES,
+} from '@/state/categories/actionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { http } from './http';
+import { makeRetryPlan } from './retryPlan';
+
+const firstPause = 5000;
+const planRetry = makeRetryPlan();
+
+/** Half the app names things by these, and it asks only once: a failed request is sent again by itself. */
+const fetchAndRetry =
+  (pause: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: FETCHING_CATEGORIES });
+    try {
+      const url = `${config.api.categories}?platform=${device.os}`;
+      const { data } = await http.get(url, { outlivesSession: true });
+      if (!Array.isArray(data)) throw new Error('The answer is no list');
+      dispatch({ type: RECEIVED_CATEGORIES, data });
+    } catch {
+      dispatch({ type: ERROR_FETCHING_CATEGORIES });
+      planRetry(pause, () => void dispatch(fetchAndRetry(2 * pause)));
+    }
+  };
+
+/** The whole list of cuisines and product categories. */
+export const fetchCategories = (): AppThunk<Promise<void>> => fetchAndRetry(firstPause);

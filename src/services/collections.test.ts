@@ -1,0 +1,282 @@
+import type { Sandbox } from '@sandbox/sandbox';
+import { startSandbox } from '@test/startSandbox';
+
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { type Container, NavigationService } from '@/navigation/NavigationService';
+import {
+  selectCollection,
+  selectCollectionEntries,
+  selectIsSaved,
+  selectSavedEntries,
+  selectUserCollections,
+  selectViewerCollections,
+} from '@/state/collections/selectors';
+import type { CollectionItemRecord } from '@/state/records/collection';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { collections } from './collections';
+import { setDefaultAuthorization } from './http';
+import { fetchCollections } from './users/follows';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+let viewerID: string;
+
+beforeEach(async () => {
+  server = startSandbox();
+  store = makeStore();
+  viewerID = server.world.people.named('robin')._id;
+  setDefaultAuthorization(server.tokenOf('robin'));
+  await store.dispatch(fetchCollections(viewerID));
+  hideFlashMessage();
+});
+
+const collectionNamed = (name: string) => server.world.collections.named(name);
+const collection = (id: string) => selectCollection(store.getState(), id);
+const requestState = () => store.getState().collections.index;
+const lastEvent = () => getLatestHistory()[0];
+const bodies = (path: string) => server.requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
+
+const refusals = [
+  ['a refusal', () => server.refuse({ path: 'collection', status: 200, body: { success: false } })],
+  ['no line', () => server.goOffline()],
+] as const;
+
+/** Stands for the navigator with one route in front, and notes the steps back. */
+function showScreen(name: string): unknown[] {
+  const actions: { type: string }[] = [];
+  const container = {
+    isReady: () => true,
+    dispatch: (action: { type: string }) => void actions.push(action),
+    getRootState: () => ({ index: 0, routes: [{ name: 'Stack', state: { index: 0, routes: [{ name }] } }] }),
+  };
+  NavigationService.setTopLevelNavigator(container as unknown as Container);
+  return actions;
+}
+
+afterEach(() => NavigationService.setTopLevelNavigator(null));
+
+describe('reading', () => {
+  test('a collection from a link holds each entry once, however often it is opened', async () => {
+    const { _id, slugId, items } = collectionNamed('Soups that fix everything');
+    for (let visit = 0; visit < 2; visit += 1) {
+      await Promise.all([
+        store.dispatch(collections.fetchOne({ _id: slugId })),
+        store.dispatch(collections.fetchCollectionItems({ collectionID: slugId })),
+      ]);
+    }
+    expect(collection(slugId)).toBe(collection(_id));
+    expect(store.getState().collectionItems.index[_id]?.items).toEqual(items.map((item) => item._id));
+
+    const entries = selectCollectionEntries(store.getState(), slugId);
+    expect(entries[0]).toMatchObject({ note: 'Colds.', dish: { name: 'Midnight shiitake ramen' } });
+    store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: 'SGD' });
+    expect(selectCollectionEntries(store.getState(), slugId)).toBe(entries);
+  });
+
+  test('an empty collection from a link is there although its entries name nobody', async () => {
+    const { slugId } = collectionNamed('To try');
+    await store.dispatch(collections.fetchCollectionItems({ collectionID: slugId }));
+    await store.dispatch(collections.fetchOne({ _id: slugId, isViewerCollection: true }));
+    expect(store.getState().collectionItems.index[slugId]).toMatchObject({ isLoading: false, error: true });
+    expect(collection(slugId)).toMatchObject({ name: 'To try', items: [] });
+  });
+
+  test('an id from a link cannot lead to another request', async () => {
+    await store.dispatch(collections.fetchOne({ _id: '../users?a=b' }));
+    expect(server.requests.at(-1)?.url).toContain('/v1/collections/..%2Fusers%3Fa%3Db?platform=');
+    const count = server.requests.length;
+    await store.dispatch(collections.fetchOne({ _id: '..' }));
+    expect(server.requests).toHaveLength(count);
+    expect(requestState()).toMatchObject({ isLoading: false, error: true });
+  });
+
+  test("another member's collections stand under their name, also without a line the next time", async () => {
+    await store.dispatch(collections.fetchCollectionsByUser({ username: 'mayalim' }));
+    const names = selectUserCollections(store.getState(), 'mayalim').map(({ name }) => name);
+    expect(names).toEqual(['Soups that fix everything', 'My bathroom shelf, all of it']);
+    server.goOffline();
+    await store.dispatch(collections.fetchCollectionsByUser({ username: 'constructor' }));
+    expect(store.getState().collections.user).toMatchObject({
+      constructor: { isLoading: false, error: true, items: [] },
+      mayalim: { isLoading: false, error: false },
+    });
+  });
+
+  test('lists to explore come with their owners and pictures of three entries at most', async () => {
+    await store.dispatch(collections.fetchExploreLists({ countryCode: 'SG' }));
+    const { isLoading, error, ...lists } = store.getState().collections.explore;
+    expect({ isLoading, error }).toEqual({ isLoading: false, error: false });
+    const { _id } = collectionNamed('Tempeh, ranked');
+    expect(lists[_id]).toMatchObject({ username: 'robin', images: { length: 3 } });
+    expect(Object.keys(lists)).not.toContain(collectionNamed('Berlin with a fork')._id);
+  });
+});
+
+describe('saving', () => {
+  const noodles = () => {
+    const { _id, name, image } = server.world.dishes.named('Midnight shiitake ramen');
+    return { _id, name, image: { _id: 'picture', path: image } };
+  };
+  const isSaved = () => selectIsSaved(store.getState(), 'dish', noodles()._id);
+
+  test.each([
+    ['AddToCollection', 1],
+    ['CreateNewCollection', 2],
+    ['Dish', 0],
+  ])('leads from %s back to where it began', async (screen, steps) => {
+    const actions = showScreen(screen);
+    const { _id: collectionID, name } = collectionNamed('To try');
+    const saving = { collectionID, item: noodles(), type: 'dish' as const, name, screen: 'feed' };
+    await store.dispatch(collections.saveToCollection({ ...saving, isFirst: true }));
+
+    expect(actions).toEqual(Array(steps).fill(expect.objectContaining({ type: 'GO_BACK' })));
+    expect(isSaved()).toBe(true);
+    expect(collection(collectionID)).toMatchObject({ image: noodles().image, items: [{ dish: noodles()._id }] });
+    expect(bodies('/collectionItems')).toEqual([expect.objectContaining({ isFirst: true, dish: noodles()._id })]);
+    expect(lastEvent()).toMatchObject({ event: 'add_to_collection_action_added-item-to-collection-success' });
+
+    flashStore.get()?.onPress();
+    const params = { collection: { _id: collectionID }, isViewer: true, previousScreen: 'feed' };
+    expect(actions.at(-1)).toEqual({ type: 'NAVIGATE', payload: { name: 'Collection', key: collectionID, params } });
+  });
+
+  test.each(refusals)('after %s nothing is saved and another try is possible', async (_, interfere) => {
+    interfere();
+    const actions = showScreen('AddToCollection');
+    const { _id: collectionID, name } = collectionNamed('Tempeh, ranked');
+    const saving = store.dispatch(collections.saveToCollection({ collectionID, item: noodles(), type: 'dish', name }));
+    expect(requestState()).toMatchObject({ isLoading: true, collectionID });
+    await saving;
+    expect(requestState()).toMatchObject({ isLoading: false, error: true, saved: false });
+    expect([isSaved(), actions, flashStore.get()]).toEqual([false, [], null]);
+    expect(lastEvent()).toMatchObject({ event: 'add_to_collection_action_added-item-to-collection-failure' });
+  });
+
+  test('a new collection begins with what it was made for', async () => {
+    await store.dispatch(collections.createAndSaveToCollection({ item: noodles(), type: 'dish', name: 'Noodles' }));
+    const made = selectViewerCollections(store.getState()).at(-1);
+    expect(made).toMatchObject({ name: 'Noodles', user: { _id: viewerID }, image: noodles().image });
+    expect(selectSavedEntries(store.getState(), 'dish', noodles()._id)).toEqual(made?.items);
+
+    server.refuse({ path: '/v1/collections', status: 500 });
+    await store.dispatch(collections.createAndSaveToCollection({ item: noodles(), type: 'dish', name: 'More' }));
+    expect(requestState()).toMatchObject({ isLoading: false, error: true });
+    expect(selectViewerCollections(store.getState()).at(-1)).toBe(made);
+  });
+});
+
+describe('changing', () => {
+  const ranking = () => collectionNamed('Tempeh, ranked');
+  const entries = (): CollectionItemRecord[] => collection(ranking()._id).items ?? [];
+  const rendang = () => server.world.dishes.named('Tempeh rendang');
+
+  const remove = () => {
+    const { _id, name } = rendang();
+    return store.dispatch(
+      collections.removeFromCollection({
+        collectionID: ranking()._id,
+        itemToRemove: { _id, name },
+        type: 'dish',
+        name: ranking().name,
+        isCoverImage: true,
+        collectionItemID: entries()[0]?._id,
+      }),
+    );
+  };
+  const reorder = () =>
+    store.dispatch(
+      collections.reorderCollectionItems({
+        collectionID: ranking()._id,
+        viewerID,
+        updatedItems: entries().toReversed(),
+        message: 'List reordered',
+      }),
+    );
+  const deleteTwo = (itemsMarkedForDeletion = entries().slice(0, 2).map(({ _id }) => _id)) =>
+    store.dispatch(
+      collections.deleteCollectionItems({
+        collectionID: ranking()._id,
+        collectionName: ranking().name,
+        itemsMarkedForDeletion,
+        isCoverImage: true,
+        deletingItemsMessage: 'Hang on',
+        deleteItemsSuccessMessage: 'Deleted',
+      }),
+    );
+  const deleteAll = () => store.dispatch(collections.deleteOne({ _id: ranking()._id, slugId: Number(ranking().slugId) }));
+
+  describe.each(refusals)('after %s', (_, interfere) => {
+    test.each([
+      ['removing', remove],
+      ['reordering', reorder],
+      ['deleting entries', deleteTwo],
+      ['deleting the collection', deleteAll],
+    ])('%s leaves everything as it was', async (_action, change) => {
+      const before = entries();
+      interfere();
+      await change();
+      expect(entries()).toEqual(before);
+      expect(selectIsSaved(store.getState(), 'dish', rendang()._id)).toBe(true);
+      const { collections: state } = store.getState();
+      const marks = [state.index.error, state.edit.reorderError, collection(ranking()._id).deleting?.error];
+      expect(marks.filter(Boolean)).toEqual([true]);
+    });
+
+    test('a follow is taken back', async () => {
+      const { _id: collectionID } = collectionNamed('Tempeh, ranked');
+      const before = collection(collectionID).followers;
+      interfere();
+      const following = store.dispatch(collections.follow({ collectionID, viewerID, isFollowed: false }));
+      expect(collection(collectionID)).toMatchObject({ followers: [...before!, viewerID], followersCount: 4 });
+      await following;
+      expect(collection(collectionID)).toMatchObject({ followers: before, followersCount: 3 });
+      expect(lastEvent()?.event).toBe('collection_action_collection-follow-failure-button-pressed');
+    });
+
+    test('an edit says what went wrong', async () => {
+      interfere();
+      await store.dispatch(collections.updateCollection({ collection: { _id: ranking()._id, name: 'Other' } }));
+      const { loading, errors } = store.getState().collections.edit;
+      expect({ loading, errors }).toEqual({ loading: false, errors: { updating: expect.stringMatching(/try again/) } });
+      expect(collection(ranking()._id).name).toBe('Tempeh, ranked');
+    });
+  });
+
+  test('what the server accepts is there at the next read', async () => {
+    const actions = showScreen('EditCollection');
+    const { _id } = ranking();
+    const [first, , third, fourth] = entries();
+    await reorder();
+    await remove();
+    await store.dispatch(
+      collections.updateCollection({
+        collection: { _id, name: 'Tempeh', description: '', tags: ['soy'] },
+        collectionItems: [{ _id: third!._id, note: 'Warm!' }],
+      }),
+    );
+    await store.dispatch(collections.like({ collectionID: _id, viewerID }));
+    const shown = collection(_id);
+    expect(shown.items?.map((entry) => entry._id)).not.toContain(fourth?._id);
+    expect(actions).toMatchObject([{ type: 'NAVIGATE', payload: { name: 'Collections', key: 'Collections' } }]);
+
+    await store.dispatch(collections.fetchOne({ _id, isViewerCollection: true }));
+    const read = collection(_id);
+    expect(read).toMatchObject({ name: 'Tempeh', tags: ['soy'], likes: shown.likes, image: shown.image });
+    expect(read.items?.map((entry) => entry._id)).toEqual(shown.items?.map((entry) => entry._id));
+    expect(read.items?.[0]).toMatchObject({ _id: third!._id, note: 'Warm!' });
+    expect(read.items?.at(-1)?._id).toBe(first?._id);
+  });
+
+  test('deleted entries are no longer saved, and nothing is asked for an empty choice', async () => {
+    await deleteTwo([]);
+    expect([bodies('/delete-items'), flashStore.get()]).toEqual([[], null]);
+    await deleteTwo();
+    expect(entries()).toHaveLength(2);
+    expect(selectIsSaved(store.getState(), 'dish', rendang()._id)).toBe(false);
+    await deleteAll();
+    expect(selectViewerCollections(store.getState()).map(({ name }) => name)).toEqual(['Take visitors here', 'To try']);
+    expect(server.world.collections.get(ranking()?._id)).toBeUndefined();
+  });
+});

@@ -1,0 +1,97 @@
+import { COLORS } from '@/app/constants/colors';
+import { DropdownBanner } from '@/components/DropdownBanner';
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { device } from '@/platform/device';
+import {
+  DELETED_COLLECTION_ITEMS,
+  DELETING_COLLECTION_ITEMS,
+  ERROR_DELETING_COLLECTION_ITEMS,
+  ERROR_REORDERING_COLLECTION_ITEMS,
+  REORDERED_COLLECTION_ITEMS,
+  REORDERING_COLLECTION_ITEMS,
+} from '@/state/collections/actionTypes';
+import type { CollectionItemRecord } from '@/state/records/collection';
+import type { AppThunk } from '@/state/types';
+
+import { isRefusal } from '../answers';
+import { http } from '../http';
+import { collectionUrl } from './paths';
+
+interface NewOrder {
+  collectionID?: string;
+  viewerID?: string;
+  updatedItems: CollectionItemRecord[];
+  /** Says that it is done. */
+  message: string;
+}
+
+/** Shows the new order at once and goes back to the old one when the server refuses. */
+export const reorderCollectionItems =
+  ({ collectionID, viewerID, updatedItems, message }: NewOrder): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!collectionID || !viewerID) return;
+    dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
+    try {
+      const updatedItemsObjId = updatedItems.map(({ _id }) => _id);
+      const { data } = await http.put(collectionUrl(collectionID, 'reorder'), { updatedItemsObjId });
+      if (isRefusal(data)) throw new Error('The server kept the old order');
+    } catch {
+      dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
+      return;
+    }
+    dispatch({ type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems });
+    showFlashMessage({
+      renderCustomContent: () => (
+        <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={36} message={message} />
+      ),
+    });
+  };
+
+interface Deletion {
+  collectionID?: string;
+  collectionName: string;
+  /** Ids of entries. */
+  itemsMarkedForDeletion: string[];
+  /** The picture of one of them is the collection's cover. */
+  isCoverImage: boolean;
+  /** Both end with the collection's name. */
+  deletingItemsMessage: string;
+  deleteItemsSuccessMessage: string;
+}
+
+export const deleteCollectionItems =
+  (deletion: Deletion): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { collectionID, collectionName, itemsMarkedForDeletion, isCoverImage } = deletion;
+    if (!collectionID || itemsMarkedForDeletion.length === 0) return;
+    const banner = { boldText: collectionName, numberOfLines: 2 };
+
+    dispatch({ type: DELETING_COLLECTION_ITEMS });
+    showFlashMessage({
+      renderCustomContent: () => (
+        <DropdownBanner {...banner} isLoading message={deletion.deletingItemsMessage} spinnerSize={36} />
+      ),
+    });
+    try {
+      const body = { itemsMarkedForDeletion, isCoverImage, platform: device.os };
+      const { data } = await http.put(collectionUrl(collectionID, 'delete-items'), body);
+      if (isRefusal(data)) throw new Error('The server kept the entries');
+      const updatedCoverImage = data?.image;
+      dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });
+    } catch {
+      dispatch({ type: ERROR_DELETING_COLLECTION_ITEMS });
+      return;
+    }
+    showFlashMessage({
+      renderCustomContent: () => (
+        <DropdownBanner
+          {...banner}
+          icon="trash-alt"
+          iconColor={COLORS.strawberry.p100}
+          iconSize={36}
+          iconStyle="regular"
+          message={deletion.deleteItemsSuccessMessage}
+        />
+      ),
+    });
+  };

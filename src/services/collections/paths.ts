@@ -1,0 +1,7 @@
+import { config } from '@/app/config';
+
+import { pathSegment } from '../query';
+
+/** The address of a collection, or of what can be done with it. */
+export const collectionUrl = (id: string, ...action: string[]): string =>
+  [config.api.collections, pathSegment(id), ...action].join('/');

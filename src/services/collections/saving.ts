@@ -1,0 +1,138 @@
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import {
+  CREATED_NEW_COLLECTION,
+  CREATING_NEW_COLLECTION,
+  ERROR_REMOVING_COLLECTION_ITEM,
+  ERROR_SAVING_COLLECTION_ITEM,
+  REMOVED_COLLECTION_ITEM,
+  REMOVING_COLLECTION_ITEM,
+  SAVED_COLLECTION_ITEM,
+  SAVING_COLLECTION_ITEM,
+  UPDATED_COLLECTION,
+} from '@/state/collections/actionTypes';
+import type { CollectionItemRecord, CollectionRecord, SavedEntityType } from '@/state/records/collection';
+import { type Reference, referencedId } from '@/state/records/reference';
+import type { AppThunk } from '@/state/types';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
+import { categories, events, options, screens } from '@/tracking/vocabulary';
+
+import { isRefusal } from '../answers';
+import { http } from '../http';
+import { closeSavingScreens } from './closeSavingScreens';
+import { collectionUrl } from './paths';
+import { pictureOf, type SavedEntity, showNotice } from './showNotice';
+
+type Outcome = 'success' | 'failure';
+
+function report(action: 'add' | 'create', outcome: Outcome, data: Record<string, unknown>): void {
+  const screen = action === 'add' ? screens.addToCollection : screens.createCollection;
+  const event = `${events.action.specific.collections[action]}-${options.statuses[outcome]}`;
+  void sendEvent({ event: [screen, categories.action, event].join('_'), data });
+}
+
+interface Saving {
+  collectionID?: string;
+  item?: SavedEntity;
+  type?: SavedEntityType;
+  /** Of the collection. */
+  name: string;
+  /** The collection has no cover yet, and takes this picture. */
+  isFirst?: boolean;
+  /** From which something is saved. */
+  screen?: string;
+}
+
+export const saveToCollection =
+  ({ collectionID, item, type, name, isFirst, screen }: Saving): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!collectionID || !item || !type) {
+      dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
+      return;
+    }
+    dispatch({ type: SAVING_COLLECTION_ITEM, collectionID });
+    let saved: CollectionItemRecord;
+    try {
+      const entry = { collectionID, type, platform: device.os, [type]: item._id, ...(isFirst && { isFirst }) };
+      const { data } = await http.post(config.api.collectionItems, entry);
+      if (data?.success !== true || !data.item) throw new Error('The server saved nothing');
+      saved = data.item;
+    } catch {
+      dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
+      report('add', 'failure', { collectionID });
+      return;
+    }
+    dispatch({ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: saved });
+    closeSavingScreens();
+    if (isFirst) {
+      dispatch({ type: UPDATED_COLLECTION, _id: collectionID, category: 'image', value: pictureOf(item) });
+    }
+    showNotice({ status: 'added', item, type, collectionID, name, previousScreen: screen });
+    report('add', 'success', { collectionID, itemID: item._id, collectionItemID: saved._id });
+  };
+
+/** A collection that was just made names its owner by id alone. */
+type NewCollection = Omit<CollectionRecord, 'user'> & { user?: Reference<{ _id: string }> };
+
+interface Creation {
+  item?: SavedEntity;
+  type?: SavedEntityType;
+  name?: string;
+}
+
+/** Makes a collection for something that is to be saved, and saves it there. */
+export const createAndSaveToCollection =
+  ({ item, type, name }: Creation): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!item || !type || !name) return;
+    dispatch({ type: CREATING_NEW_COLLECTION });
+    let collection: NewCollection;
+    try {
+      const { data } = await http.post(config.api.collections, { name });
+      if (!data?.collection?._id) throw new Error('The server made no collection');
+      collection = data.collection;
+    } catch {
+      dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
+      report('create', 'failure', { collectionName: name });
+      return;
+    }
+    const { _id: collectionID, user } = collection;
+    const saving = dispatch(saveToCollection({ collectionID, item, type, name, isFirst: true }));
+    dispatch({ type: CREATED_NEW_COLLECTION, collection: { ...collection, user: { _id: referencedId(user) } } });
+    report('create', 'success', { collectionName: name, collectionID });
+    trackMoE(MARKETING_EVENT_NAMES.moEngage.create_collection, { id: collectionID, name });
+    await saving;
+  };
+
+interface Removal {
+  collectionID?: string;
+  itemToRemove?: SavedEntity;
+  type?: SavedEntityType;
+  /** Of the collection. */
+  name: string;
+  /** The collection shows this picture as its cover. */
+  isCoverImage?: boolean;
+  collectionItemID?: string;
+  previousScreen?: string;
+}
+
+export const removeFromCollection =
+  (removal: Removal): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { collectionID, itemToRemove: item, type, name, previousScreen } = removal;
+    if (!collectionID || !item || !type) return;
+    const { collectionItemID, isCoverImage } = removal;
+    dispatch({ type: REMOVING_COLLECTION_ITEM });
+    try {
+      const body = { collectionItemID, type, platform: device.os, isCoverImage };
+      const { data } = await http.put(collectionUrl(collectionID, 'removeItem'), body);
+      if (isRefusal(data)) throw new Error('The server kept the entry');
+      const image = data?.image && { image: data.image };
+      dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, ...image });
+    } catch {
+      dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
+      return;
+    }
+    showNotice({ status: 'removed', item, type, collectionID, name, previousScreen });
+  };

@@ -1,0 +1,35 @@
+import { config } from '@/app/config';
+import { getItem, setItem } from '@/app/storage';
+import { device } from '@/platform/device';
+import { ERROR_FETCHING_PARTNERS, FETCHING_PARTNERS, RECEIVED_PARTNERS } from '@/state/partners/actionTypes';
+import type { PartnerRecord } from '@/state/records/impact';
+import type { AppThunk } from '@/state/types';
+
+import { http } from './http';
+
+const storageKey = 'partners';
+
+async function storedPartners(): Promise<PartnerRecord[] | undefined> {
+  try {
+    const stored: unknown = JSON.parse((await getItem(storageKey)) || 'null');
+    return Array.isArray(stored) ? stored : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The charities that credits can be given to; without a line, those of the last time. */
+export const fetchPartners = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: FETCHING_PARTNERS });
+  try {
+    const url = `${config.api.partners}?platform=${device.os}`;
+    const { data } = await http.get<PartnerRecord[]>(url, { outlivesSession: true });
+    if (!Array.isArray(data)) throw new Error('The answer is no list of partners');
+    await setItem(storageKey, data);
+    dispatch({ type: RECEIVED_PARTNERS, data });
+  } catch {
+    dispatch({ type: ERROR_FETCHING_PARTNERS });
+    const data = await storedPartners();
+    if (data) dispatch({ type: RECEIVED_PARTNERS, data });
+  }
+};

@@ -1,0 +1,157 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { startSandbox } from '@test/startSandbox';
+
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { getPurchaseLinkForUserCountry } from '@/app/utils/purchaseLink';
+import { selectProductPhotoList } from '@/state/images/selectors';
+import {
+  selectBrandProducts,
+  selectMoreFromBrand,
+  selectPostProducts,
+  selectProduct,
+  selectRecommendations,
+  selectRetailers,
+} from '@/state/products/selectors';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { setDefaultAuthorization } from './http';
+import { products } from './products';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
+});
+
+const product = (name: string) => server.world.products.named(name);
+const lastQuery = () => server.requests.at(-1)?.query;
+const namesOf = (records: { name?: string }[]) => records.map(({ name }) => name);
+
+const open = (_id: string, countryCode = 'SG') =>
+  store.dispatch(products.fetchOne({ page: 'feed', _id, location: { countryCode } }));
+
+describe('opening a product', () => {
+  const linkEvents = () => getLatestHistory().filter(({ event }) => event === 'display product purchase link');
+
+  test('brings its photos, its neighbours and similar things along', async () => {
+    const { _id, slugId } = product('Barista oat drink');
+    await open(slugId);
+    await waitFor(() => expect(selectRecommendations(store.getState(), _id)).not.toEqual([]));
+    const state = store.getState();
+    expect(selectProduct(state, slugId)).toMatchObject({ _id, brand: { name: 'Oat & Co' }, isLoading: false });
+    expect(namesOf(selectMoreFromBrand(state, _id)).sort()).toEqual(['Blueberry oatgurt', 'Cocoa oat drink']);
+    expect(namesOf(selectRecommendations(state, _id))).not.toContain('Barista oat drink');
+    expect(selectProductPhotoList(state, _id)).toMatchObject({ isLoading: false, error: false });
+    expect(linkEvents()[0]?.data).toMatchObject({ product_id: _id, brand_name: 'Oat & Co', screen_name: 'feed' });
+  });
+
+  test('tells of a purchase link only where there is one', async () => {
+    const before = linkEvents();
+    await open(product('Barista oat drink')._id, 'JP');
+    expect(linkEvents()).toEqual(before);
+  });
+
+  test.each([{ error: 'No such product' }, {}, undefined])('fails for good with the answer %j', async (body) => {
+    server.refuse({ path: 'v1/products', status: 200, body: body ?? null });
+    await open('p1');
+    expect(selectProduct(store.getState(), 'p1')).toEqual({ isLoading: false, error: true });
+    expect(server.requests).toHaveLength(1);
+  });
+
+  test('keeps what has arrived of a product without a brand', async () => {
+    server.refuse({ path: 'v1/products', status: 200, body: { _id: 'p1', name: 'Stray' } });
+    await open('p1');
+    expect(selectProduct(store.getState(), 'p1')).toMatchObject({ name: 'Stray', error: true });
+  });
+});
+
+test('the products of a brand come page by page, in the order asked for', async () => {
+  const brandID = server.world.brands.named('Nutcraft')._id;
+  const template = product('Cashew brie');
+  for (let count = 0; count < 22; count += 1) {
+    server.world.products.add({ ...template, _id: server.world.newId(), name: `Brie ${count}` });
+  }
+  const fetchPage = (page: object) =>
+    store.dispatch(products.fetchBrandProducts({ brandID, sort: 'recent', skip: 0, limit: 20, ...page }));
+  await fetchPage({ initial: true });
+  expect(namesOf(selectBrandProducts(store.getState())).slice(0, 2)).toEqual(['Brie 21', 'Brie 20']);
+  expect(lastQuery()).not.toHaveProperty('product');
+
+  await fetchPage({ skip: store.getState().products.brand.skip });
+  expect(selectBrandProducts(store.getState())).toHaveLength(25);
+  expect(store.getState().products.brand.hasMore).toBe(false);
+});
+
+test('the search for a new review shows what was typed last', async () => {
+  const brandID = server.world.brands.named('Oat & Co')._id;
+  const search = (query?: string) =>
+    store.dispatch(products.fetchPostProducts({ brandID, limit: 20, initial: true, query }));
+  server.beSlow(40);
+  const older = search();
+  await waitFor(() => expect(server.requests).toHaveLength(1));
+  server.comeBack();
+  await search('drink');
+  await older;
+  expect(namesOf(selectPostProducts(store.getState()))).toEqual(['Barista oat drink', 'Cocoa oat drink']);
+});
+
+describe('the shops of a product', () => {
+  const ask = (name: string, countryCode = 'SG', rest = {}) =>
+    store.dispatch(products.fetchProductRetailers({ productId: product(name)._id, countryCode, ...rest }));
+  const shops = (countryCode = 'SG') => namesOf(selectRetailers(store.getState(), countryCode));
+
+  test('come by country, the last name first, and keep their page', async () => {
+    await open(product('Barista oat drink')._id);
+    await ask('Barista oat drink', 'SG', { isFirst: true });
+    expect(shops()).toEqual(['Tiong Bahru Provisions', 'Green Basket']);
+    expect(lastQuery()).not.toHaveProperty('page');
+    await ask('Barista oat drink', 'DE', { isFirst: true });
+    expect(shops('DE')).toEqual(['The Good Larder', 'Bio am Kanal']);
+    await ask('Barista oat drink', 'SG', { page: 2 });
+    expect(lastQuery()).toMatchObject({ page: '2', limit: '20' });
+    expect(shops()).toHaveLength(2);
+  });
+
+  test('are never those of another product', async () => {
+    await open(product('Barista oat drink')._id);
+    server.beSlow(40);
+    const late = ask('Barista oat drink');
+    await waitFor(() => expect(lastQuery()).toHaveProperty('countryCodes'));
+    server.comeBack();
+    await open(product('Classic tempeh')._id);
+    await late;
+    expect(shops()).toEqual([]);
+    await ask('Classic tempeh');
+    expect(shops()).toEqual(['Wet Market Stall 23', 'Green Basket']);
+
+    // Back on the page of the first one, which asks again for its own country only.
+    await ask('Barista oat drink', 'DE', { isFirst: true });
+    expect(shops('DE')).toHaveLength(2);
+    expect(shops()).toEqual([]);
+  });
+
+  test('can be asked for again after a failure', async () => {
+    server.goOffline();
+    await ask('Classic tempeh');
+    expect(store.getState().products.retailers).toMatchObject({ isLoading: false, error: true });
+    server.comeBack();
+    await ask('Classic tempeh');
+    expect(shops()).toHaveLength(2);
+  });
+});
+
+test.each([
+  [{ SG: 'sg', '*': 'all' }, 'SG', 'sg'],
+  [{ SG: 'sg', '*': 'all' }, 'FR', 'all'],
+  [{ SG: 'sg', '*': 'all' }, '', 'all'],
+  [{ SG: 'sg' }, 'FR', ''],
+  [undefined, 'SG', ''],
+])('of %j a person in "%s" gets "%s"', (purchasability, countryCode, link) => {
+  expect(getPurchaseLinkForUserCountry(purchasability, countryCode)).toBe(link);
+});

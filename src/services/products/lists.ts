@@ -1,0 +1,80 @@
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import type { ProductRecord } from '@/state/records/product';
+
+import { fetchData } from '../fetchData';
+import { fetchList } from '../fetchList';
+import { toQuery } from '../query';
+
+interface BrandPage {
+  brandID: string;
+  /** A product to leave out. */
+  productID?: string;
+  sort: string;
+  skip: number;
+  limit: number;
+  /** Starts the list anew. */
+  initial?: boolean;
+}
+
+export const fetchBrandProducts = ({ productID, brandID, sort, skip, limit, initial }: BrandPage) => {
+  const query = toQuery({
+    query: 'brand',
+    brand: brandID,
+    sort,
+    ascending: false,
+    skip,
+    limit,
+    platform: device.os,
+    ...(productID && { product: productID }),
+  });
+  return fetchData<ProductRecord[]>({
+    path: `${config.api.products}?${query}`,
+    type: 'products',
+    subtype: initial ? 'brandInitial' : 'brandMore',
+    _id: brandID,
+  });
+};
+
+const shownBeside = { skip: 0, limit: 7, platform: device.os };
+
+/** The best-liked other products of its brand, for the page of a product. */
+export const fetchMoreFromBrand = (product: string, brand: string) => {
+  const query = toQuery({ query: 'brand', brand, sort: 'popular', ascending: false, product, ...shownBeside });
+  const path = `${config.api.products}?${query}`;
+  return fetchData<ProductRecord[]>({ path, type: 'products', subtype: 'moreFromBrand', _id: product });
+};
+
+export const fetchSimilarProducts = (product: string) => {
+  const path = `${config.api.products}?${toQuery({ query: 'similar', product, ...shownBeside })}`;
+  return fetchData<ProductRecord[]>({ path, type: 'products', subtype: 'recommendations', _id: product });
+};
+
+interface ProductSearch {
+  brandID: string;
+  skip?: number;
+  limit: number;
+  /** Starts the list anew. */
+  initial?: boolean;
+  /** What was typed. */
+  query?: string;
+}
+
+/** The products of a brand that a new review can be about. */
+export const fetchPostProducts = ({ brandID, skip, limit, initial, query = '' }: ProductSearch) => {
+  const parameters = toQuery({
+    type: 'redux',
+    brand: brandID,
+    platform: device.os,
+    skip: initial ? 0 : skip,
+    limit,
+    sort: 'alphabetical',
+    text: query,
+  });
+  return fetchList<ProductRecord[]>({
+    path: `${config.api.products}?${parameters}`,
+    list: 'products.post',
+    stem: `PRODUCTS_POST_${initial ? 'INITIAL' : 'MORE'}`,
+    read: (data) => ({ data, _id: brandID }),
+  });
+};

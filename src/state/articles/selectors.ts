@@ -1,0 +1,9 @@
+import { ownEntry } from '../ownEntry';
+import type { RootState } from '../types';
+import type { ArticleEntry } from './reducer';
+
+const noArticle: ArticleEntry = {};
+
+/** By its id or by its name in links. */
+export const selectArticle = ({ articles }: RootState, idOrSlug: string): ArticleEntry =>
+  ownEntry(articles.all, ownEntry(articles.slugs, idOrSlug) ?? idOrSlug) ?? noArticle;

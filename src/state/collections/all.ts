@@ -1,0 +1,123 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { CollectionItemRecord, CollectionRecord } from '../records/collection';
+import { patched, withRecords } from '../records/entityTable';
+import { ownEntry } from '../ownEntry';
+import type { EntityTable } from '../shapes';
+import type { CollectionsAction } from './actions';
+import * as types from './actionTypes';
+
+/** What the app itself notes on a collection. */
+interface OwnNotes {
+  deleting: { isLoading: boolean; error: boolean };
+  /** The order to go back to when the server refuses a new one. */
+  previousOrderOfItems: CollectionItemRecord[];
+  itemsMarkedForDeletion: string[];
+}
+
+type CollectionTable = EntityTable<CollectionRecord & OwnNotes>;
+export type CollectionEntry = CollectionTable[string];
+
+const noCollections: CollectionTable = {};
+
+/** A deleted collection leaves this behind for the screens that still show it. */
+const deletedCollection: CollectionEntry = {
+  name: '',
+  description: '',
+  tags: [],
+  items: [],
+  followers: [],
+  likes: [],
+};
+
+/** Changes what depends on a record's lists; of an unknown record there are none. */
+function changed(
+  table: CollectionTable,
+  id: string,
+  change: (collection: CollectionEntry) => CollectionEntry,
+): CollectionTable {
+  const collection = ownEntry(table, id);
+  return collection ? patched(table, id, change(collection)) : table;
+}
+
+export const itemsWithout = (items: CollectionItemRecord[] = [], ids: readonly string[]): CollectionItemRecord[] =>
+  items.filter(({ _id }) => !ids.includes(_id));
+
+const without = (ids: string[] = [], id: string): string[] => ids.filter((one) => one !== id);
+
+const followedBy = (followers: string[]): CollectionEntry => ({ followers, followersCount: followers.length });
+const likedBy = (likes: string[]): CollectionEntry => ({ likes, likesCount: likes.length });
+
+/** Every collection that the app has seen, by its long id. */
+export function all(state = noCollections, action: CollectionsAction): CollectionTable {
+  switch (action.type) {
+    case types.RECEIVED_COLLECTIONS_USER:
+    case types.RECEIVED_COLLECTIONS_VIEWER:
+      return withRecords(state, action.data);
+    case types.RECEIVED_COLLECTIONS_VIEWER_SINGLE:
+    case types.RECEIVED_COLLECTIONS_USER_SINGLE:
+      return withRecords(state, [action.data]);
+    case types.CREATED_NEW_COLLECTION:
+      return withRecords(state, [action.collection]);
+    case types.UPDATED_COLLECTION:
+      return patched(state, action._id, { [action.category]: action.value });
+    case types.EDIT_COLLECTION_COMPLETE:
+      return patched(state, action._id, action.collection);
+
+    case types.RECEIVED_COLLECTION_ITEMS:
+      return patched(state, action._id, { items: action.data });
+    case types.SAVED_COLLECTION_ITEM:
+      return changed(state, action._id, ({ items }) => ({
+        items: [...itemsWithout(items, [action.item._id]), action.item],
+      }));
+    case types.REMOVED_COLLECTION_ITEM:
+      return changed(state, action._id, ({ items }) => ({
+        items: itemsWithout(items, [action.collectionItemID]),
+        image: action.image,
+      }));
+    case types.DELETED_COLLECTION_ITEMS:
+      return changed(state, action.collectionID, (collection) => {
+        const items = itemsWithout(collection.items, action.itemsMarkedForDeletion);
+        const cover = items.length > 0 ? collection.image : null;
+        return { items, itemsMarkedForDeletion: [], image: action.updatedCoverImage ?? cover };
+      });
+
+    case types.REORDERING_COLLECTION_ITEMS:
+      return changed(state, action.collectionID, ({ items = [] }) => ({
+        items: action.updatedItems,
+        previousOrderOfItems: items,
+      }));
+    case types.ERROR_REORDERING_COLLECTION_ITEMS:
+      return changed(state, action.collectionID, ({ items, previousOrderOfItems }) => ({
+        items: previousOrderOfItems ?? items,
+      }));
+    case types.INITIALIZE_COLLECTION_ITEMS_ORDER: {
+      const [first] = action.orderedCollectionItems;
+      return first ? patched(state, first.collectionID, { items: action.orderedCollectionItems }) : state;
+    }
+
+    case types.FOLLOW_COLLECTIONS:
+      return changed(state, action.collectionID, ({ followers }) =>
+        followedBy([...without(followers, action.viewerID), action.viewerID]),
+      );
+    case types.UNFOLLOW_COLLECTIONS:
+      return changed(state, action.collectionID, ({ followers }) => followedBy(without(followers, action.viewerID)));
+    case types.LIKE_COLLECTIONS:
+      return changed(state, action.collectionID, ({ likes }) =>
+        likedBy([...without(likes, action.viewerID), action.viewerID]),
+      );
+    case types.UNLIKE_COLLECTIONS:
+      return changed(state, action.collectionID, ({ likes }) => likedBy(without(likes, action.viewerID)));
+
+    case types.DELETING_COLLECTION:
+      return patched(state, action._id, { deleting: { isLoading: true, error: false } });
+    case types.DELETED_COLLECTION:
+      return { ...state, [action._id]: deletedCollection };
+    case types.ERROR_DELETING_COLLECTION:
+      return patched(state, action._id, { deleting: { isLoading: false, error: true } });
+
+    case LOG_OUT:
+      return noCollections;
+    default:
+      return state;
+  }
+}

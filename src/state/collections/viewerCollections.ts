@@ -1,0 +1,125 @@
+import { LOG_OUT } from '../auth/actionTypes';
+import type { CollectionItemRecord, CollectionRecord } from '../records/collection';
+import { withNewIds } from '../records/pagedIds';
+import type { CollectionsAction } from './actions';
+import * as types from './actionTypes';
+import { itemsWithout } from './all';
+
+interface ViewerCollections {
+  /** Ids, and the short ids of links. */
+  items: string[];
+  slugIdArr: number[];
+  /** What the viewer has saved: every entry of every one of their collections; some may stand here twice. */
+  collectionItems: CollectionItemRecord[];
+  isLoading: boolean;
+  error: boolean;
+  fetched?: boolean;
+  /** Whether the latest change of entries has reached the server. */
+  saved?: boolean;
+  /** Where the entry goes that is being saved. */
+  collectionID?: string;
+  /** The collection that was read last, whosever it is. */
+  fetchedCollectionId?: string;
+}
+
+const noCollections: ViewerCollections = {
+  items: [],
+  slugIdArr: [],
+  collectionItems: [],
+  isLoading: false,
+  error: false,
+};
+
+const started = { isLoading: true, error: false };
+const succeeded = { isLoading: false, error: false };
+const failed = { isLoading: false, error: true };
+
+const slugIdsOf = (collections: readonly CollectionRecord[]): number[] =>
+  collections.flatMap(({ slugId }) => slugId ?? []);
+
+/** The viewer's own collections, and how the latest request about any collection went. */
+export function index(state = noCollections, action: CollectionsAction): ViewerCollections {
+  switch (action.type) {
+    case types.REMOVING_COLLECTION_ITEM:
+    case types.FETCHING_COLLECTION_ITEMS:
+    case types.FETCHING_COLLECTIONS_VIEWER:
+    case types.FETCHING_COLLECTIONS_VIEWER_SINGLE:
+    case types.FETCHING_COLLECTIONS_USER_SINGLE:
+      return { ...state, ...started };
+    case types.ERROR_REMOVING_COLLECTION_ITEM:
+    case types.ERROR_FETCHING_COLLECTION_ITEMS:
+    case types.ERROR_FETCHING_COLLECTIONS_VIEWER:
+    case types.ERROR_FETCHING_COLLECTIONS_VIEWER_SINGLE:
+    case types.ERROR_FETCHING_COLLECTIONS_USER_SINGLE:
+      return { ...state, ...failed };
+    case types.RECEIVED_COLLECTION_ITEMS:
+      return { ...state, ...succeeded };
+
+    case types.RECEIVED_COLLECTIONS_USER_SINGLE:
+      // Its entries were asked for at the same time, and their answer ends the loading.
+      return { ...state, fetchedCollectionId: action.data._id };
+    case types.RECEIVED_COLLECTIONS_VIEWER_SINGLE:
+      return {
+        ...state,
+        ...succeeded,
+        fetched: true,
+        fetchedCollectionId: action.data._id,
+        items: withNewIds(state.items, [action.data]),
+        slugIdArr: [...state.slugIdArr, ...slugIdsOf([action.data])],
+        collectionItems: [...state.collectionItems, ...(action.data.items ?? [])],
+      };
+    case types.RECEIVED_COLLECTIONS_VIEWER:
+      return {
+        ...state,
+        isLoading: false,
+        items: withNewIds(state.items, action.data),
+        slugIdArr: [...new Set([...state.slugIdArr, ...slugIdsOf(action.data)])],
+        collectionItems: action.data.flatMap(({ items }) => items ?? []),
+      };
+
+    case types.CREATED_NEW_COLLECTION:
+      return {
+        ...state,
+        items: withNewIds(state.items, [action.collection]),
+        slugIdArr: [...state.slugIdArr, ...slugIdsOf([action.collection])],
+      };
+    case types.DELETED_COLLECTION:
+      return {
+        ...state,
+        items: state.items.filter((id) => id !== action._id),
+        slugIdArr: state.slugIdArr.filter((slugId) => slugId !== action.slugId),
+        collectionItems: state.collectionItems.filter(({ collectionID }) => collectionID !== action._id),
+      };
+
+    case types.SAVING_COLLECTION_ITEM:
+    case types.CREATING_NEW_COLLECTION:
+      return { ...state, ...started, saved: false, collectionID: action.collectionID ?? state.collectionID };
+    case types.SAVED_COLLECTION_ITEM:
+      return { ...state, ...succeeded, saved: true, collectionItems: [...state.collectionItems, action.item] };
+    case types.REMOVED_COLLECTION_ITEM:
+      return {
+        ...state,
+        ...succeeded,
+        collectionItems: itemsWithout(state.collectionItems, [action.collectionItemID]),
+      };
+    case types.DELETING_COLLECTION_ITEMS:
+      return { ...state, ...started, saved: false };
+    case types.DELETED_COLLECTION_ITEMS:
+      return {
+        ...state,
+        ...succeeded,
+        saved: true,
+        collectionItems: itemsWithout(state.collectionItems, action.itemsMarkedForDeletion),
+      };
+    case types.ERROR_SAVING_COLLECTION_ITEM:
+    case types.ERROR_DELETING_COLLECTION_ITEMS:
+      return { ...state, ...failed, saved: false };
+    case types.REORDERED_COLLECTION_ITEMS:
+      return { ...state, ...succeeded, saved: true };
+
+    case LOG_OUT:
+      return noCollections;
+    default:
+      return state;
+  }
+}

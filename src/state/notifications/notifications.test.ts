@@ -1,0 +1,61 @@
+import type { ActivityNotificationRecord } from '../records/activity';
+import { makeStore } from '../store';
+import * as types from './actionTypes';
+import { getNotificationsCountAfterTime, hasNewNotification } from './newNotifications';
+import { selectNotifications } from './selectors';
+
+const notification = (_id: string, more: object = {}): ActivityNotificationRecord => ({
+  _id,
+  type: 'followSuccess',
+  createdAt: '2024-05-01T10:00:00.000Z',
+  ...more,
+});
+
+const received = (...data: ActivityNotificationRecord[]) => ({ type: types.RECEIVED_NOTIFICATIONS_INDEX, data });
+
+function start(...first: ActivityNotificationRecord[]) {
+  const { dispatch, getState } = makeStore();
+  dispatch(received(...first));
+  return { dispatch, list: () => selectNotifications(getState()), state: () => getState().notifications };
+}
+
+test('new ones come in front, known ones are renewed in their place', () => {
+  const { dispatch, list, state } = start(notification('b'), notification('a'));
+  dispatch(received(notification('c'), notification('a', { comment: 'renewed' })));
+  expect(list().map(({ _id }) => _id)).toEqual(['c', 'b', 'a']);
+  expect(list()[2]?.comment).toBe('renewed');
+
+  const before = list();
+  dispatch({ type: types.FETCHING_NOTIFICATIONS_INDEX });
+  dispatch({ type: types.ERROR_FETCHING_NOTIFICATIONS_INDEX });
+  expect(state().index).toMatchObject({ isLoading: false, error: true });
+  dispatch({ type: types.RECEIVED_NOTIFICATIONS_INDEX });
+  dispatch(received());
+  expect(state().index).toMatchObject({ isLoading: false, error: false });
+  expect(list()).toBe(before);
+});
+
+test('a member is renamed wherever they are named, and nobody else is', () => {
+  const ada = { _id: 'ada1', username: 'a.da' };
+  const bob = { _id: 'bob1', username: 'bob' };
+  const { dispatch, list } = start(
+    notification('1', { sender: ada, receiver: bob, comment: 'Thanks @a.da! Not @a.da-2, @a.dam or @axda.' }),
+    notification('2', { sender: bob, receiver: ada, review: { _id: 'r', type: 'dish', user: ada } }),
+  );
+  dispatch({ type: 'UPDATED_USERNAME', _id: 'ada1', oldUsername: 'a.da', newUsername: 'lady$&' });
+  expect(list()).toMatchObject([
+    { sender: { username: 'lady$&' }, receiver: bob, comment: 'Thanks @lady$&! Not @a.da-2, @a.dam or @axda.' },
+    { sender: bob, receiver: { username: 'lady$&' }, review: { user: { username: 'lady$&' } } },
+  ]);
+});
+
+test('new is what came after the viewer had last looked', () => {
+  const at = (minute: string, _id = minute) => notification(_id, { createdAt: `2024-05-01T10:${minute}:00.000Z` });
+  const checked = '2024-05-01T12:10:00.000+02:00';
+  expect(hasNewNotification([at('11'), at('09')], checked)).toBe(true);
+  expect(hasNewNotification([at('10'), at('11')], checked)).toBe(false);
+  expect(hasNewNotification([at('11')], undefined)).toBe(false);
+  expect(hasNewNotification([], checked)).toBe(false);
+  expect(getNotificationsCountAfterTime([at('12'), at('12'), at('11'), at('10')], checked)).toBe(2);
+  expect(getNotificationsCountAfterTime([at('12')], undefined)).toBe(0);
+});

@@ -1,0 +1,35 @@
+import { issueToken } from '@sandbox/frame/tokens';
+import { startSandbox } from '@test/startSandbox';
+
+import { writeFile } from '@/platform/files.web';
+import { setDefaultAuthorization } from '@/services/http';
+
+import { makeStore } from '../store';
+import { setBackdropErrorToInitialState, setBackdropImage } from './storeFrontFormSlice';
+import { uploadBackdrop } from './uploadBackdrop';
+
+test('a backdrop shows once it is uploaded; a failed upload leaves the one before', async () => {
+  const server = startSandbox();
+  const { _id } = server.world.people.named('robin');
+  setDefaultAuthorization(issueToken(server.world, { iss: 'api', sub: _id }, 3600));
+  const { dispatch, getState } = makeStore();
+  const backdrop = () => getState().storeFrontForm.backdrop;
+  const media = { tempID: 111111, path: 'file:///library/kitchen', type: 'image/jpeg' };
+  writeFile(media.path, new Blob(['kitchen'], { type: media.type }));
+
+  dispatch(setBackdropImage('stored'));
+  const upload = dispatch(uploadBackdrop(media));
+  expect(backdrop()).toEqual({ path: 'stored', isUploading: true, error: false });
+  await upload;
+  expect(backdrop()).toEqual({ path: expect.stringContaining('/public'), isUploading: false, error: false });
+
+  const { path } = backdrop();
+  const nothingPublic = { result: { variants: ['https://a.test/small', 'https://a.test/big'] } };
+  for (const answer of [{ status: 500 }, { status: 200, body: nothingPublic }]) {
+    server.refuse({ path: '/upload-image', ...answer, times: 1 });
+    await dispatch(uploadBackdrop(media));
+    expect(backdrop()).toEqual({ path, isUploading: false, error: true });
+    dispatch(setBackdropErrorToInitialState());
+    expect(backdrop().error).toBe(false);
+  }
+});

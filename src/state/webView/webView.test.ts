@@ -1,0 +1,28 @@
+import { WebViewState } from '@/app/constants/webViewState';
+
+import { makeStore } from '../store';
+import * as select from './selectors';
+import { updateErrorState, updateRetryAttempts, updateWebViewError, updateWebViewState } from './webViewSlice';
+
+test('every screen has a page of its own, which starts from the default', () => {
+  const { dispatch, getState } = makeStore();
+  const fresh = { loadingState: WebViewState.LOADING, error: false, webViewError: null, retryAttempts: 0 };
+  expect(select.selectWebViewState('impact')(getState())).toEqual(fresh);
+  expect(select.selectWebViewLoadingState('impact')(getState())).toBeUndefined();
+
+  dispatch(updateRetryAttempts({ screen: 'impact', retryAttempts: 2 }));
+  expect(select.selectWebViewState('impact')(getState())).toEqual({ ...fresh, retryAttempts: 2 });
+
+  const webViewError = { code: -6, url: 'https://example.com' };
+  dispatch(updateWebViewError({ screen: 'shop', webViewError }));
+  dispatch(updateWebViewState({ screen: 'shop', loadingState: WebViewState.RETRYING }));
+  dispatch(updateErrorState({ screen: 'shop', isError: true }));
+  expect(select.selectWebViewState('shop')(getState())).toEqual({
+    loadingState: WebViewState.RETRYING,
+    error: true,
+    webViewError,
+    retryAttempts: 0,
+  });
+  expect(select.selectWebViewError('impact')(getState())).toBe(false);
+  expect(select.selectWebViewState('map')(getState())).toEqual(fresh);
+});

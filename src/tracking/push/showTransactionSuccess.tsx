@@ -1,0 +1,24 @@
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { NavigationService } from '@/navigation/NavigationService';
+
+import { textIn, type PushPayload } from './getScreen';
+import { PICKUP, TransactionSuccessToast } from './TransactionSuccessToast';
+
+/** Tells a buyer of their purchase until they close the message; a press leads to a chat with the seller. */
+export function showTransactionSuccess(data: PushPayload): void {
+  const deliveryTitle = textIn(data, 'deliveryTitle') ?? '';
+  const seller = { sellerId: textIn(data, 'sellerId'), sellerName: textIn(data, 'sellerUsername') };
+
+  showFlashMessage({
+    autoHide: false,
+    hideOnPress: deliveryTitle === PICKUP,
+    onPress: () => NavigationService.navigate({ name: 'Chat', params: seller }),
+    renderCustomContent: () => (
+      <TransactionSuccessToast
+        deliveryTitle={deliveryTitle}
+        itemName={textIn(data, 'itemName') ?? ''}
+        listingId={textIn(data, 'listingId') ?? ''}
+      />
+    ),
+  });
+}
