@@ -1,39 +1,52 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Page } from 'playwright-core';
+
 import { journeys } from './support';
 
 const app = journeys();
 const path = '/open/AuthContainer?authType=login';
-const member = { email: 'robin@sandbox.test', password: 'plant-based' };
+const email = 'robin@sandbox.test';
+
+/** Fills in the form and sends it. */
+async function logIn(page: Page, password: string) {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+}
 
 test('a member logs in through the sheet after a wrong password', async () => {
   const page = await app.visit({ path });
-  await page.getByLabel('Email').fill(member.email);
-  await page.getByLabel('Password', { exact: true }).fill('plant-eater');
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, 'plant-eater');
   await page.getByText('The email and password you entered don’t match.').waitFor();
-  assert.equal(await page.getByLabel('Email').inputValue(), member.email);
+  assert.equal(await page.getByLabel('Email').inputValue(), email);
 
-  await page.getByLabel('Password', { exact: true }).fill(member.password);
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await page.getByLabel('Email').waitFor({ state: 'detached' });
-  await page.getByLabel('feed tab').waitFor();
+  await logIn(page, 'plant-based');
+  await page.waitForURL('**/feed');
   assert.equal(await page.evaluate(() => localStorage.getItem('username')), 'robin');
 });
 
-test('a forgotten password is chosen anew by mail, and the address need not be typed again', async () => {
+test('a forgotten password is chosen anew through a mail', async () => {
   const page = await app.visit({ path });
-  await page.getByLabel('Email').fill(member.email);
+  await page.getByLabel('Email').fill(email);
   await page.getByText('Forgot your password?').click();
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByText('An email containing further instructions is on its way to you!').waitFor();
-  assert.equal(app.sandbox.world.mails.filter(({ to }) => to === member.email).length, 1);
+
+  const mail = app.sandbox.world.mails.find(({ to }) => to === email);
+  await page.goto(mail!.link.replace('sandbox:/', app.address));
+  await page.locator('[name=password]').fill('plants-again');
+  await page.getByText('Save').click();
+  await page.getByText('Your new password is saved').waitFor();
+
+  await page.goto(app.address + path);
+  await logIn(page, 'plants-again');
+  await page.waitForURL('**/feed');
 });
 
-test('the sheet closes with Escape', async () => {
+test('Escape closes the sheet, also from inside a field', async () => {
   const page = await app.visit({ path });
-  await page.getByLabel('Email').fill(member.email);
-  await page.keyboard.press('Escape');
-  await page.getByLabel('Email').waitFor({ state: 'detached' });
+  await page.getByLabel('Email').press('Escape');
+  await page.waitForURL('**/feed');
 });

@@ -1,4 +1,5 @@
 import type { SandboxApp } from './frame/viewer';
+import { register as account } from './domains/account';
 import { register as articles } from './domains/articles';
 import { register as auth } from './domains/auth';
 import { register as brands } from './domains/brands';
@@ -28,6 +29,7 @@ import type { World } from './world/World';
 
 /** Every domain's answers. Of two that fit a request, the one registered first is asked. */
 export const domains: ((app: SandboxApp, world: World) => void)[] = [
+  account,
   articles,
   auth,
   brands,

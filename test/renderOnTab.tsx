@@ -18,7 +18,7 @@ interface Options {
   store?: ReturnType<typeof makeStore>;
 }
 
-/** Shows a screen at the bottom of a tab's stack; a second tab named "Other" stands beside it. */
+/** Shows a screen at the bottom of a tab's stack; the way back leads to another tab. */
 export function renderOnTab(component: ComponentType<never>, { params, store }: Options = {}) {
   const Home = () => (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -27,9 +27,9 @@ export function renderOnTab(component: ComponentType<never>, { params, store }: 
   );
   const tabs = (
     <NavigationContainer>
-      <Tab.Navigator screenOptions={{ headerShown: false }}>
-        <Tab.Screen component={Home} name="Tab" />
+      <Tab.Navigator initialRouteName="Tab" screenOptions={{ headerShown: false }}>
         <Tab.Screen component={Nothing} name="Other" />
+        <Tab.Screen component={Home} name="Tab" />
       </Tab.Navigator>
     </NavigationContainer>
   );

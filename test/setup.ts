@@ -6,12 +6,12 @@ import { testFetch } from './network';
 globalThis.fetch = testFetch;
 axios.defaults.adapter = 'fetch';
 
-// A time limit that a library left running (the sign-in client's is 30 s) must not hold up the run.
-const { setTimeout: startTimer } = globalThis;
+// What a test leaves ticking must not hold up the run: a library's time limit, a navigation that
+// waits for its navigator.
+const { setTimeout: startTimer, setInterval: startInterval } = globalThis;
 globalThis.setTimeout = Object.assign(
   (...given: Parameters<typeof startTimer>) => startTimer(...given).unref(),
   startTimer,
 );
-
-// Icons are drawn at once, as in an installed app, and not some time after a test has begun.
-jest.mock('expo-font', () => ({ ...jest.requireActual<object>('expo-font'), isLoaded: () => true }));
+globalThis.setInterval = ((...given: Parameters<typeof startInterval>) =>
+  startInterval(...given).unref()) as typeof setInterval;

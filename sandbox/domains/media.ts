@@ -10,7 +10,7 @@ const lasting = { 'Cache-Control': 'public, max-age=86400' };
 function drawing(c: SandboxContext, motif: string, file: string, width?: string) {
   const name = file.replace(/\.\w+$/, '');
   const headers = { ...lasting, 'Content-Type': 'image/svg+xml' };
-  return c.body(drawPicture(motif, name, Number(width) || undefined), 200, headers);
+  return c.body(drawPicture(motif, name, Number(width) || undefined, file.endsWith('.png')), 200, headers);
 }
 
 /** The one file of a form; the outside services refuse whoever shows them the product's token. */

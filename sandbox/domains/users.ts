@@ -1,3 +1,4 @@
+import { changedList } from '../frame/changedList';
 import { chosenFields, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, viewerOf } from '../frame/viewer';
@@ -73,9 +74,25 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
+  app.put('/api/v1/users/update/avatar', async (c) => {
+    const viewer = memberOf(c);
+    const { avatar } = await c.req.json();
+    if (!avatar) throw new Refusal(400, 'The avatar is missing');
+    viewer.avatar = avatar;
+    return c.json({ success: true });
+  });
+
   app.put('/api/v1/users/update/appDetails', async (c) => {
     const { appOS, appVersion, appBuild } = await c.req.json();
     Object.assign(memberOf(c), { appOS, appVersion, appBuild });
+    return c.json({ success: true });
+  });
+
+  app.on(['POST', 'DELETE'], '/api/v1/users/:id/follow', (c) => {
+    const viewer = memberOf(c);
+    const { _id } = personOf(c.req.param('id'));
+    if (_id === viewer._id) throw new Refusal(400, 'Nobody follows themself');
+    viewer.followedUsers = changedList(viewer.followedUsers, _id, c.req.method === 'POST' ? 'add' : 'remove');
     return c.json({ success: true });
   });
 

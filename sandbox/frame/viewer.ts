@@ -31,7 +31,7 @@ export const checkToken =
       const { iss, sub } = claims;
       const person =
         iss === 'api' ? world.people.get(sub) : world.people.find(({ accountId }) => accountId === sub);
-      if (!person && !(iss === 'sign-in' && world.accounts.get(sub)))
+      if (person?.isGone || (!person && !(iss === 'sign-in' && world.accounts.get(sub))))
         throw new Refusal(401, 'The token belongs to nobody');
       c.set('viewer', person);
     }

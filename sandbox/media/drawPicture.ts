@@ -41,9 +41,13 @@ const slug = (name: string): string =>
     .replace(/[^A-Za-z0-9]+/g, '-')
     .toLowerCase();
 
+/** The same, cut out: a thing without a table under it. */
+export const iconAddress = (motif: Motif, name: string): string => pictureAddress(motif, name).replace(/svg$/, 'png');
+
 /** Every name has its own picture, the same one each time. An unknown motif is drawn as a garden. */
-export function drawPicture(motif: string, name: string, width = 1080): string {
+export function drawPicture(motif: string, name: string, width = 1080, isCutOut = false): string {
   const chance = new Chance(`${motif}/${name}`);
   const draw = isMotif(motif) ? motifs[motif] : motifs.garden;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width}" viewBox="0 0 1080 1080"><rect width="1080" height="1080" fill="${chance.pick(tables)}"/>${draw(chance, wordsOf(name))}</svg>`;
+  const table = `<rect width="1080" height="1080" fill="${chance.pick(tables)}"/>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width}" viewBox="0 0 1080 1080">${isCutOut ? '' : table}${draw(chance, wordsOf(name))}</svg>`;
 }

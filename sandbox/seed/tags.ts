@@ -1,4 +1,4 @@
-import { pictureAddress, type Motif } from '../media/drawPicture';
+import { iconAddress, pictureAddress, type Motif } from '../media/drawPicture';
 import { idOf } from '../world/ids';
 import type { World } from '../world/World';
 import { inLanguages } from './languages';
@@ -11,8 +11,8 @@ const interests: [name: string, motif: Motif, hashtags: string, explore: [sectio
   ['Zero waste|Residuo cero|Zéro déchet|Zero sprechi|Lixo zero|ゼロウェイスト|零浪费', 'tote', 'zerowaste,refill,upcycled', ['products', 'refill']],
   ['Fashion|Moda|Mode|Moda|Moda|ファッション|时尚', 'shirt', 'preloved,slowfashion', ['products', 'shirt']],
   ['Beauty|Belleza|Beauté|Bellezza|Beleza|美容|美容', 'tube', 'crueltyfree,shampoobar', ['products', 'shampoo']],
-  ['Gardening|Jardinería|Jardinage|Giardinaggio|Jardinagem|園芸|园艺', 'garden', 'balconygarden,growyourown', ['dishes', 'salad']],
-  ['Giving back|Ayudar|Aider|Aiutare|Ajudar|支援|公益', 'sea', 'reviewwithaview,oceanlove', ['brands', '']],
+  ['Gardening|Jardinería|Jardinage|Giardinaggio|Jardinagem|園芸|园艺', 'plant', 'balconygarden,growyourown', ['dishes', 'salad']],
+  ['Giving back|Ayudar|Aider|Aiutare|Ajudar|支援|公益', 'portrait', 'reviewwithaview,oceanlove', ['brands', '']],
 ];
 
 const others = ['vegan', 'ramen', 'laksa', 'oatmilk', 'cheeseplease', 'veganuary', 'mealprep', 'coffee'];
@@ -23,7 +23,7 @@ export function addTags({ hashtags, interests: table }: World): void {
     const name = inLanguages(names);
     const normalizedName = (name.en ?? '').toLowerCase().replaceAll(' ', '-');
     table.add({
-      _id: idOf(`interest/${normalizedName}`), name, normalizedName, image: pictureAddress(motif, normalizedName), order: index + 1,
+      _id: idOf(`interest/${normalizedName}`), name, normalizedName, image: iconAddress(motif, normalizedName), order: index + 1,
       hashtags: tags.split(',').map((tag) => addTag(tag).name), explore: { sectionKey, searchTerm, priority: index + 1 },
     });
   });

@@ -8,8 +8,9 @@ interface SitePage {
   title: string;
   body: Markup;
   language?: string;
-  /** The page's own file beside the bridge. */
+  /** The names of the page's own files. */
   script?: 'explore' | 'map' | 'marketplace';
+  style?: 'map' | 'marketplace';
   status?: number;
 }
 
@@ -17,7 +18,7 @@ interface SitePage {
 export const own = (address = ''): string => address.replace('sandbox://', '/');
 
 /** A page of the web site, with what joins it to the app. */
-export function sitePage(c: SandboxContext, { title, body, language = 'en', script, status = 200 }: SitePage) {
+export function sitePage(c: SandboxContext, { title, body, language = 'en', script, style, status = 200 }: SitePage) {
   const page = html`<!doctype html>
     <html lang="${language}">
       <head>
@@ -26,6 +27,7 @@ export function sitePage(c: SandboxContext, { title, body, language = 'en', scri
         <title>${title}</title>
         <script src="/site/static/bridge.js" data-status="${status}"></script>
         <link rel="stylesheet" href="/site/static/site.css" />
+        ${style && html`<link rel="stylesheet" href="/site/static/${style}.css" />`}
         <link rel="icon" href="data:," />
       </head>
       ${body} ${script && html`<script src="/site/static/${script}.js"></script>`}

@@ -8,3 +8,8 @@ declare module '*.mp4' {
   const file: number;
   export default file;
 }
+
+declare module '*.png' {
+  const picture: number;
+  export default picture;
+}

@@ -59,6 +59,7 @@ export function BottomSheet({
   return (
     <View testID={`user-bottom-sheet-${iconName}`}>
       <TouchableOpacity
+        accessibilityLabel={iconName === 'share' ? 'share' : 'more options'}
         accessibilityRole="button"
         onPress={open}
         style={{ padding: beyondIcon, margin: -beyondIcon }}
@@ -85,4 +86,6 @@ export function BottomSheet({
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingHorizontal: 16, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  rows: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, paddingBottom: 16 },
+});

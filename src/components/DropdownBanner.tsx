@@ -24,6 +24,9 @@ interface Props {
   spinnerColor?: string;
 }
 
+/** Some callers name the bin as the older FontAwesome does. */
+const glyphOf = (icon: string): string => (icon === 'trash-o' ? 'trash-alt' : icon);
+
 /** What a flash message says of something under way or done. */
 export function DropdownBanner({
   message,
@@ -44,7 +47,7 @@ export function DropdownBanner({
           <FontAwesome5
             color={iconColor}
             light={iconStyle === 'light'}
-            name={icon}
+            name={glyphOf(icon)}
             regular={iconStyle === 'regular'}
             size={iconSize || 18}
             solid={!iconStyle}

@@ -36,6 +36,6 @@ export const FetchingData = ({
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', justifyContent: 'center', padding: 12 },
+  block: { alignItems: 'center', justifyContent: 'center', padding: 12, gap: 8 },
   text: { fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
 });

@@ -22,6 +22,7 @@ interface Props {
   backgroundColor?: string;
   textColor?: string;
   height?: number;
+  /** A long label keeps clear of the round ends even without it. */
   paddingHorizontal?: number;
   paddingVertical?: number;
   labelFontSize?: number;
@@ -47,7 +48,7 @@ export function ModalActionButtonContainer({
   labelFontFamily = FONTS.Montserrat[400],
 }: Props) {
   const pill = [styles.pill, { height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor }];
-  /** Wide enough for a finger, without taking more room than the pill. */
+  // Wide enough for a finger, without taking more room than the pill.
   const beyondEdge = Math.max(0, (44 - height) / 2);
 
   return (
@@ -64,7 +65,7 @@ export function ModalActionButtonContainer({
           onPress={done ? onDonePress : onPress}
           style={[styles.touchable, { paddingVertical: beyondEdge, marginVertical: -beyondEdge }]}
         >
-          <View style={[pill, !done && { paddingHorizontal, paddingVertical }]}>
+          <View style={[pill, !done && { paddingHorizontal: paddingHorizontal || height / 4, paddingVertical }]}>
             {done ? (
               <FontAwesome color={COLORS.white} name="check" size={18} />
             ) : (

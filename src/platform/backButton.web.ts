@@ -9,9 +9,12 @@ const isBehindDialog = () => document.querySelector('dialog[open], [aria-modal="
 
 // On a keyboard, Escape is the way back. Dialogs close by it themselves.
 if (typeof document !== 'undefined') {
-  document.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && !isBehindDialog()) pressBack();
-  });
+  const listen = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || event.isComposing || isBehindDialog()) return;
+    setTimeout(() => event.defaultPrevented || pressBack());
+  };
+  // On its way down: text fields let no key out again.
+  document.addEventListener('keydown', listen, { capture: true });
 }
 
 export const backButton: BackButton = {

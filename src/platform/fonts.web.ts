@@ -1,3 +1,4 @@
+import montserratLight from '@expo-google-fonts/montserrat/300Light/Montserrat_300Light.ttf';
 import montserratRegular from '@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf';
 import montserratMedium from '@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf';
 import montserratSemiBold from '@expo-google-fonts/montserrat/600SemiBold/Montserrat_600SemiBold.ttf';
@@ -10,6 +11,7 @@ import publicSansBold from '@expo-google-fonts/public-sans/700Bold/PublicSans_70
 import { Asset } from 'expo-asset';
 
 const files = {
+  'Montserrat-Light': montserratLight,
   'Montserrat-Regular': montserratRegular,
   'Montserrat-Medium': montserratMedium,
   'Montserrat-SemiBold': montserratSemiBold,

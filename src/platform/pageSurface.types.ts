@@ -12,6 +12,8 @@ export type PageReport = { url: string } & (
   | { kind: 'link' }
   /** The page has changed its address by itself. */
   | { kind: 'moved' }
+  /** Its keyboard has the key that plays the phone's back button. */
+  | { kind: 'back' }
 );
 
 export interface PageCommands {

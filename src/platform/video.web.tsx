@@ -33,10 +33,9 @@ export function Video({
         muted={muted}
         onError={onError}
         onLoadedMetadata={({ currentTarget }) => onLoad?.({ duration: currentTarget.duration })}
-        onSeeked={(event) => onSeek?.(timeOf(event))}
-        onTimeUpdate={(event) => {
-          if (!event.currentTarget.seeking) onProgress?.(timeOf(event));
-        }}
+        // At the start of a jump: the first progress report from the new place comes before its end.
+        onSeeking={(event) => onSeek?.(timeOf(event))}
+        onTimeUpdate={(event) => onProgress?.(timeOf(event))}
         playsInline
         poster={poster}
         src={typeof source === 'string' ? source : Asset.fromModule(source).uri}

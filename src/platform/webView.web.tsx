@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 
 import { settings } from '@/app/settings';
 
+import { pressBack } from './backButton.web';
 import { OutsidePage } from './OutsidePage';
 import { PageFrame } from './PageFrame';
 import type { PageCommands, PageReport, PageSurfaceProps } from './pageSurface.types';
@@ -74,17 +75,24 @@ export function WebView({
 
   const hear = (report: PageReport) => {
     const { url } = report;
-    if (report.kind === 'message') onMessage?.({ data: report.text, url });
-    else if (report.kind === 'moved') moveTo(url);
-    else if (report.kind === 'failed') {
-      settle('failed');
-      onLoadError?.({ code: -1, description: report.description, url });
-    } else if (report.kind === 'loaded') {
-      settle('loaded');
-      moveTo(url);
-      if (report.status >= 400) onHttpError?.({ statusCode: report.status, url });
-      onLoad?.();
-    } else if (decide({ url, isTopFrame: true })) open(url);
+    switch (report.kind) {
+      case 'loaded':
+        settle('loaded');
+        moveTo(url);
+        if (report.status >= 400) onHttpError?.({ statusCode: report.status, url });
+        return onLoad?.();
+      case 'failed':
+        settle('failed');
+        return onLoadError?.({ code: -1, description: report.description, url });
+      case 'message':
+        return onMessage?.({ data: report.text, url });
+      case 'link':
+        return decide({ url, isTopFrame: true }) ? open(url) : undefined;
+      case 'moved':
+        return moveTo(url);
+      case 'back':
+        return void pressBack();
+    }
   };
 
   useImperativeHandle(ref, () => ({

@@ -13,6 +13,7 @@ import { marketingRecorder } from '@/platform/marketing.web';
 import { monitoringRecorder } from '@/platform/monitoring.web';
 import { signIn } from '@/platform/signIn';
 import { makeStore } from '@/state/store';
+import type { AppAction, AppDispatch } from '@/state/types';
 import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -28,7 +29,7 @@ let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 let opened: string[];
 
-installTokenHandler(http, (action: never) => store.dispatch(action));
+installTokenHandler(http, ((action: AppAction) => store.dispatch(action)) as AppDispatch);
 
 beforeEach(() => {
   server = startSandbox();

@@ -30,7 +30,10 @@ beforeEach(async () => {
   setDefaultAuthorization(server.tokenOf('robin'));
   await store.dispatch(fetchCollections(viewerID));
   hideFlashMessage();
+  showScreen('Collection');
 });
+
+afterEach(() => NavigationService.setTopLevelNavigator(null));
 
 const collectionNamed = (name: string) => server.world.collections.named(name);
 const collection = (id: string) => selectCollection(store.getState(), id);
@@ -54,8 +57,6 @@ function showScreen(name: string): unknown[] {
   NavigationService.setTopLevelNavigator(container as unknown as Container);
   return actions;
 }
-
-afterEach(() => NavigationService.setTopLevelNavigator(null));
 
 describe('reading', () => {
   test('a collection from a link holds each entry once, however often it is opened', async () => {
@@ -263,7 +264,8 @@ describe('changing', () => {
 
     await store.dispatch(collections.fetchOne({ _id, isViewerCollection: true }));
     const read = collection(_id);
-    expect(read).toMatchObject({ name: 'Tempeh', tags: ['soy'], likes: shown.likes, image: shown.image });
+    expect(read).toMatchObject({ name: 'Tempeh', tags: ['soy'], image: shown.image, likesCount: 4 });
+    expect(shown).toMatchObject({ name: 'Tempeh', tags: ['soy'], likesCount: 4 });
     expect(read.items?.map((entry) => entry._id)).toEqual(shown.items?.map((entry) => entry._id));
     expect(read.items?.[0]).toMatchObject({ _id: third!._id, note: 'Warm!' });
     expect(read.items?.at(-1)?._id).toBe(first?._id);
@@ -275,8 +277,9 @@ describe('changing', () => {
     await deleteTwo();
     expect(entries()).toHaveLength(2);
     expect(selectIsSaved(store.getState(), 'dish', rendang()._id)).toBe(false);
+    const { _id } = ranking();
     await deleteAll();
     expect(selectViewerCollections(store.getState()).map(({ name }) => name)).toEqual(['Take visitors here', 'To try']);
-    expect(server.world.collections.get(ranking()?._id)).toBeUndefined();
+    expect(server.world.collections.get(_id)).toBeUndefined();
   });
 });

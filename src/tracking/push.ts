@@ -66,12 +66,15 @@ async function registerViewer(): Promise<void> {
   if (!token) configure({ requestPermissions: false });
 }
 
-/** A token under which a former member is still known is no good for the next one. */
+/** Somebody who logs in after a log-out that nobody heard of needs another token than the former member. */
+async function replaceFormerToken(): Promise<boolean> {
+  const wasLeft = await dropFormerToken();
+  if (wasLeft) await registerViewer();
+  return wasLeft;
+}
+
 async function handlePushTokenRegistration({ token }: { token: string }): Promise<void> {
-  if (await dropFormerToken()) {
-    await registerViewer();
-    return;
-  }
+  if (await replaceFormerToken()) return;
   void store.dispatch(acceptNotifications(token));
   if (device.os === 'android') quietly(() => marketing.passPushToken(token));
 }
@@ -108,5 +111,5 @@ async function openLaunchMessage(): Promise<void> {
 appState.onChange((state) => {
   if (state !== 'active') return;
   quiet(openLaunchMessage());
-  quiet(dropFormerToken().then((wasLeft) => wasLeft && registerViewer()));
+  quiet(replaceFormerToken());
 });

@@ -71,6 +71,8 @@ export interface Person extends Row {
   /** Seller accounts by country code. */
   stripe: Partial<Record<string, SellerAccount>>;
   pushTokens: { os: string; token: string }[];
+  /** Deleted their account. */
+  isGone?: boolean;
 }
 
 /** Something that a member is told about in the activity list. */

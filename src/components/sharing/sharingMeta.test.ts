@@ -1,3 +1,4 @@
+import { COPY } from '@/i18n/copy';
 import { i18n } from '@/i18n/i18n';
 import { startSandbox } from '@test/startSandbox';
 
@@ -98,7 +99,7 @@ test.each([
 
   const [, shortLink = ''] = / \n(http:\/\/sandbox\.test\/invite\/\w+)$/.exec(message) ?? [];
   const { headers } = await server.fetch(new Request(shortLink));
-  const link = new URL(headers.get('Location') ?? '');
+  const link = new URL(headers.get('Location') ?? '', root);
   expect(link.pathname).toBe('/site/signup');
   expect(link.searchParams.get('deep_link_value')).toBe(JSON.stringify({ user }));
 });
@@ -114,6 +115,6 @@ test('from elsewhere a profile is shared, in the language of the app but for the
   const { title, message } = (await sharingMeta.user(robin)).content;
   await i18n.changeLanguage('en');
   expect(title).toBe('Be inspired by green-bean on zorvela');
-  expect(message).not.toContain('Follow @');
-  expect(message.endsWith(`${root}users/green-bean?utm_source=app&utm_medium=profilepage`)).toBe(true);
+  const words = COPY.fr.sharing.user.replace('{{username}}', 'green-bean');
+  expect(message).toBe(`${words} \n${root}users/green-bean?utm_source=app&utm_medium=profilepage`);
 });

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { Image } from '@/platform/image';
 import { setVideoPoster, type VideoPoster } from '@/services/media/mediaSources';
 
 import { PlayIcon } from '../icons/PlayIcon';

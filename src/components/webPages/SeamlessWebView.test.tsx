@@ -18,7 +18,7 @@ type Props = Partial<Parameters<typeof SeamlessWebView>[0]>;
 type Outcome = number | 'dead';
 
 const pages = () => screen.queryAllByTestId('web-view');
-const tell = (report: PageReport, page = 0) => fireEvent(pages()[page], 'report', report);
+const tell = (report: PageReport, page = 0) => fireEvent(pages()[page]!, 'report', report);
 const loads = () => webViewRecorder.calls.filter(({ name }) => name === 'load').length;
 
 function settle(outcome: Outcome, page?: number) {
@@ -52,9 +52,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, Outcome[], number[], successAfter?: number]>([
-  ['loads at once', [200], [0]],
-  ['fails once', ['dead', 200], [0, 1000]],
+test.each<[string, Outcome[], number[], reportedAttempts: number]>([
+  ['loads at once', [200], [0], 0],
+  ['fails once', ['dead', 200], [0, 1000], 0],
   ['fails twice', ['dead', 'dead', 200], [0, 1000, 3000], 1],
   ['comes with errors of the server first', [503, 404, 200], [0, 1000, 3000], 1],
 ])('a page that %s', (_, outcomes, times, retryAttempts) => {
@@ -118,20 +118,23 @@ test('two screens with one page wait and recover together', () => {
   act(() => jest.advanceTimersByTime(1000));
   expect(loads()).toBe(4);
   settle(200, 1);
+  settle(200, 0);
   expect(isCovered()).toBe(false);
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(loads()).toBe(4);
 });
 
 test('a page that kills its process is reloaded ever later and at last given up', () => {
   show();
   const begun = [0];
   settle(200);
-  fireEvent(pages()[0], 'processLost');
+  fireEvent(pages()[0]!, 'processLost');
   for (let time = 500; time <= 40_000; time += 500) {
     act(() => jest.advanceTimersByTime(500));
     if (loads() === begun.length) continue;
     begun.push(time);
     settle(200);
-    fireEvent(pages()[0], 'processLost');
+    fireEvent(pages()[0]!, 'processLost');
   }
   expect(begun).toEqual([0, 1000, 3000, 7000, 15000]);
   expect(screen.getByText('Try again')).toBeOnTheScreen();
@@ -172,7 +175,7 @@ test.each([
 ])('the tab %s', (_, hasIncrementalLoading, calls) => {
   const onNavTabPress = jest.fn();
   show({ hasIncrementalLoading, onNavTabPress });
-  const [tab] = screen.getAllByRole('button', { name: /Tab/ });
+  const tab = screen.getByRole('button', { name: /Tab/ });
   fireEvent.press(tab);
   fireEvent.press(tab);
   expect(onNavTabPress).toHaveBeenCalledTimes(2);

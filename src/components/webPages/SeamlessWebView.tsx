@@ -116,13 +116,15 @@ export function SeamlessWebView({
 
   const errorView = <SeamlessWebViewError handleRefresh={handleRefresh} />;
   if (hasGivenUp && showErrors) return errorView;
+  const isCovered = loadingState !== WebViewState.SUCCESS && !hasGivenUp;
   return (
     <View style={styles.view}>
       <WebView
         {...passedOn}
         backgroundColor={webViewBackgroundColor}
         decide={(request) => handleLink(request, { uri, navigation, sendTapEvent })}
-        errorView={errorView}
+        // Nobody shall come upon its button below the cover.
+        errorView={isCovered ? <PageCover /> : errorView}
         loadingView={<PageCover />}
         onHttpError={handleHttpError}
         onLoad={handleLoad}
@@ -134,9 +136,7 @@ export function SeamlessWebView({
         scrollEnabled={scrollEnabled}
         uri={uri}
       />
-      {loadingState !== WebViewState.SUCCESS && !hasGivenUp && (
-        <SeamlessWebViewLoading refresh={reload} screen={screen} />
-      )}
+      {isCovered && <SeamlessWebViewLoading refresh={reload} screen={screen} />}
     </View>
   );
 }

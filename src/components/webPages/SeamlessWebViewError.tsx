@@ -16,7 +16,7 @@ export function SeamlessWebViewError({ handleRefresh }: { handleRefresh: () => v
         {t('message')}
       </CustomText>
       <CustomText style={styles.details}>{t('details')}</CustomText>
-      <Button onPress={handleRefresh} text={t('tryAgain')} type="secondary" />
+      <Button contentStyle={styles.button} onPress={handleRefresh} text={t('tryAgain')} type="secondary" />
     </View>
   );
 }
@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   message: { fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  button: { paddingHorizontal: 16 },
   details: { fontFamily: FONTS.Montserrat[400], fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

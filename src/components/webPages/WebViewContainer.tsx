@@ -68,9 +68,20 @@ export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewCont
         </CustomTouchableHighlight>
       </View>
       {opened ? (
-        <WebView decide={decide} loadingView={<FetchingData />} onNavigationStateChange={setReport} uri={withTracking(opened)} />
+        <WebView
+          decide={decide}
+          loadingView={
+            <View style={styles.middle}>
+              <FetchingData />
+            </View>
+          }
+          onNavigationStateChange={setReport}
+          uri={withTracking(opened)}
+        />
       ) : (
-        <FetchingData hideLoading text={t('webview.error.message')} />
+        <View style={styles.middle}>
+          <FetchingData hideLoading text={t('webview.error.message')} />
+        </View>
       )}
     </SafeAreaView>
   );
@@ -86,5 +97,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.liquorice.p40,
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.white },
   title: { flex: 1, marginHorizontal: 6, fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24 },
 });

@@ -34,10 +34,11 @@ function selectContent(state: RootState): Content {
 function Failure() {
   const { t } = useTranslation('activity');
   const dispatch = useAppDispatch();
+  const retry = () => void dispatch(users.retryFetchViewer());
   return (
     <View style={styles.failure}>
       <CustomText>{t('error')}</CustomText>
-      <Pressable accessibilityRole="button" onPress={() => void dispatch(users.retryFetchViewer())} style={styles.retry}>
+      <Pressable accessibilityRole="button" onPress={retry} style={styles.retry}>
         <CustomText style={styles.retryText}>{t('retryButton')}</CustomText>
       </Pressable>
     </View>
@@ -49,7 +50,6 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
   const { t } = useTranslation('activity');
   const isPermitted = useActivityVisits();
   const content = useAppSelector(selectContent);
-  const isWaiting = content === 'fetchingProfile' || content === 'fetchingActivity';
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -60,9 +60,15 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
         screen={screens.activity}
         title={t('header')}
       />
-      {content === 'list' && <ActivityList />}
-      {isWaiting && <FetchingData text={t(content)} />}
-      {(content === 'visitor' || content === 'nothing' || content === 'error') && <NoActivity isPermitted={isPermitted} />}
+      {content === 'list' ? (
+        <ActivityList />
+      ) : content === 'fetchingProfile' || content === 'fetchingActivity' ? (
+        <View style={styles.waiting}>
+          <FetchingData text={t(content)} />
+        </View>
+      ) : (
+        isPermitted !== undefined && <NoActivity isPermitted={isPermitted} />
+      )}
       {content === 'error' && <Failure />}
     </SafeAreaView>
   );
@@ -70,6 +76,8 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
+  // Somewhat above the middle, where the eye looks for it.
+  waiting: { flex: 1, justifyContent: 'center', paddingBottom: 96 },
   failure: { alignItems: 'center', paddingTop: 16, paddingBottom: 8 },
   retry: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   retryText: { fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p125 },

@@ -12,7 +12,7 @@ const fadingOut = [6, 5, 4, 3, 2, 1, 0];
 export function NoActivity({ isPermitted }: { isPermitted: boolean }) {
   const { t } = useTranslation('notLoggedInSection');
   return (
-    <>
+    <View style={styles.block}>
       <SignUpPrompt
         buttonFunction={() => openDeviceSettings('notification')}
         screen="activity"
@@ -24,8 +24,11 @@ export function NoActivity({ isPermitted }: { isPermitted: boolean }) {
           <NotificationCardPlaceholder index={index} key={index} />
         ))}
       </View>
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ sketch: { flexShrink: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  block: { flex: 1, paddingTop: 16 },
+  sketch: { flexShrink: 1, overflow: 'hidden' },
+});

@@ -8,12 +8,14 @@ import { formatDate } from '@/app/utils/format';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
 import { OptimizedImage } from '@/components/OptimizedImage';
+import { useTranslation } from '@/i18n/i18n';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 import { CardButton } from './CardButton';
 import { ConditionalImpressionTarget } from './ConditionalImpressionTarget';
 import { lookOf } from './looks';
 import { NotificationText } from './NotificationText';
+import { sentenceOf } from './sentences';
 import { useTargets } from './targets';
 
 interface Props {
@@ -32,7 +34,9 @@ const buttonWidths = { follow: 128, shareDonation: 88, invite: 88 };
 export const NotificationCard = memo(function NotificationCard({ notification, isNew }: Props) {
   const { restaurant, brand, sender, createdAt } = notification;
   const { target, thumbnail, button } = lookOf(notification);
+  const { t } = useTranslation();
   const pressTo = useTargets(notification);
+  const name = restaurant?.name ?? brand?.name ?? sender?.username;
   const openActor = pressTo(restaurant ? 'restaurant' : brand ? 'brand' : 'user');
   const open = target && pressTo(target);
   const openThumbnail = thumbnail && pressTo(thumbnail.target);
@@ -46,9 +50,7 @@ export const NotificationCard = memo(function NotificationCard({ notification, i
       <Body accessibilityRole={open && 'button'} onPress={open} style={[styles.body, room]}>
         <ConditionalImpressionTarget notif={notification}>
           <CustomText numberOfLines={3} style={styles.text}>
-            <CustomText onPress={openActor} style={styles.name}>
-              {`${restaurant?.name ?? brand?.name ?? sender?.username ?? ''} `}
-            </CustomText>
+            {name && <CustomText onPress={openActor} style={styles.name}>{`${name} `}</CustomText>}
             <NotificationText notif={notification} />
           </CustomText>
         </ConditionalImpressionTarget>
@@ -62,7 +64,12 @@ export const NotificationCard = memo(function NotificationCard({ notification, i
       <View pointerEvents="box-none" style={[styles.widget, { width }]}>
         {button && <CardButton name={button} notification={notification} />}
         {thumbnail && (
-          <Pressable accessibilityRole="imagebutton" disabled={!openThumbnail} onPress={openThumbnail}>
+          <Pressable
+            accessibilityLabel={sentenceOf(notification, t)}
+            accessibilityRole="button"
+            disabled={!openThumbnail}
+            onPress={openThumbnail}
+          >
             <OptimizedImage path={thumbnail.path} style={styles.thumbnail} />
           </Pressable>
         )}
@@ -79,7 +86,7 @@ const styles = StyleSheet.create({
     paddingVertical: GAP,
     paddingLeft: EDGE + AVATAR + GAP,
   },
-  text: { lineHeight: 19, color: COLORS.liquorice.p100 },
+  text: { lineHeight: 19 },
   name: { fontFamily: FONTS.Montserrat[600] },
   date: { marginTop: 2, fontSize: 12, lineHeight: 16, color: config.colors.darkGrey },
   actor: { position: 'absolute', left: EDGE, top: 0, bottom: 0, justifyContent: 'center' },

@@ -101,7 +101,9 @@ const sentences: Record<ActivityType, Sentence> = {
   replyReviewSuccess: ({ review, comment }, t) =>
     `${t(`notificationCard.replyPostSuccess.${kindOf(review)}`)} ${nameOf(review)}: ${comment ?? ''}`,
   commentReviewTag: ({ review }, t) =>
-    subjectOf(review) ? `${t('notificationCard.commentReviewTag')} ${nameOf(review)}` : t('notificationCard.commentPostTag'),
+    subjectOf(review)
+      ? `${t('notificationCard.commentReviewTag')} ${nameOf(review)}`
+      : t('notificationCard.commentPostTag'),
   newReviewTag: ({ review }, t) =>
     subjectOf(review) ? `${t('notificationCard.newReviewTag')} ${nameOf(review)}` : t('notificationCard.newPostTag'),
   repostReviewSuccess: repost,

@@ -29,8 +29,8 @@ const clearBadge = () => void push.setBadgeCount(0).catch(() => {});
 
 const isAway = (state: string | null | undefined) => state === 'inactive' || state === 'background';
 
-/** Keeps account of the viewer's looks at the list; answers whether the phone may show notifications. */
-export function useActivityVisits(): boolean {
+/** Keeps account of the looks at the list; answers whether notifications may be shown, once that is known. */
+export function useActivityVisits(): boolean | undefined {
   const dispatch = useAppDispatch();
   const [permission, setPermission] = useState<PermissionStatus>();
 
@@ -71,5 +71,5 @@ export function useActivityVisits(): boolean {
     });
   }, []);
 
-  return permission === 'granted';
+  return permission && permission === 'granted';
 }

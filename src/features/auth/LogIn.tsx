@@ -14,12 +14,13 @@ import { Button } from './form/Button';
 import { ErrorLine } from './form/ErrorLine';
 import { ErrorText } from './form/ErrorText';
 import { PasswordInput } from './form/PasswordInput';
+import { useEmailParam } from './useEmailParam';
 import { usePasswordLogIn } from './usePasswordLogIn';
 import { usePasswordReset } from './usePasswordReset';
 
 /** Asks a returning person for the password of the address that they typed before. */
 export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
-  const { email = '' } = route.params ?? {};
+  const email = useEmailParam(route.params);
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(selectSignupState) === 'loading';

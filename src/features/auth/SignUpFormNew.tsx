@@ -19,21 +19,23 @@ import { ErrorLine } from './form/ErrorLine';
 import { FormField } from './form/FormField';
 import { PasswordInput } from './form/PasswordInput';
 import { passwordProblem, referralCodeProblem, usernameProblem } from './signUpRules';
+import { useEmailParam } from './useEmailParam';
 import { useSignUp, type SignUpValues } from './useSignUp';
 import { useUsernameAvailability } from './useUsernameAvailability';
 
 /** Creates the account; who comes from Apple or Google needs no password. */
 export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'>) {
-  const params = route.params ?? {};
+  const email = useEmailParam(route.params);
+  const { uid, providerId } = route.params ?? {};
   const { t } = useTranslation();
   const { fonts } = useAppTheme();
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(selectSignupState) === 'loading';
-  const { onSubmit, problem } = useSignUp(params);
+  const { onSubmit, problem } = useSignUp({ email, uid, providerId });
   const [suggestedName] = useState(() => generateUsername());
   const { control, handleSubmit, setFocus, formState } = useForm<SignUpValues>({
     mode: 'onBlur',
-    defaultValues: { username: suggestedName, password: '' },
+    defaultValues: { referralCode: '', username: suggestedName, password: '' },
   });
   const username = useWatch({ control, name: 'username' });
   const isAvailable = useUsernameAvailability(username);
@@ -69,15 +71,15 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         control={control}
         label={t('simpleSignUp.textInput.username.label')}
         name="username"
-        onSubmitEditing={params.providerId ? submit : () => setFocus('password')}
+        onSubmitEditing={providerId ? submit : () => setFocus('password')}
         placeholder={t('simpleSignUp.textInput.username.placeholder')}
         problemOf={usernameProblem}
-        returnKeyType={params.providerId ? 'go' : 'next'}
+        returnKeyType={providerId ? 'go' : 'next'}
         right={isNameGood && <TextInput.Icon color="#1D5D4C" icon="check-circle" />}
-        submitBehavior={params.providerId ? 'blurAndSubmit' : 'submit'}
+        submitBehavior={providerId ? 'blurAndSubmit' : 'submit'}
         warning={isAvailable ? undefined : t('simpleSignUp.validation.username.exists')}
       />
-      {!params.providerId && (
+      {!providerId && (
         <FormField
           Input={PasswordInput}
           accessibilityLabel="password"
@@ -104,7 +106,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
 }
 
 const styles = StyleSheet.create({
-  problem: { marginBottom: 8, textAlign: 'center' },
+  problem: { marginBottom: 16, textAlign: 'center' },
   terms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 16 },
   term: { fontSize: 10 },
 });

@@ -72,17 +72,23 @@ export function SignUpIntro() {
   );
 }
 
+/** Keeps white words readable wherever the picture is light. */
+const shadow = {
+  textShadowColor: '#00000040',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 8,
+};
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.black },
   overlay: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 16 },
   headline: {
     width: '85%',
     fontFamily: FONTS.Montserrat[800],
+    fontWeight: '800',
     fontSize: 38,
     color: COLORS.white,
-    textShadowColor: '#00000040',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 8,
+    ...shadow,
   },
   sentence: {
     width: '82%',
@@ -90,6 +96,7 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.Montserrat[600],
     lineHeight: 21,
     color: COLORS.white,
+    ...shadow,
   },
   textFirst: { flexDirection: 'row-reverse' },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n/i18n';
-import type { ScreenParams } from '@/navigation/screenParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { signIn } from '@/platform/signIn';
 import { generatePassword } from '@/services/auth/generatePassword';
@@ -10,15 +10,22 @@ import { UPDATE_SIGN_UP_ERRORS } from '@/state/auth/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
 import { setSignupState } from '@/state/signup/signupSlice';
-import type { AppThunk } from '@/state/types';
+import type { RootState } from '@/state/types';
 
 import { codeOf, signInErrorText } from './FirebaseErrorCodes';
 import { giveUp, untilDecided, useLeaving } from './leaving';
 
 export interface SignUpValues {
-  referralCode?: string;
+  referralCode: string;
   username: string;
   password: string;
+}
+
+/** What the visitor brings; the last two only from Apple or Google. */
+interface Arrival {
+  email: string;
+  uid?: string;
+  providerId?: string;
 }
 
 /** An address that is already in use may come from an earlier try that the product refused. */
@@ -31,18 +38,21 @@ async function openAccount(email: string, password: string) {
   }
 }
 
-const hasLogInFailed = (): AppThunk<boolean> => (_dispatch, getState) => selectSignupState(getState()) === 'error';
+/** What became of a sign-up, which tells it to the store alone. */
+function outcomeOf(state: RootState): 'refused' | 'notLoggedIn' | 'done' {
+  if (state.auth.signUpStatus.errors.submit) return 'refused';
+  return selectSignupState(state) === 'error' ? 'notLoggedIn' : 'done';
+}
 
 /** Creates the account, at the sign-in service first unless a provider has already brought one. */
-export function useSignUp({ email = '', uid, providerId }: NonNullable<ScreenParams['SignUpFormNew']>) {
+export function useSignUp({ email, uid, providerId }: Arrival) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const location = useAppSelector((state) => state.location);
   const hasLeft = useLeaving();
-  const refusal = useAppSelector((state) => state.auth.signUpStatus.errors.submit);
-  const [failure, setFailure] = useState<string>();
-  const [hasSubmitted, setHasSubmitted] = useState(false);
+  const [problem, setProblem] = useState<string>();
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
   /** The account is there, but nobody could be logged in: the log-in tells why and can be tried again. */
@@ -52,24 +62,25 @@ export function useSignUp({ email = '', uid, providerId }: NonNullable<ScreenPar
   }
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
-    setFailure(undefined);
+    setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
       const firebaseUid = uid ?? (await openAccount(email, password)).uid;
       if (hasLeft()) return void dispatch(giveUp());
-      setHasSubmitted(true);
-      const account = { username, email, password, firebaseUid, signUpStatus: {}, location, referralCode };
-      await untilDecided(dispatch(services.auth.signUp(account)));
-      if (dispatch(hasLogInFailed()) && !hasLeft()) leaveToLogIn();
+      const account = { username, email, password, firebaseUid, location };
+      await untilDecided(dispatch(services.auth.signUp({ ...account, referralCode: referralCode || undefined })));
+      if (hasLeft()) return void dispatch(giveUp());
+      const outcome = outcomeOf(getState());
+      if (outcome === 'refused') setProblem(t('signUp.errors.submitError'));
+      if (outcome === 'notLoggedIn') leaveToLogIn();
     } catch (error) {
       if (hasLeft()) return;
       dispatch(setSignupState({ state: 'signup-details' }));
-      setFailure(signInErrorText(error, t));
+      setProblem(signInErrorText(error, t));
     }
   }
 
-  const problem = failure ?? (hasSubmitted && refusal ? t('signUp.errors.submitError') : undefined);
   return { onSubmit, problem };
 }

@@ -1,29 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
-import { setItem } from '@/app/storage';
 import { handleGalleryPermissions, type GalleryRequest } from '@/components/permissions/handleGalleryPermissions';
-import { RootNavigator } from '@/navigation/tree/RootNavigator';
+import { type Container, NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { pressBack } from '@/platform/backButton.web';
 import { setCameraBroken } from '@/platform/camera.web';
 import { setCropCancelled } from '@/platform/crop.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { setLibrary } from '@/platform/photoLibrary.web';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
+import { UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
 import type { makeStore } from '@/state/store';
 
+import { AddPhotos } from './AddPhotos';
+import { Camera } from './Camera';
 import { findVideoFault } from './videoLimits';
+
+const Stack = createStackNavigator<RouteParams>();
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 
 async function openPicker(request: GalleryRequest, sign = 'add-photo-gallery-img-1') {
-  await setItem('isSignUpSeen', 'true');
-  ({ store } = renderWithStore(<RootNavigator appContainerRefForSentry={{ current: null }} />));
-  await screen.findByTestId('feed-tab');
+  ({ store } = renderWithStore(
+    <NavigationContainer ref={(container) => NavigationService.setTopLevelNavigator(container as Container | null)}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen component={View} name="Feed" />
+        <Stack.Screen component={AddPhotos} name="AddPhotos" />
+        <Stack.Screen component={Camera} name="CameraImages" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  ));
   logIn(server, store);
   act(() => handleGalleryPermissions(request));
   await screen.findByTestId(sign);
@@ -55,25 +70,25 @@ describe('for a general post', () => {
   beforeEach(() => openPicker({ type: 'general', screen: 'create_post', nextScreen: 'GeneralPost' }));
 
   test('the draft gets what the strip shows, and nothing that was removed is ever sent', async () => {
-    server.beSlow(150);
-    for (const position of [1, 2, 3]) await pick(position);
+    server.beSlow(100);
+    for (const position of [1, 2]) await pick(position);
     fireEvent.press(tile(6));
     fireEvent.press(await screen.findByLabelText('Done'));
     expect(await screen.findByLabelText('processing-progress')).toBeOnTheScreen();
 
-    const removed = draft().images[1]?.tempID;
-    await waitFor(() => expect(draft().uploadingImages).toHaveProperty(String(removed)));
-    fireEvent.press(screen.getByLabelText('Delete 2'));
-    expect(tile(2)).toBeEnabled();
-    await pick(2);
+    await pick(3);
+    const removed = String(draft().images[3]?.tempID);
+    expect(draft().uploadingImages).toHaveProperty(removed);
+    fireEvent.press(screen.getByLabelText('Delete 4'));
+    expect(tile(3)).toBeEnabled();
+    await pick(3);
 
-    server.beSlow(0);
-    await waitFor(() => expect(hasPendingMedia(draft())).toBe(false));
+    await waitFor(() => expect(hasPendingMedia(draft())).toBe(false), { timeout: 3000 });
     const chosen = draft().images.map(({ tempID }) => String(tempID));
     expect(Object.keys(draft().uploadedImages).sort()).toEqual([...chosen].sort());
-    expect(chosen).not.toContain(String(removed));
-    expect(screen.getAllByTestId('remove-photo')).toHaveLength(4);
+    expect(chosen).not.toContain(removed);
     expect(draft().images.map(({ type }) => type)).toEqual(['image/jpeg', 'image/jpeg', 'video/mp4', 'image/jpeg']);
+    expect(screen.getAllByTestId('remove-photo')).toHaveLength(4);
     expect(registrations()).toHaveLength(4);
   });
 
@@ -93,6 +108,22 @@ describe('for a general post', () => {
     fireEvent.press(tile(1));
     await waitFor(() => expect(alerts()).toEqual(['An error occurred, please try again']));
     expect(draft()).toMatchObject({ images: [], uploadingImages: {} });
+
+    const images = Array.from({ length: 10 }, (_, index) => ({ _id: String(index), path: '' }));
+    act(() => void store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images }));
+    fireEvent.press(screen.getByTestId('gallery-camera'));
+    fireEvent.press(tile(1));
+    await waitFor(() => expect(alerts()).toEqual(Array(2).fill('You can select up to 10 photos')));
+  });
+
+  test('the way back from a video leads to the grid first', async () => {
+    fireEvent.press(tile(6));
+    await screen.findByLabelText('play video');
+    act(() => void pressBack());
+    expect(screen.queryByLabelText('play video')).toBeNull();
+    expect(draft().images).toEqual([]);
+    act(() => void pressBack());
+    expect(screen.queryByTestId('gallery-camera')).toBeNull();
   });
 
   test('a photo from the camera joins the draft and leads the library; a failing camera can be tried again', async () => {
@@ -134,6 +165,20 @@ test('a photo cropped anew takes the place of the first crop', async () => {
   expect(draft().images[1]).toBe(second);
   await waitFor(() => expect(hasPendingMedia(draft())).toBe(false));
   expect(Object.keys(draft().uploadedImages)).toHaveLength(2);
+});
+
+test('a photo for the profile or the shop is uploaded at once and closes the picker', async () => {
+  await openPicker({ type: 'avatar', screen: 'profile', nextScreen: 'EditProfile' });
+  fireEvent.press(tile(1));
+  await waitFor(() => expect(server.world.people.named('robin').avatar).toContain('uploads'));
+  expect(screen.queryByTestId('gallery-camera')).toBeNull();
+
+  act(() => handleGalleryPermissions({ type: 'storeFrontBackdrop' }));
+  fireEvent.press(await screen.findByTestId('gallery-camera'));
+  fireEvent.press(await screen.findByLabelText('take photo'));
+  await waitFor(() => expect(store.getState().storeFrontForm.backdrop.path).toContain('uploads'));
+  expect(screen.queryByTestId('gallery-camera')).toBeNull();
+  expect(store.getState().reviews.post.images).toEqual([]);
 });
 
 test('a library that cannot be read says so and is read again', async () => {

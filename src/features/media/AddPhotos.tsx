@@ -8,8 +8,8 @@ import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { handleCameraPress } from '@/components/permissions/handleCameraPress';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTranslation } from '@/i18n/i18n';
-import { ROUTE_NAMES, type RouteName, type ScreenProps } from '@/navigation/routes';
-import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
+import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -24,6 +24,7 @@ import { removePhoto } from './draftMedia';
 import { firstAlbum, isWholeLibrary } from './libraryAlbums';
 import { PhotoGrid } from './PhotoGrid';
 import { SelectedPhotos } from './SelectedPhotos';
+import { useLeavingPicker } from './useLeavingPicker';
 import { useLibraryItems } from './useLibraryItems';
 import { useMediaSelection } from './useMediaSelection';
 import { VideoFullscreenOnly } from './VideoFullscreenOnly';
@@ -37,9 +38,6 @@ const withoutBackButton: unknown[] = [
   ROUTE_NAMES.REVIEW_HUB,
   ROUTE_NAMES.GENERAL_POST,
 ];
-
-/** These go back to the form that opened the picker; a review's own steps have names. */
-const ofOneForm = ['general', 'sales', 'storePhotos'];
 
 /** One photo for a place of its own, not for a post. */
 const withoutDraft = ['avatar', 'storeFrontBackdrop'];
@@ -67,35 +65,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
 
   const record = (event: string, data = {}) => void sendEvent({ event, data: { screen_name: screen, ...data } });
 
-  const recordFinish = () => {
-    const videos = images.filter(isVideo).length;
-    const [image_count, video_count] = entityType === 'avatar' ? [1, 0] : [images.length - videos, videos];
-    record(events.finishSelecting, { image_count, video_count });
-  };
-  const goOn = () => {
-    recordFinish();
-    if (!nextScreen || ofOneForm.includes(entityType)) navigation.goBack();
-    else navigation.navigate(nextScreen as RouteName);
-  };
-  const abandonReview = () => {
-    const { setField } = mediaActions(entityType);
-    for (const media of images) dispatch(removePhoto({ media, entityType }));
-    dispatch(setField('images', []));
-    dispatch(setField('imagesNodes', []));
-    navigation.goBack();
-    void sendEvent({
-      event: EVENT_NAMES.post.backReviewStep,
-      data: { source_step: 'media', destination_step: 'type' },
-    });
-  };
-  const leave = () => {
-    if (entityType !== 'post') {
-      navigation.goBack();
-      recordFinish();
-    } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) abandonReview();
-    else goOn();
-  };
-
+  const { goOn, leave } = useLeavingPicker({ navigation, entityType, screen, nextScreen });
   const selection = useMediaSelection({ entityType, screen, album, leave });
   const { pendingVideo } = selection;
   const handleBack = () => {

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +9,7 @@ import { Header } from '@/components/Header';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
+import { Image } from '@/platform/image';
 import type { LibraryAlbum } from '@/platform/photoLibrary.types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';

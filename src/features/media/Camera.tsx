@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { FocusStatusBar } from '@/components/FocusStatusBar';
 import { CameraCaptureIcon } from '@/components/icons/CameraCaptureIcon';
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { FlashOffIcon } from '@/components/icons/FlashOffIcon';
@@ -46,7 +47,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
   const FlashIcon = torch ? FlashOnIcon : FlashOffIcon;
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <FocusStatusBar barStyle="light-content" />
       <CameraPicture facing={facing} ref={camera} style={StyleSheet.absoluteFill} torch={torch} />
       <View style={[styles.top, { top: top + 12 }]}>
         <CameraButton label="back" onPress={goBack}>

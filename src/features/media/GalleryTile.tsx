@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { VideoDuration } from '@/components/video/VideoDuration';
+import { Image } from '@/platform/image';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 import { isVideo } from '@/services/media/mediaKinds';
 

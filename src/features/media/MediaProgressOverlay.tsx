@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
   sign: { height: 32, justifyContent: 'center' },
-  text: { fontSize: 10, lineHeight: 14, color: COLORS.white },
+  text: { maxWidth: 80, fontSize: 10, lineHeight: 14, color: COLORS.white, textAlign: 'center' },
 });

@@ -77,7 +77,7 @@ export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onC
           />
         )
       }
-      windowSize={5}
+      windowSize={3}
     />
   );
 }

@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { PixelRatio, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
+import { getOptimizedImagePath } from '@/app/utils/imagePaths';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { VideoDuration } from '@/components/video/VideoDuration';
 import { useTranslation } from '@/i18n/i18n';
+import { Image } from '@/platform/image';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { getUriFromMedia } from '@/services/media/mediaSources';
@@ -25,6 +26,8 @@ interface Props {
   removePhoto?: (image: RemovableMedia) => void;
   screen?: string;
 }
+
+const SIZE = 88;
 
 const doNothing = () => {};
 const noImages: DraftImage[] = [];
@@ -100,9 +103,13 @@ export function SelectedPhotos({
   );
 }
 
+/** What is on the server already comes in the size of the strip. */
+const smallCopyOf = (image: DraftImage) =>
+  getOptimizedImagePath(getUriFromMedia(image), PixelRatio.getPixelSizeForLayoutSize(SIZE));
+
 const Thumbnail = ({ image }: { image: DraftImage }) => (
   <View style={styles.thumbnail}>
-    <Image contentFit="cover" source={image.image?.thumbnail ?? getUriFromMedia(image)} style={StyleSheet.absoluteFill} />
+    <Image contentFit="cover" source={image.image?.thumbnail ?? smallCopyOf(image)} style={StyleSheet.absoluteFill} />
     {isVideo(image) && (
       <View style={styles.videoVeil}>
         <VideoDuration margin={4} timeRemaining={image.image?.playableDuration ?? image.video?.duration} />
@@ -111,14 +118,13 @@ const Thumbnail = ({ image }: { image: DraftImage }) => (
   </View>
 );
 
-const SIZE = 88;
 const FINGER = 44;
 const CROSS = 24;
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: COLORS.white },
   // The buttons stand out over the corners of the thumbnails.
-  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12, gap: 16 },
+  content: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 8, gap: 16 },
   entry: { width: SIZE, height: SIZE },
   thumbnail: { width: SIZE, height: SIZE, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.liquorice.p40 },
   videoVeil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)' },

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { FlashHost } from '@/components/flash/FlashHost';
 import { analyticsRecorder } from '@/platform/analytics.web';
 import { pressBack } from '@/platform/backButton.web';
 import { setPosition } from '@/platform/location.web';
@@ -19,7 +20,6 @@ import { Marketplace } from './Marketplace';
 
 const site = 'http://sandbox.test/site/';
 const tab = () => screen.getAllByRole('button', { name: /Tab/ })[0]!;
-const otherTab = () => screen.getByRole('button', { name: /Other/ });
 const tell = (report: object) => fireEvent(screen.getByTestId('web-view'), 'report', { url: site, ...report });
 const named = (name: string) => webViewRecorder.calls.filter((call) => call.name === name).map(({ given }) => given[0]);
 const events = () => analyticsRecorder.calls.map(({ given }) => given[0]);
@@ -90,19 +90,27 @@ test('on the explore tab the way back leads over all sections', () => {
   }
   tell({ kind: 'moved', url: `${site}en/explore/all?source=mobile` });
   const { length } = named('run');
-  expect(pressBack()).toBe(true);
-  fireEvent.press(otherTab());
+  act(() => void expect(pressBack()).toBe(true));
+  expect(pressBack()).toBe(false);
   fireEvent.press(tab());
   expect(named('run')).toHaveLength(length);
-  expect(pressBack()).toBe(true);
 });
 
-test('the marketplace scrolls up, tells analytics which listing was opened and thanks future sellers', () => {
-  renderOnTab(Marketplace, { params: { showInterestSubmittedToast: true } });
+test('the marketplace scrolls up and tells analytics which listing is opened', () => {
+  // The app's own screens, to which the links lead, are not here.
+  jest.useFakeTimers();
+  renderOnTab(Marketplace);
   fireEvent.press(tab());
   expect(named('run')).toEqual([{ name: 'scrollToTop' }]);
   tell({ kind: 'link', url: `${site}listings/42` });
   tell({ kind: 'link', url: `${site}users/robin` });
   expect(events()).toEqual(['view_marketplace', 'tap_listing']);
   expect(analyticsRecorder.calls.at(-1)?.given[1]).toMatchObject({ listing_id: '42', screen_name: 'Marketplace' });
+  jest.useRealTimers();
+});
+
+test('whoever has told what they would sell is thanked on the marketplace', () => {
+  renderOnTab(Marketplace, { params: { showInterestSubmittedToast: true } });
+  render(<FlashHost />);
+  expect(screen.getByText('Thanks for your interest!')).toBeOnTheScreen();
 });

@@ -10,7 +10,7 @@ import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
-import { RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
+import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
 import { fetchFlag } from '@/tracking/featureFlags';
 import { setUser } from '@/tracking/monitoring';
@@ -74,6 +74,8 @@ export const fetchViewer =
       return;
     }
     if (!answer[1]?._id) {
+      // An answer that names nobody is a failure too.
+      if (answer[1]) dispatch({ type: ERROR_FETCHING_VIEWER });
       if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
       void dispatch(retryFetchViewer(2 * (request.retryTimeout || firstTimeout)));
     }

@@ -14,7 +14,7 @@ interface Props extends ComponentProps<typeof KitButton> {
 }
 
 /** The button of the sign-up screens; unlike the app's own it turns a wheel while it is busy. */
-export function Button({ size = 'normal', ...props }: Props) {
+export function Button({ size = 'normal', style, ...props }: Props) {
   const { fonts } = useAppTheme();
   const { height, fontSize } = sizes[size];
   return (
@@ -25,6 +25,8 @@ export function Button({ size = 'normal', ...props }: Props) {
       mode="contained"
       uppercase={false}
       {...props}
+      // The kit lifts disabled buttons off the screen, also those that are mere text.
+      style={[{ elevation: 0 }, style]}
     />
   );
 }

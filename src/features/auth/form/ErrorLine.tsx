@@ -29,5 +29,5 @@ export function ErrorLine({ children, style }: Props) {
 
 const styles = StyleSheet.create({
   // Keeps its room while it is empty, so that nothing jumps when a message comes.
-  line: { minHeight: 24, paddingTop: 4, paddingHorizontal: 12, fontSize: 12, lineHeight: 16 },
+  line: { minHeight: 20, marginBottom: 8, paddingTop: 4, paddingHorizontal: 12, fontSize: 12, lineHeight: 16 },
 });

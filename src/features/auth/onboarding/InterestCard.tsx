@@ -15,7 +15,7 @@ export const InterestCard = ({ interest: { name, image }, isSelected, onPress }:
   <Pressable
     accessibilityLabel={name}
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
     onPress={onPress}
     style={[styles.card, isSelected && styles.selectedCard]}
   >

@@ -83,7 +83,7 @@ interface ChipProps {
 const Chip = ({ hashtag, isSelected, onPress }: ChipProps) => (
   <Pressable
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: isSelected }}
+    aria-checked={isSelected}
     onPress={onPress}
     style={[styles.chip, isSelected && styles.selectedChip]}
   >

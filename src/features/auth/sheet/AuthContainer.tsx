@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -29,6 +29,7 @@ const views = {
 export function AuthContainer({ navigation, route: { params } }: ScreenProps<'AuthContainer'>) {
   const texts = useTexts();
   const dispatch = useAppDispatch();
+  const sheet = useRef<View>(null);
   const [openedWith, setOpenedWith] = useState(params);
   const [isLogin, setIsLogin] = useState(params?.authType === 'login');
 
@@ -65,6 +66,8 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
 
   const onOpen = useEffectEvent(() => {
     if (params) sendView(isLogin ? 'logIn' : 'signUp');
+    // The log-in begins in its first field. Here the Tab key shall not begin in the screen underneath.
+    if (!isLogin) sheet.current?.focus();
   });
   const onBackPress = useEffectEvent(() => {
     closeModal();
@@ -85,7 +88,7 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
   return (
     // On iOS the form itself makes room for the keyboard.
     <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.screen}>
-      <View role="dialog" style={styles.sheet}>
+      <View ref={sheet} role="dialog" style={styles.sheet} tabIndex={-1}>
         <Header
           leftComponent={
             <CustomTouchableHighlight
@@ -114,6 +117,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
     backgroundColor: COLORS.white,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

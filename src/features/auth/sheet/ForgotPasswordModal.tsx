@@ -88,6 +88,7 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
               labelFontFamily={FONTS.Montserrat[600]}
               onDonePress={dismissModal}
               onPress={submit}
+              textColor={COLORS.liquorice.p80}
             />
           </View>
           <View accessibilityLiveRegion="polite">
@@ -106,8 +107,8 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   close: { width: 44, height: 44, justifyContent: 'center' },
-  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-  button: { marginVertical: 12 },
+  content: { gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  button: { marginBottom: 12 },
   success: { padding: 12, borderRadius: 4, backgroundColor: COLORS.omnivore },
   successText: { lineHeight: 20, color: COLORS.white },
 });

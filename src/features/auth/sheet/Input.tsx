@@ -68,7 +68,7 @@ export function Input({
           placeholderTextColor={COLORS.liquorice.p70}
           returnKeyType="done"
           spellCheck={false}
-          style={styles.text}
+          style={[styles.text, !value && styles.placeholder]}
           underlineColorAndroid="transparent"
           value={value}
           {...props}
@@ -104,8 +104,11 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.Montserrat[400],
     fontSize: 16,
     color: COLORS.liquorice.p100,
-    // The box shows where the typing goes.
+    // The box shows where the typing goes; browsers take the width only together with a style.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  /** Some of them are whole sentences. */
+  placeholder: { fontSize: 13 },
   error: { paddingTop: 8, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.strawberry.p100 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
+import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
@@ -92,6 +93,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         label={logIn.submit}
         labelFontFamily={FONTS.Montserrat[600]}
         onPress={submit}
+        textColor={COLORS.liquorice.p80}
       />
     </FormPage>
   );

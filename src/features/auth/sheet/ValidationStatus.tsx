@@ -13,11 +13,17 @@ interface Props {
 }
 
 /** The mark inside a field: being looked at, or good. */
-export const ValidationStatus = ({ input, loading, validated }: Props) => (
-  <View style={styles.mark}>
-    {input && loading && <Loading color={config.colors.darkGrey} size={16} />}
-    {input && !loading && validated && <FontAwesome color={COLORS.teal.p100} name="check-circle" size={16} />}
-  </View>
-);
+export function ValidationStatus({ input, loading, validated }: Props) {
+  if (!input || !(loading || validated)) return null;
+  return (
+    <View style={styles.mark}>
+      {loading ? (
+        <Loading color={config.colors.darkGrey} size={16} />
+      ) : (
+        <FontAwesome color={COLORS.teal.p100} name="check-circle" size={16} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ mark: { width: 16, alignItems: 'center' } });

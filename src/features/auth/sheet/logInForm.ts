@@ -54,6 +54,7 @@ export const submitLogIn = (): AppThunk => (dispatch, getState) => {
   if (!isLogInReady(getState())) return;
 
   const { email, password } = auth.index;
+  dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
   void dispatch(services.auth.emailLogIn({ email, password, location }));
   void sendEvent({
     event: EVENT_NAMES.login.initiate,

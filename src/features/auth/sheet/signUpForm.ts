@@ -104,6 +104,6 @@ export const submitSignUp =
     if (!getState().auth.signUpStatus.errors.submit || !isStillOpen()) return;
     for (const [field, value] of Object.entries({ username, email, password })) {
       dispatch({ type: UPDATE_AUTH_FIELD, field, value });
-      dispatch(validateSignUp(field as SignUpField));
+      dispatch(settle(field as SignUpField, '', true));
     }
   };

@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+test('an activity opens what it is about, and is no news any more after the visit', async () => {
+  const { world, tokenOf } = app.sandbox;
+  const [newest] = [...world.notifications].sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+  const reply = world.notifications.find(({ type }) => type === 'replyReviewSuccess');
+  const lastVisit = () => world.people.named('robin').checkedNotification ?? '';
+  assert.ok(newest && lastVisit() < newest.createdAt);
+
+  const page = await app.visit({
+    path: '/activity',
+    stored: { ...returning, username: 'robin', token: tokenOf('robin') },
+  });
+  await page.getByText('replied to your comment on the review of Midnight Shiitake Ramen').click();
+  await page.waitForURL(`**/reviews/${reply?.review}`);
+  assert.ok(lastVisit() > newest.createdAt);
+
+  await page.goBack();
+  await page.getByText('mayalim', { exact: true }).first().click();
+  await page.waitForURL('**/users/mayalim');
+});

@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { journeys } from './support';
+
+const app = journeys();
+
+test('the explore page fails, comes by itself, and its links lead to the app’s own screens', async () => {
+  app.sandbox.refuse({ path: 'site/en/explore', status: 0, times: 1 });
+  app.sandbox.refuse({ path: 'site/en/explore', status: 503, times: 1 });
+  const page = await app.visit({ path: '/explore' });
+  const explore = page.frameLocator('iframe[src*="/explore"]');
+
+  await explore.getByRole('button', { name: 'Dishes' }).click();
+  await explore.getByRole('heading', { name: 'Restaurants' }).waitFor({ state: 'hidden' });
+  // On a keyboard, Escape is the phone's back button: first it leads back to all sections.
+  await page.keyboard.press('Escape');
+  await explore.getByRole('heading', { name: 'Restaurants' }).waitFor();
+  await explore.getByText('Moon dumplings').click();
+  await page.waitForURL('**/dishes/*moon-dumplings-*');
+});
+
+test('a map that does not come offers to try again', async () => {
+  app.sandbox.refuse({ path: 'site/en/map', status: 500 });
+  const page = await app.visit({ path: '/near' });
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.waitFor({ timeout: 30_000 });
+  assert.equal(await page.locator('iframe[src*="/map"]').count(), 0);
+  app.sandbox.comeBack();
+  await tryAgain.click();
+  await page.frameLocator('iframe[src*="/map"]').getByRole('button', { name: 'Green Fork' }).waitFor();
+});

@@ -1,0 +1,72 @@
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import type { World } from '../world/World';
+
+/** What members do with their own account and with other members, beside their profile's texts. */
+export function register(app: SandboxApp, world: World): void {
+  const { accounts, people } = world;
+
+  app.get('/api/v2/users/follow-status', (c) => {
+    const followed = viewerOf(c)?.followedUsers ?? [];
+    return c.json(Object.fromEntries((c.req.queries('users') ?? []).map((id) => [id, followed.includes(id)])));
+  });
+
+  app.get('/api/v2/users/:id/:list{following|followers}/count', (c) => {
+    const { id, list } = c.req.param();
+    const { followedUsers } = found(people.get(id), 'member');
+    const followers = people.filter((person) => person.followedUsers.includes(id));
+    return c.json({ count: (list === 'following' ? followedUsers : followers).length });
+  });
+
+  app.get('/api/v1/ambassadors/influencers/users/:id', (c) => {
+    const { influencer, referralCode } = found(people.get(c.req.param('id')), 'member');
+    if (!influencer) throw new Refusal(404, 'This member is no ambassador');
+    return c.json({ referralCode });
+  });
+
+  app.put('/api/v1/users/:id/update/username', async (c) => {
+    const viewer = ownerOf(c, c.req.param('id'));
+    const { newUsername } = await c.req.json();
+    if (!/^[a-z\d_-]{1,20}$/i.test(newUsername ?? '')) throw new Refusal(400, 'InvalidUsernameError');
+    const isTaken = people.find(
+      ({ _id, username }) => _id !== viewer._id && username.toLowerCase() === newUsername.toLowerCase(),
+    );
+    if (isTaken) return c.json({ success: false, error: 'DuplicateUserError' });
+    viewer.username = newUsername;
+    if (viewer.referralCode) viewer.referralCode = newUsername.toUpperCase();
+    return c.json({ success: true });
+  });
+
+  app.put('/api/v1/users/update/impactDiaryNotificationEnabled', async (c) => {
+    memberOf(c).impactDiaryNotificationEnabled = Boolean((await c.req.json()).value);
+    return c.json({ success: true });
+  });
+
+  const changeBlock = (isBlocked: boolean) => async (c: SandboxContext) => {
+    const viewer = ownerOf(c, c.req.param('id'));
+    const { _id } = found(people.get((await c.req.json()).id), 'member');
+    if (_id === viewer._id) throw new Refusal(400, 'Nobody blocks themself');
+    viewer.blockedUsers = viewer.blockedUsers.filter((id) => id !== _id).concat(isBlocked ? _id : []);
+    return c.json({ success: true });
+  };
+  app.patch('/api/v2/users/:id/block', changeBlock(true));
+  app.patch('/api/v2/users/:id/unblock', changeBlock(false));
+
+  /** The posts stay and are nobody's any more. */
+  app.delete('/api/v2/users/:id', async (c) => {
+    const viewer = ownerOf(c, c.req.param('id'));
+    const { username } = await c.req.json();
+    if (username !== viewer.username) throw new Refusal(400, 'The user name does not fit');
+    if (viewer.accountId) accounts.remove(viewer.accountId);
+    Object.assign(viewer, {
+      username: `former-${viewer._id.slice(-8)}`,
+      name: '',
+      email: '',
+      description: '',
+      avatar: undefined,
+      accountId: undefined,
+      isGone: true,
+    });
+    return c.json({ success: true });
+  });
+}

@@ -1,0 +1,30 @@
+import { html } from 'hono/html';
+
+import type { SandboxContext } from '../frame/viewer';
+import type { World } from '../world/World';
+import { drawCard, locateIcon, restaurantCards } from './cards';
+import { sitePage } from './sitePage';
+import { wordsIn } from './words';
+
+/** The restaurants on a map. */
+export function mapPage(c: SandboxContext, world: World) {
+  const language = c.req.param('language') ?? 'en';
+  const words = wordsIn(language);
+  return sitePage(c, {
+    title: words.map,
+    language,
+    script: 'map',
+    style: 'map',
+    body: html`<body>
+      <canvas></canvas>
+      <div id="pins"></div>
+      <div id="person" hidden></div>
+      <div id="tools">
+        <button id="locate" aria-label="${words.near}">${locateIcon}</button>
+        <button id="closer" aria-label="${words.closer}">+</button>
+        <button id="farther" aria-label="${words.farther}">−</button>
+      </div>
+      <main>${restaurantCards(world).map(drawCard)}</main>
+    </body>`,
+  });
+}

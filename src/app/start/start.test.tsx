@@ -1,0 +1,100 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { renderApp } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+import { getItem, setItem } from '@/app/storage';
+import { setAppState } from '@/platform/appState.web';
+import { crashRecorder } from '@/platform/crashReports.web';
+import { deliverLink } from '@/platform/links.web';
+import { setPreferredLocales } from '@/platform/locales.web';
+import { openPage } from '@/platform/webBrowser.web';
+import { services } from '@/services/services';
+import { store } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+
+const asked = (server: ReturnType<typeof startSandbox>, part: string) =>
+  server.requests.filter(({ path }) => path.includes(part));
+
+async function startAs(server: ReturnType<typeof startSandbox>, username?: string) {
+  await setItem('isSignUpSeen', true);
+  if (username) {
+    await setItem('token', server.tokenOf(username));
+    await setItem('username', username);
+  }
+  const app = renderApp();
+  await screen.findByText('Home');
+  return app;
+}
+
+afterEach(async () => {
+  await act(() => store.dispatch(services.auth.logOut()));
+  setPreferredLocales('en');
+});
+
+test('a visitor’s first start: own token, the phone’s language, the visitor’s flags', async () => {
+  const server = startSandbox();
+  setPreferredLocales('fr-CH', 'de');
+  await setItem('streamUnreadCount', 7);
+  await startAs(server);
+
+  await waitFor(async () => expect(await getItem('flag-personalised-feed')).toBe('false'));
+  await waitFor(() => expect(store.getState().deviceInfo.language).toBe('fr'));
+  await waitFor(() => expect(store.getState().messaging.unreadCount).toBe(7));
+  await waitFor(() => expect(asked(server, '/categories')).toHaveLength(1));
+  expect(asked(server, '/categories')[0]!.headers).toMatchObject({
+    authorization: 'bearer sandbox-visitor',
+    'app-platform': 'android',
+  });
+  expect(asked(server, '/users/minimal')).toEqual([]);
+});
+
+test('a stored log-in is up again after a start, and hears what is new when the app comes back', async () => {
+  const server = startSandbox();
+  server.world.people.named('robin').checkedNotification = '2023-05-01T10:00:00.000Z';
+  await startAs(server, 'robin');
+  await waitFor(() => expect(selectViewer(store.getState()).username).toBe('robin'));
+  await waitFor(() => expect(asked(server, '/actions')).toHaveLength(1));
+
+  await act(async () => setAppState('background'));
+  await act(async () => setAppState('active'));
+  await waitFor(() => expect(asked(server, '/actions')).toHaveLength(2));
+  expect(asked(server, '/actions')[1]!.query.from).toBe('1682935200001');
+});
+
+test('offline at start the tabs are there, and everything comes when the line does', async () => {
+  const server = startSandbox();
+  server.goOffline();
+  await startAs(server, 'robin');
+  await waitFor(() => expect(store.getState().users.viewer.error).toBe(true));
+
+  server.comeBack();
+  await act(async () => setAppState('background'));
+  await act(async () => setAppState('active'));
+  await waitFor(() => expect(selectViewer(store.getState()).username).toBe('robin'));
+  await waitFor(() => expect(asked(server, '/categories').at(-1)?.status).toBe(200));
+});
+
+test('a step that fails is reported, and the next ones run', async () => {
+  const server = startSandbox();
+  const failing = jest.spyOn(services.auth, 'initializeAccessToken').mockImplementation(() => {
+    throw new Error('No token today');
+  });
+  crashRecorder.calls.length = 0;
+  await startAs(server);
+  await waitFor(() => expect(asked(server, '/categories')).toHaveLength(1));
+  const reported = crashRecorder.calls.filter(({ name }) => name === 'capture').map(({ given }) => String(given[0]));
+  expect(reported).toContain('Error: No token today');
+  failing.mockRestore();
+});
+
+test('a seller who comes back from the payment service closes its page', async () => {
+  const server = startSandbox();
+  await startAs(server);
+  await waitFor(() => expect(store.getState().location.country.countryCode).toBe('SG'));
+  openPage.url = 'https://payments.example/onboarding';
+  act(() => deliverLink('https://www.zorvela.example/?comingFromStripeOnboarding='));
+  expect(openPage.url).not.toBeNull();
+  act(() => deliverLink('https://www.zorvela.example/?comingFromStripeOnboarding=true'));
+  expect(openPage.url).toBeNull();
+  expect(store.getState().stripeOnboarding.SG?.isCheckingStatus).toBe(true);
+});

@@ -1,0 +1,46 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithStore } from '@test/renderApp';
+
+import { settings } from '@/app/settings';
+
+import { CollectionDropdown } from '../CollectionDropdown';
+import { DropdownBanner } from '../DropdownBanner';
+import { GivingProgress } from '../GivingProgress';
+import { SuccessDropdown } from '../SuccessDropdown';
+
+test('a saved field is named in the language of the app', () => {
+  renderWithStore(<SuccessDropdown field="homeCountryCode" />);
+  expect(screen.getByText('Your home has been updated successfully')).toBeOnTheScreen();
+});
+
+test('a banner shows what is going on and ends in bold', () => {
+  renderWithStore(<DropdownBanner boldText="Soups" isLoading message="Hang on while we delete 2 items from" />);
+  expect(screen.getByText('Hang on while we delete 2 items from Soups')).toBeOnTheScreen();
+  expect(screen.getByLabelText('loading')).toBeOnTheScreen();
+});
+
+test('the picture of something saved comes in the size in which it is drawn', () => {
+  const saved = { itemName: 'Ramen', name: 'Soups', type: 'dish' } as const;
+  const path = `${settings.imageDeliveryPrefix}ramen/public`;
+  renderWithStore(<CollectionDropdown {...saved} image={{ path }} status="added" />);
+  expect(screen.getByText('Saved to Soups')).toBeOnTheScreen();
+
+  const picture = screen.getByLabelText('optimized image');
+  const address = () => screen.getByLabelText('optimized image').props.source;
+  expect(address()).toEqual([]);
+  fireEvent(picture, 'layout', { nativeEvent: { layout: { width: 60 } } });
+  expect(address()).toEqual([{ uri: `${settings.imageDeliveryPrefix}ramen/w=120` }]);
+});
+
+test('credits can be given where there is a screen to choose a partner, not for show', () => {
+  const navigate = jest.fn();
+  const navigation = { navigate };
+  renderWithStore(<GivingProgress impactCredits={0.5} isChallenge navigation={navigation} />);
+  expect(screen.getByText('You have US$0.5 to give')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Pick a cause'));
+  expect(navigate).toHaveBeenCalledWith('GiveToPartners');
+
+  renderWithStore(<GivingProgress impactCredits={3} navigation={navigation} />);
+  fireEvent.press(screen.getByText('Pick a cause'));
+  expect(navigate).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,102 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { setItem } from '@/app/storage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { signIn } from '@/platform/signIn';
+import { selectSignupState } from '@/state/signup/selectors';
+import { store } from '@/state/store';
+import { renderApp } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+// So that animations run inside `act`.
+jest.useFakeTimers();
+
+async function openWayIn() {
+  const server = startSandbox();
+  await setItem('isSignUpSeen', 'true');
+  renderApp();
+  await screen.findByTestId('feed-tab');
+  act(() => NavigationService.navigate({ name: 'SimpleSignUp' }));
+  await screen.findByLabelText('email');
+  return server;
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const press = (name: string): void => void fireEvent.press(screen.getByRole('button', { name }));
+const goBack = () => fireEvent.press(screen.getAllByTestId('header-back-button').at(-1)!);
+
+async function continueWith(email: string) {
+  type('email', email);
+  await act(async () => press('Continue with email'));
+}
+
+test('a service that hides whom it knows still leads a member to the password', async () => {
+  const server = await openWayIn();
+  server.world.signIn.hidesKnownAddresses = true;
+  await continueWith('robin@sandbox.test');
+  await screen.findByText('Welcome back,');
+  type('password', 'plant');
+  press('Login');
+  press('Login');
+  await screen.findByText('Password does not match');
+  expect(server.requests.filter(({ path }) => path.endsWith('signInWithPassword'))).toHaveLength(1);
+});
+
+test('a look-up that is answered after the visitor has left opens nothing and keeps nothing busy', async () => {
+  const server = await openWayIn();
+  server.beSlow(1000);
+  await continueWith('robin@sandbox.test');
+  expect(selectSignupState(store.getState())).toBe('loading');
+  goBack();
+  await waitFor(() => expect(selectSignupState(store.getState())).toBe('initial'));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(NavigationService.getRouteName()).toBe('Feed');
+});
+
+test('nobody stays signed in at the service after a sign-up that was refused and left', async () => {
+  const server = await openWayIn();
+  server.refuse({ path: 'v1/auth/signup', status: 400 });
+  await continueWith('nina@example.com');
+  await screen.findByLabelText('username');
+  type('password', 'green-apples');
+  press('Sign up');
+  await screen.findByText(/There was a problem creating your account/);
+  expect(signIn.currentUser()?.email).toBe('nina@example.com');
+  goBack();
+  await waitFor(() => expect(signIn.currentUser()).toBeNull());
+});
+
+test('an answer about an older name says nothing about the one in the field', async () => {
+  const server = await openWayIn();
+  await continueWith('nina@example.com');
+  await screen.findByLabelText('username');
+  type('username', 'robin');
+  await screen.findByText('Username already taken', {}, { timeout: 3000 });
+  type('username', 'robinia');
+  expect(screen.queryByText('Username already taken')).toBeNull();
+
+  type('username', 'robin');
+  server.beSlow(400);
+  await waitFor(() => expect(server.requests.at(-1)?.path).toMatch(/username\/robin$/), { timeout: 3000 });
+  type('username', 'robinia');
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(screen.queryByText('Username already taken')).toBeNull();
+});
+
+test('an account that could be opened but not logged in leads to its log-in, with the reason', async () => {
+  const server = await openWayIn();
+  server.refuse({ path: 'v1/auth/login', status: 500 });
+  await continueWith('nina@example.com');
+  await screen.findByLabelText('username');
+  type('password', 'green-apples');
+  const lost = jest.spyOn(signIn, 'currentUser').mockReturnValue(null);
+  press('Sign up');
+  await screen.findByText(/There was a problem logging you in/);
+  expect(screen.getByText('Welcome back,')).toBeOnTheScreen();
+  lost.mockRestore();
+
+  server.comeBack();
+  type('password', 'green-apples');
+  press('Login');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('Feed'));
+});

@@ -1,0 +1,63 @@
+import { NavigationService } from '@/navigation/NavigationService';
+import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
+import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
+import { isVideo } from '@/services/media/mediaKinds';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { removePhoto } from './draftMedia';
+
+/** These go back to the form that opened the picker; the steps of a review have names. */
+const ofOneForm = ['general', 'sales', 'storePhotos'];
+
+interface Picker {
+  navigation: { goBack(): void };
+  entityType: string;
+  screen?: string;
+  nextScreen?: string;
+}
+
+/** The two ways out of the picker: on with what was chosen, and back. */
+export function useLeavingPicker({ navigation, entityType, screen, nextScreen }: Picker) {
+  const dispatch = useAppDispatch();
+  const { images = [] } = useAppSelector(selectPostByEntityType(entityType));
+
+  const recordFinish = () => {
+    const videos = images.filter(isVideo).length;
+    const [image_count, video_count] = entityType === 'avatar' ? [1, 0] : [images.length - videos, videos];
+    void sendEvent({
+      event: EVENT_NAMES.media.finishSelecting,
+      data: { screen_name: screen, image_count, video_count },
+    });
+  };
+
+  const goOn = () => {
+    recordFinish();
+    if (!nextScreen || ofOneForm.includes(entityType)) navigation.goBack();
+    else NavigationService.navigate({ name: nextScreen as RouteName });
+  };
+
+  /** Photos are the first thing of a new review, so without them nothing of it is left. */
+  const abandonReview = () => {
+    const { setField } = mediaActions(entityType);
+    for (const media of images) dispatch(removePhoto({ media, entityType }));
+    dispatch(setField('images', []));
+    dispatch(setField('imagesNodes', []));
+    navigation.goBack();
+    void sendEvent({
+      event: EVENT_NAMES.post.backReviewStep,
+      data: { source_step: 'media', destination_step: 'type' },
+    });
+  };
+
+  const leave = () => {
+    if (entityType !== 'post') {
+      navigation.goBack();
+      recordFinish();
+    } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) abandonReview();
+    else goOn();
+  };
+
+  return { goOn, leave };
+}

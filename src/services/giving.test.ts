@@ -1,0 +1,171 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { startSandbox } from '@test/startSandbox';
+
+import { getItem, setItem } from '@/app/storage';
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { makeStore } from '@/state/store';
+
+import { giveToPartners, resetGiveToPartners } from './giveToPartners';
+import { setDefaultAuthorization } from './http';
+import { fetchImpact, showImpactProgress } from './impact';
+import { fetchPartners } from './partners';
+import { redemptions } from './redemptions';
+import { endSession } from './session/session';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+let viewerID: string;
+
+function logIn(username: string) {
+  const member = server.world.people.named(username);
+  setDefaultAuthorization(server.tokenOf(username));
+  store.dispatch({ type: 'RECEIVED_VIEWER', data: member });
+  viewerID = member._id;
+}
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  logIn('robin');
+});
+
+const sent = (path: string) => server.requests.filter((request) => request.path.endsWith(path));
+const gift = () => store.getState().redemptions.post;
+const credits = () => server.world.people.named('robin').impactCredits;
+
+describe('a gift', () => {
+  const reefWatch = () => server.world.partners.named('Reef Watch')._id;
+  const give = (amount: number) => store.dispatch(giveToPartners({ partners: { [reefWatch()]: amount } }));
+
+  test('counts once the server has it, even when it could not be marked as pending', async () => {
+    const before = credits();
+    await store.dispatch(redemptions.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
+    server.refuse({ path: 'pendingRedeem', status: 500 });
+    await give(2);
+    expect(gift()).toEqual({ isLoading: false, completed: true, error: false });
+    expect(credits()).toBe(before - 2);
+    await waitFor(() => expect(store.getState().impact.impactCredits).toBe(before - 2));
+
+    const shown = store.getState().redemptions.redeemed.items;
+    expect(shown[0]).toMatchObject({ partnerId: reefWatch(), amount: 2, status: 'pending' });
+    await store.dispatch(redemptions.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
+    expect(store.getState().redemptions.redeemed.items).toHaveLength(shown.length);
+  });
+
+  test.each([
+    ['refused', () => server.refuse({ path: 'v1/redemptions', status: 200, body: { success: false } })],
+    ['cut off', () => server.goOffline()],
+  ])('can be tried again when it was %s', async (_, interfere) => {
+    interfere();
+    await give(1);
+    expect(gift()).toEqual({ isLoading: false, completed: false, error: true });
+    server.comeBack();
+    await give(1);
+    expect(gift().completed).toBe(true);
+  });
+
+  test('is not sent twice, also not when its screen was opened anew meanwhile', async () => {
+    const before = credits();
+    const first = give(1);
+    store.dispatch(resetGiveToPartners());
+    await give(1);
+    expect(gift().isLoading).toBe(true);
+    await first;
+    expect([gift().completed, credits()]).toEqual([true, before - 1]);
+  });
+
+  test('of a former member does not keep the next one from giving', async () => {
+    void give(1);
+    endSession();
+    logIn('mayalim');
+    await give(3);
+    expect(gift().completed).toBe(true);
+    expect(sent('/v1/redemptions').at(-1)?.body).toMatchObject({ items: [{ partner: reefWatch(), amount: 3 }] });
+  });
+});
+
+describe('the totals of all members', () => {
+  const totals = () => store.getState().redemptions.statistics;
+  const fetchTotals = () => store.dispatch(redemptions.getOrFetchRedemptionStats());
+  const store24 = (age: number) =>
+    setItem('redemptionStats', { totalDonated: 5, partnerCount: 2, lastFetchedDate: Date.now() - age });
+
+  test('are asked for once a day, and count up from those of last time', async () => {
+    await store24(86_390_000);
+    await fetchTotals();
+    expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 5, partnerCount: 2 });
+    expect(server.requests).toHaveLength(0);
+
+    await store24(86_400_000);
+    await fetchTotals();
+    expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 123.5, partnerCount: 10 });
+    expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 123.5 });
+  });
+
+  test.each(['{}', 'null', 'no JSON'])('count up from 0 when "%s" is stored', async (stored) => {
+    await setItem('redemptionStats', stored);
+    server.goOffline();
+    await fetchTotals();
+    expect(totals()).toMatchObject({ error: true, isLoading: false });
+    expect(await getItem('redemptionStats')).toBe(stored);
+    server.comeBack();
+    await fetchTotals();
+    expect(totals()).toMatchObject({ error: false, totalDonated: 0, newTotalDonated: 123.5 });
+  });
+});
+
+test("another member's gifts stand under their id, and go when they cannot be read", async () => {
+  const { _id } = server.world.people.named('mayalim');
+  const list = () => store.getState().redemptions.user[_id];
+  const fetchGifts = () => store.dispatch(redemptions.fetchRedemptions({ isUserViewer: false, userID: _id }));
+  await fetchGifts();
+  expect(list()).toMatchObject({ fetched: true, items: [{ amount: 25 }, { amount: 18 }] });
+  expect(server.requests.at(-1)?.headers.skip).toBe('true');
+  server.refuse({ path: 'redemptions', status: 200, body: {} });
+  await fetchGifts();
+  expect(list()).toMatchObject({ error: true, isLoading: false });
+});
+
+test('without a line the partners of last time are shown, if there are any', async () => {
+  const challenge = () => store.getState().partners.challenge;
+  server.goOffline();
+  await store.dispatch(fetchPartners());
+  expect(challenge()).toEqual({ isLoading: false, items: [], error: true });
+
+  server.comeBack();
+  await store.dispatch(fetchPartners());
+  const { items } = challenge();
+  expect(items).toHaveLength(11);
+  server.goOffline();
+  store = makeStore();
+  await store.dispatch(fetchPartners());
+  expect(challenge()).toEqual({ isLoading: false, items, error: false });
+});
+
+describe('the credits of the viewer', () => {
+  beforeEach(hideFlashMessage);
+
+  test('nobody is asked for those of a visitor', async () => {
+    store = makeStore();
+    await store.dispatch(fetchImpact());
+    await store.dispatch(showImpactProgress());
+    expect([server.requests, flashStore.get()]).toEqual([[], null]);
+  });
+
+  test('are announced while there are some, and stay when they cannot be read', async () => {
+    await store.dispatch(showImpactProgress());
+    expect(flashStore.get()).toMatchObject({ duration: 5000, message: '', backgroundColor: 'transparent' });
+    const { impactCredits } = store.getState().impact;
+    expect(impactCredits).toBe(credits());
+
+    hideFlashMessage();
+    server.refuse({ path: 'v2/impact', status: 500, times: 1 });
+    await store.dispatch(showImpactProgress());
+    expect(store.getState().impact).toMatchObject({ impactCredits, hasError: true, impactCreditsFetched: false });
+    server.world.people.named('robin').impactCredits = 0;
+    await store.dispatch(showImpactProgress());
+    expect(flashStore.get()).toBeNull();
+  });
+});

@@ -1,0 +1,160 @@
+import { logIn as seedViewer } from '@test/logIn';
+import { startSandbox } from '@test/startSandbox';
+
+import { getItem, setItem } from '@/app/storage';
+import { setAppState } from '@/platform/appState.web';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { restarts } from '@/platform/restart.web';
+import { makeStore } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+
+import { setDefaultAuthorization } from './http';
+import { services } from './services';
+import { endSession } from './session/session';
+
+const { users } = services;
+
+async function storeLogIn(server: ReturnType<typeof startSandbox>, username = 'robin') {
+  const token = server.tokenOf(username);
+  await setItem('token', token);
+  await setItem('username', username);
+  setDefaultAuthorization(token);
+  return { token, username };
+}
+
+const asked = (server: ReturnType<typeof startSandbox>, part: string) =>
+  server.requests.filter(({ path }) => path.includes(part)).length;
+
+/** Lets answers arrive that need no timer. */
+const settle = async () => {
+  for (let turn = 0; turn < 50; turn++) await new Promise((resolve) => setImmediate(resolve));
+};
+
+afterEach(() => {
+  endSession();
+  jest.useRealTimers();
+});
+
+test('a member comes up from the server and is kept for a start without it', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  const store = makeStore();
+  await store.dispatch(users.initializeUser({ ...request, languageCode: 'en', appLanguage: 'en' }));
+  expect(selectViewer(store.getState()).username).toBe('robin');
+  expect(store.getState().users.initialized.initialized).toBe(true);
+
+  server.goOffline();
+  const nextStart = makeStore();
+  await nextStart.dispatch(users.initializeUser({ ...request, languageCode: 'en', appLanguage: 'en' }));
+  expect(selectViewer(nextStart.getState()).username).toBe('robin');
+});
+
+test('a failed start is tried again after 5 and 10 s, and at once when the app comes to the front', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  const store = makeStore();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  server.goOffline();
+  void store.dispatch(users.initializeUser(request));
+  await settle();
+  const tries = () => asked(server, '/users/minimal/robin');
+  expect(tries()).toBe(1);
+  expect(store.getState().users.viewer.error).toBe(true);
+
+  for (const [pause, count] of [[4999, 1], [1, 2], [9999, 2], [1, 3]] as const) {
+    jest.advanceTimersByTime(pause);
+    await settle();
+    expect(tries()).toBe(count);
+  }
+
+  server.comeBack();
+  setAppState('background');
+  setAppState('active');
+  await settle();
+  expect(selectViewer(store.getState()).username).toBe('robin');
+});
+
+test('a log-out while the member is being fetched leaves nobody behind', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  const store = makeStore();
+  server.beSlow(10);
+  void store.dispatch(users.initializeUser(request));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  await store.dispatch(services.auth.logOut());
+  await new Promise((resolve) => setTimeout(resolve, 60));
+
+  expect(selectViewer(store.getState())._id).toBeUndefined();
+  expect(await getItem('viewer')).toBeUndefined();
+});
+
+test('the home country is filled in from the look-up that ends last, and never as nothing', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  const robin = server.world.people.named('robin');
+  robin.homeCountryCode = '';
+  const store = makeStore();
+  void store.dispatch(services.location.loadLocation());
+  await store.dispatch(users.initializeUser(request));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+
+  const bodies = server.requests.filter(({ path }) => path.endsWith('update/bio')).map(({ body }) => body);
+  expect(bodies).toContainEqual({ homeCountryCode: store.getState().location.country.countryCode });
+  expect(selectViewer(store.getState()).homeCountryCode).toBeTruthy();
+});
+
+test.each([
+  ['refuses', (server: ReturnType<typeof startSandbox>) => server.refuse({ path: '/', status: 200, body: { success: false } })],
+  ['is out of reach', (server: ReturnType<typeof startSandbox>) => server.goOffline()],
+])('a follow shows at once and is taken back when the server %s', async (_, trouble) => {
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id: viewerID } = seedViewer(server, store);
+  const { _id: userID } = server.world.people.named('kenji');
+  const isFollowed = () => store.getState().follows.followStatus[userID];
+
+  await store.dispatch(users.follow({ userID, viewerID, isFollowing: false }));
+  expect(isFollowed()).toBe(true);
+
+  trouble(server);
+  const unfollow = store.dispatch(users.follow({ userID, viewerID, isFollowing: true }));
+  expect(isFollowed()).toBe(false);
+  await unfollow;
+  expect(isFollowed()).toBe(true);
+});
+
+test('a refused profile field shows its former value, and the editor can be used again', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id, name } = seedViewer(server, store);
+  server.refuse({ path: 'update/bio', status: 200, body: { err: 'No' } });
+  await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
+  expect(selectViewer(store.getState()).name).toBe(name);
+  expect(store.getState().users.viewer.isLoading).toBe(false);
+});
+
+test('a refused block is told and does not restart the app', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id: viewerID } = seedViewer(server, store);
+  const { _id: userID } = server.world.people.named('kenji');
+  server.refuse({ path: '/block', status: 200, body: { success: false }, times: 1 });
+  const before = restarts.count;
+
+  await store.dispatch(users.updateBlockedUsers({ viewerID, userID }));
+  expect(shownDialogs.pop()?.title).toBeTruthy();
+  expect(restarts.count).toBe(before);
+
+  await store.dispatch(users.updateBlockedUsers({ viewerID, userID }));
+  expect(restarts.count).toBe(before + 1);
+});
+
+test('an unknown member is not a failure', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  await store.dispatch(users.fetchUser('constructor'));
+  server.goOffline();
+  await store.dispatch(users.fetchUser('kenji'));
+  const { userProfiles } = store.getState().users;
+  expect(userProfiles).toMatchObject({ constructor: { notFound: true }, kenji: { error: true } });
+});

@@ -1,0 +1,70 @@
+import type { CollectionItemRecord, CollectionRecord } from '../records/collection';
+import { makeStore } from '../store';
+import type { CollectionsAction } from './actions';
+import { selectCollection, selectSavedEntries } from './selectors';
+
+const entry = (id: string): CollectionItemRecord => ({ _id: id, collectionID: 'c', type: 'dish', dish: `dish ${id}` });
+const soups: CollectionRecord = {
+  _id: 'c',
+  slugId: 12345678,
+  name: 'Soups',
+  image: { _id: 'cover' },
+  items: [entry('1'), entry('2')],
+};
+
+function stateAfter(...actions: CollectionsAction[]) {
+  const store = makeStore();
+  store.dispatch({ type: 'RECEIVED_COLLECTIONS_VIEWER', data: [soups] } satisfies CollectionsAction);
+  actions.forEach(store.dispatch);
+  return store.getState();
+}
+
+test.each<[outcome: string, deleted: string[], newCover: { _id: string } | undefined, cover: unknown]>([
+  ['keeps its cover while entries are left', ['1'], undefined, { _id: 'cover' }],
+  ['takes the cover that the server names', ['1'], { _id: 'new' }, { _id: 'new' }],
+  ['has no cover without entries', ['1', '2'], undefined, null],
+])('a collection %s', (_, itemsMarkedForDeletion, updatedCoverImage, cover) => {
+  const deletion = { itemsMarkedForDeletion, updatedCoverImage, collectionID: 'c' };
+  const state = stateAfter({ type: 'DELETED_COLLECTION_ITEMS', ...deletion });
+  expect(selectCollection(state, 'c').image).toEqual(cover);
+  expect(selectSavedEntries(state, 'dish', 'dish 1')).toEqual([]);
+});
+
+test('reading the same collections again doubles nothing, and a log-out forgets what was saved', () => {
+  const again: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER', data: [soups] };
+  const state = stateAfter(again, { type: 'CREATED_NEW_COLLECTION', collection: { _id: 'd', name: 'Cakes' } });
+  expect(state.collections.index).toMatchObject({ items: ['c', 'd'], slugIdArr: [12345678] });
+  expect(selectSavedEntries(state, 'dish', 'dish 1')).toEqual([entry('1')]);
+
+  const loggedOut = stateAfter({ type: 'LOG_OUT' });
+  expect(selectSavedEntries(loggedOut, 'dish', 'dish 1')).toEqual([]);
+  expect(selectCollection(loggedOut, 'c')).toEqual({});
+});
+
+test('nothing is made up for a collection that is not known', () => {
+  const about = { collectionID: 'unknown', viewerID: 'v' };
+  const state = stateAfter(
+    { type: 'UNFOLLOW_COLLECTIONS', ...about },
+    { type: 'LIKE_COLLECTIONS', ...about },
+    { type: 'ERROR_REORDERING_COLLECTION_ITEMS', ...about },
+  );
+  expect(Object.keys(state.collections.all)).toEqual(['c']);
+});
+
+test('a note that is being written belongs to the draft until it is saved', () => {
+  const note = (value: string): CollectionsAction => ({ type: 'UPDATE_COLLECTION_ITEM', _id: '1', category: 'note', value });
+  const writing: CollectionsAction[] = [
+    { type: 'RECEIVED_COLLECTION_ITEMS', _id: 'c', data: [entry('1')] },
+    { type: 'EDIT_COLLECTION', collection: soups, collectionItems: [entry('1')] },
+    { type: 'UPDATE_COLLECTION_FIELD', category: 'errors', value: { updating: 'No' } },
+    note('Hot'),
+    note('Hot!'),
+    { type: 'UPDATE_COLLECTION_FIELD', category: 'name', value: 'Hot soups' },
+  ];
+  const { collections, collectionItems } = stateAfter(...writing);
+  expect(collections.edit).toMatchObject({ name: 'Hot soups', updatedItems: ['1'], errors: {} });
+  expect([collectionItems.edit['1']?.note, collectionItems.all['1']?.note]).toEqual(['Hot!', undefined]);
+
+  const cancelled = stateAfter(...writing, { type: 'CANCEL_EDIT_COLLECTION' });
+  expect([cancelled.collections.edit, cancelled.collectionItems.edit]).toEqual([{ updatedItems: [] }, {}]);
+});
