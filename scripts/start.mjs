@@ -1,4 +1,4 @@
-// The sandbox and the app in the browser, with one command.
+// The sandbox and the app together: in the browser, or on a phone with `android` or `ios`.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
@@ -18,18 +18,20 @@ async function freePort(first) {
 
 await ensureInstalled();
 
+const phone = process.argv[2];
 const sandboxPort = await freePort(4400);
 const appPort = await freePort(8081);
 const children = [
   spawn(bin('tsx'), ['sandbox/server.ts', '--port', String(sandboxPort)], { cwd: root, stdio: 'inherit' }),
-  spawn(bin('expo'), ['start', '--web', '--port', String(appPort)], {
+  spawn(bin('expo'), [...(phone ? [`run:${phone}`] : ['start', '--web']), '--port', String(appPort)], {
     cwd: root,
     stdio: 'inherit',
     env: { ...process.env, ...quietExpo, EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort) },
   }),
 ];
 
-console.log(`\nThe app:      http://localhost:${appPort}\nThe sandbox:  http://localhost:${sandboxPort}/sandbox\n`);
+if (!phone) console.log(`\nThe app:      http://localhost:${appPort}`);
+console.log(`The sandbox:  http://localhost:${sandboxPort}/sandbox\n`);
 
 const stopAll = () => children.forEach((child) => child.kill());
 process.on('SIGINT', stopAll);

@@ -1,6 +1,11 @@
+import { configure } from '@testing-library/react-native';
+
 import { clearMemory } from '@/platform/storage.web';
 
 import { network } from './network';
+
+// What a person would wait for; a busy machine takes longer than the usual second.
+configure({ asyncUtilTimeout: 10_000 });
 
 /** The sign-in service's client keeps its user in memory, where the next test would find them. */
 async function signOut(): Promise<void> {

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebViewState } from '@/app/constants/webViewState';
@@ -117,15 +117,16 @@ export function SeamlessWebView({
   const errorView = <SeamlessWebViewError handleRefresh={handleRefresh} />;
   if (hasGivenUp && showErrors) return errorView;
   const isCovered = loadingState !== WebViewState.SUCCESS && !hasGivenUp;
+  /** Nobody shall come upon anything below the cover, by keyboard or by ear. */
+  const unlessCovered = (content: ReactNode) => (isCovered ? <View /> : content);
   return (
     <View style={styles.view}>
       <WebView
         {...passedOn}
         backgroundColor={webViewBackgroundColor}
         decide={(request) => handleLink(request, { uri, navigation, sendTapEvent })}
-        // Nobody shall come upon its button below the cover.
-        errorView={isCovered ? <PageCover /> : errorView}
-        loadingView={<PageCover />}
+        errorView={unlessCovered(errorView)}
+        loadingView={unlessCovered(<PageCover />)}
         onHttpError={handleHttpError}
         onLoad={handleLoad}
         onLoadError={(error) => dispatch(pageFailed({ screen, error }))}

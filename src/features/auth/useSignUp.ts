@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n/i18n';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { signIn } from '@/platform/signIn';
 import { generatePassword } from '@/services/auth/generatePassword';
 import { services } from '@/services/services';
-import { UPDATE_SIGN_UP_ERRORS } from '@/state/auth/actionTypes';
+import { UPDATE_AUTH_FIELD, UPDATE_SIGN_UP_ERRORS } from '@/state/auth/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectSignupState } from '@/state/signup/selectors';
 import { setSignupState } from '@/state/signup/signupSlice';
 import type { RootState } from '@/state/types';
 
@@ -38,32 +36,21 @@ async function openAccount(email: string, password: string) {
   }
 }
 
-/** What became of a sign-up, which tells it to the store alone. */
-function outcomeOf(state: RootState): 'refused' | 'notLoggedIn' | 'done' {
-  if (state.auth.signUpStatus.errors.submit) return 'refused';
-  return selectSignupState(state) === 'error' ? 'notLoggedIn' : 'done';
-}
-
 /** Creates the account, at the sign-in service first unless a provider has already brought one. */
 export function useSignUp({ email, uid, providerId }: Arrival) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const navigation = useAppNavigation();
   const location = useAppSelector((state) => state.location);
   const hasLeft = useLeaving();
   const [problem, setProblem] = useState<string>();
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
-  /** The account is there, but nobody could be logged in: the log-in tells why and can be tried again. */
-  function leaveToLogIn() {
-    if (providerId) navigation.navigate('SignUpSingleAuth');
-    else navigation.replace('LogIn', { email });
-  }
-
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
     setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
+    // For the log-in that opens when the account is there and only its first log-in failed.
+    dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value: email });
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
@@ -72,9 +59,8 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
       const account = { username, email, password, firebaseUid, location };
       await untilDecided(dispatch(services.auth.signUp({ ...account, referralCode: referralCode || undefined })));
       if (hasLeft()) return void dispatch(giveUp());
-      const outcome = outcomeOf(getState());
-      if (outcome === 'refused') setProblem(t('signUp.errors.submitError'));
-      if (outcome === 'notLoggedIn') leaveToLogIn();
+      // The sign-up tells a refusal to the store alone.
+      if (getState().auth.signUpStatus.errors.submit) setProblem(t('signUp.errors.submitError'));
     } catch (error) {
       if (hasLeft()) return;
       dispatch(setSignupState({ state: 'signup-details' }));

@@ -83,7 +83,7 @@ test('an answer about an older name says nothing about the one in the field', as
   expect(screen.queryByText('Username already taken')).toBeNull();
 });
 
-test('an account that could be opened but not logged in leads to its log-in, with the reason', async () => {
+test('an account that could be opened but not logged in leads to a log-in that knows the address', async () => {
   const server = await openWayIn();
   server.refuse({ path: 'v1/auth/login', status: 500 });
   await continueWith('nina@example.com');
@@ -92,11 +92,7 @@ test('an account that could be opened but not logged in leads to its log-in, wit
   const lost = jest.spyOn(signIn, 'currentUser').mockReturnValue(null);
   press('Sign up');
   await screen.findByText(/There was a problem logging you in/);
-  expect(screen.getByText('Welcome back,')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('nina@example.com')).toBeOnTheScreen();
+  expect(selectSignupState(store.getState())).not.toBe('loading');
   lost.mockRestore();
-
-  server.comeBack();
-  type('password', 'green-apples');
-  press('Login');
-  await waitFor(() => expect(NavigationService.getRouteName()).toBe('Feed'));
 });
