@@ -39,7 +39,7 @@ export const ActionButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityState={{ selected: isActive }}
+    aria-selected={isActive}
     onPress={onPress}
     style={styles.touchable}
   >

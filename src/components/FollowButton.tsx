@@ -20,7 +20,7 @@ export function FollowButton({ isFollowing, follow, width = '100%', language }: 
   return (
     <CustomTouchableHighlight
       accessibilityRole="button"
-      accessibilityState={{ selected: isFollowing }}
+      aria-selected={isFollowing}
       onPress={follow}
       style={styles.touchable}
     >

@@ -37,7 +37,7 @@ export function Sections({ sections, active, handleSection, display, screen, fro
         return (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityState={{ selected: isActive }}
+            aria-selected={isActive}
             key={name}
             onPress={() => press(name, index)}
             style={[styles.touchable, index === 0 && !fromBrand && styles.first]}

@@ -19,7 +19,7 @@ export const CountrySelect = ({ country: { code, name }, changeCountryCode, isOr
   <Pressable
     accessibilityLabel={`change country to ${name}`}
     accessibilityRole="button"
-    accessibilityState={{ selected: isOriginal }}
+    aria-selected={isOriginal}
     onPress={() => changeCountryCode({ countryCode: code })}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >

@@ -14,7 +14,7 @@ interface Props {
 export const ShareButton = ({ label, onPress, isBusy = false }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityState={{ busy: isBusy }}
+    aria-busy={isBusy}
     disabled={isBusy}
     hitSlop={8}
     onPress={onPress}

@@ -83,7 +83,7 @@ const CameraButton = ({ label, onPress, isOn, isDisabled = false, children }: Bu
   <Pressable
     accessibilityLabel={label}
     accessibilityRole={isOn === undefined ? 'button' : 'switch'}
-    accessibilityState={{ checked: isOn, disabled: isDisabled }}
+    aria-checked={isOn} aria-disabled={isDisabled}
     onPress={onPress}
     style={({ pressed }) => [styles.button, (pressed || isDisabled) && styles.pressed]}
   >

@@ -32,7 +32,7 @@ export const GalleryTile = memo(function GalleryTile({
     <Pressable
       accessibilityLabel={`Select ${position} photo`}
       accessibilityRole="button"
-      accessibilityState={{ selected: isChosen }}
+      aria-selected={isChosen}
       disabled={isDisabled || isChosen}
       onPress={() => onSelect(item)}
       style={[styles.tile, { width: side, height: side }]}

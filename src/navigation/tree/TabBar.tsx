@@ -57,7 +57,7 @@ export function TabBar({ state, descriptors, navigation }: Props) {
             <Pressable
               accessibilityLabel={options?.tabBarAccessibilityLabel}
               accessibilityRole="button"
-              accessibilityState={{ selected: isFocused }}
+              aria-selected={isFocused}
               key={route.key}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               onPress={press}
