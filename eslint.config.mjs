@@ -19,6 +19,9 @@ const rooms = [
   },
 ];
 
+/** In browsers the toolkit's own leaves the page below within reach of the keyboard. */
+const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'Import it from "@/platform/modal".' };
+
 const border = ({ files, except = [], may, mayUseTypes = false }) => ({
   files,
   ignores: [...except, '**/*.test.{ts,tsx}'],
@@ -27,6 +30,7 @@ const border = ({ files, except = [], may, mayUseTypes = false }) => ({
     '@typescript-eslint/no-restricted-imports': [
       'error',
       {
+        paths: files.includes('src/platform/**') ? [] : [toolkitModal],
         patterns: [
           {
             regex: `^@/(?!${may.join('|')})`,

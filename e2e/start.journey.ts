@@ -15,8 +15,34 @@ test('the five tabs appear and a press changes the tab', async () => {
 });
 
 test('the address of a restaurant opens its page inside a tab, above the tab’s home', async () => {
-  const restaurant = Object.values(app.sandbox.world.restaurants)[0]!;
-  const page = await app.visit({ path: `/restaurants/green-fork-${restaurant._id}` });
-  await page.getByLabel('explore tab').waitFor();
-  assert.equal(await page.getByLabel('explore tab').getAttribute('aria-selected'), 'true');
+  const [restaurant] = app.sandbox.world.restaurants;
+  const page = await app.visit({ path: `/restaurants/green-fork-${restaurant?._id}` });
+  const exploreTab = page.getByLabel('explore tab');
+  await exploreTab.waitFor();
+  assert.equal(await exploreTab.getAttribute('aria-selected'), 'true');
+  await exploreTab.click();
+  await page.waitForURL('**/explore');
+});
+
+test('the keyboard reaches nothing that another screen or a modal covers', async () => {
+  const page = await app.visit({ path: '/open/AuthContainer' });
+  const coveredTab = page.getByLabel('map tab');
+  await page.getByLabel('Email').waitFor();
+  const reached = new Set<string | undefined>();
+  for (let press = 0; press < 15; press++) {
+    await page.keyboard.press('Tab');
+    reached.add(await page.evaluate(() => document.activeElement?.tagName));
+  }
+  // The pages of the map and explore tabs are frames.
+  assert.ok(reached.has('INPUT') && !reached.has('IFRAME'));
+  await coveredTab.focus();
+  assert.equal(await coveredTab.evaluate((tab) => tab === document.activeElement), false);
+
+  await page.goto(`${app.address}/open/AddPhotos`);
+  const albums = page.getByRole('button', { name: 'All Photos' }).first();
+  await albums.press('Enter');
+  await page.getByText('Albums').waitFor();
+  assert.notEqual(await page.locator('#root').getAttribute('inert'), null);
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => document.activeElement?.textContent?.includes('All Photos'));
 });

@@ -15,3 +15,6 @@ globalThis.setTimeout = Object.assign(
 );
 globalThis.setInterval = ((...given: Parameters<typeof startInterval>) =>
   startInterval(...given).unref()) as typeof setInterval;
+
+// The preset's own asks the test's environment for the time, which may be gone when the frame comes.
+globalThis.requestAnimationFrame = (callback) => Number(setTimeout(() => callback(Date.now()), 0));

@@ -1,3 +1,4 @@
+import { changedList } from '../frame/changedList';
 import { found } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import { articleRecord } from '../records/articles';
@@ -20,7 +21,7 @@ export function register(app: SandboxApp, world: World): void {
       const viewer = memberOf(c);
       const { article, type } = await c.req.json();
       const { _id } = found(articles.get(article), 'article');
-      viewer[list] = viewer[list].filter((id) => id !== _id).concat(type === 'add' ? _id : []);
+      viewer[list] = changedList(viewer[list], _id, type);
       return c.json({ success: true });
     });
   }

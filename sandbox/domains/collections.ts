@@ -1,3 +1,4 @@
+import { changedList } from '../frame/changedList';
 import { listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
@@ -53,7 +54,7 @@ export function register(app: SandboxApp, world: World): void {
       const viewer = memberOf(c);
       const { _id } = collectionAt(c);
       const { type } = await c.req.json();
-      viewer[list] = viewer[list].filter((id) => id !== _id).concat(type === 'add' ? _id : []);
+      viewer[list] = changedList(viewer[list], _id, type);
       return c.json({ success: true });
     });
   }

@@ -50,7 +50,7 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/api/v1/users', (c) => {
     if (c.req.query('query') !== 'text') throw new Refusal(400, 'Unknown query');
     const text = (c.req.query('text') ?? '').trim().toLowerCase();
-    return c.json(pageOf(c, people.filter(({ username }) => username.startsWith(text)).map(personCard)));
+    return c.json(pageOf(c, people.filter(({ username }) => username.toLowerCase().startsWith(text)).map(personCard)));
   });
 
   app.get('/api/v1/users/minimal/:idOrName', (c) => {

@@ -14,7 +14,11 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
   return {
     ...rest,
     country: countryName(countryCode),
-    hexLocation: { city: row.locality.toLowerCase(), country: countryCode },
+    hexLocation: {
+      city: row.locality.toLowerCase(),
+      admin1: row.administrative_area_level_1?.toLowerCase(),
+      country: countryCode,
+    },
     normalizedName: normalized(row.name),
     image: pictureOf(image),
     banner: pictureOf(banner),
@@ -35,19 +39,20 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
 }
 
 export function dishRecord(world: World, row: Dish): DishRecord {
-  const restaurants = world.restaurants.pick(row.restaurants);
+  const restaurants = world.restaurants.pick(row.restaurants).map((place) => restaurantRecord(world, place));
   const { count, average } = scoresOf(world, (review) => review.dish === row._id);
   return {
     ...row,
-    restaurants: restaurants.map((restaurant) => restaurantRecord(world, restaurant)),
+    restaurants,
     restaurantNames: restaurants.map(({ name }) => name),
     normalizedName: normalized(row.name),
     image: pictureOf(row.image),
     tags: row.cuisine,
     categories: row.cuisine,
-    countries: restaurants.map(({ countryCode }) => countryName(countryCode)),
+    countries: restaurants.flatMap(({ country }) => country ?? []),
     latitude: restaurants[0]?.latitude,
     longitude: restaurants[0]?.longitude,
+    price: restaurants[0]?.price?.average,
     rating: average,
     ratings: { average, count },
     reviews: count,

@@ -4,11 +4,13 @@ import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
 type Votes = Restaurant['price'];
-type DishSeed = [name: string, motif: Motif, description: string, allergens?: string];
+type DishSeed = [name: string, motif: Motif, description: string, allergens?: string, ingredients?: string];
 
 interface PlaceSeed {
   name: string;
   at: [address: string, neighborhood: string, locality: string, countryCode: string, latitude: number, longitude: number];
+  /** What the address names beside its neighbourhood and town. */
+  area?: Pick<Restaurant, 'sublocality_level_1' | 'administrative_area_level_1'>;
   cuisines: string;
   price: Votes;
   /** Votes for unfriendly, friendly and very friendly to vegans. */
@@ -27,9 +29,9 @@ const places: PlaceSeed[] = [
     name: 'Green Fork', at: ['57 Eng Hoon Street, Singapore 160057', 'Tiong Bahru', 'Singapore', 'SG', 1.2846, 103.8331],
     cuisines: 'Cafe,Cafe,Mediterranean,Cafe,Mediterranean,Thai', price: [1, 14, 5, 0], friendly: [0, 3, 22], hours: closedOnMonday(1130, 1500, 1730, 2200),
     dishes: [
-      ['Oyster mushroom schnitzel', 'burger', 'Crisp from outside, tender inside, with lemon and a caper potato salad.', 'wheat'],
-      ['Charred cauliflower bowl', 'bowl', 'Cauliflower from the grill on freekeh, pomegranate and tahini.', 'wheat,sesame'],
-      ['Miso aubergine toast', 'toast', 'Thick sourdough, sticky aubergine and a lot of herbs.', 'wheat,soy,sesame'],
+      ['Oyster mushroom schnitzel', 'burger', 'Crisp from outside, tender inside, with lemon and a caper potato salad.', 'wheat', 'oyster mushrooms,breadcrumbs,potatoes,capers,lemon'],
+      ['Charred cauliflower bowl', 'bowl', 'Cauliflower from the grill on freekeh, pomegranate and tahini.', 'wheat,sesame', 'cauliflower,freekeh,pomegranate,tahini'],
+      ['Miso aubergine toast', 'toast', 'Thick sourdough, sticky aubergine and a lot of herbs.', 'wheat,soy,sesame', 'sourdough,aubergine,miso,sesame'],
     ],
   },
   {
@@ -44,7 +46,7 @@ const places: PlaceSeed[] = [
     name: 'Nasi Hijau', at: ['31 Bussorah Street, Singapore 199450', 'Kampong Glam', 'Singapore', 'SG', 1.3011, 103.8598],
     cuisines: 'Malaysian,Indonesian,Malaysian', price: [16, 4, 0, 0], friendly: [0, 4, 17], hours: daily(1000, 2100),
     dishes: [
-      ['Tempeh rendang', 'curry', 'Slow-cooked for six hours with coconut, galangal and toasted coconut paste.', 'soy'],
+      ['Tempeh rendang', 'curry', 'Slow-cooked for six hours with coconut, galangal and toasted coconut paste.', 'soy', 'tempeh,coconut milk,galangal,lemongrass,chilli'],
       ['Green nasi lemak', 'bowl', 'Pandan rice, crisp tempeh, peanuts, cucumber and a sambal without shrimps.', 'soy,peanut'],
     ],
   },
@@ -52,7 +54,7 @@ const places: PlaceSeed[] = [
     name: 'Mushroom & Moon', at: ['208 Joo Chiat Road, Singapore 427482', 'Joo Chiat', 'Singapore', 'SG', 1.3094, 103.9023],
     cuisines: 'Japanese,Japanese,Chinese', price: [2, 15, 3, 0], friendly: [0, 5, 19], hours: closedOnMonday(1200, 2130),
     dishes: [
-      ['Midnight shiitake ramen', 'noodles', 'A broth of roasted shiitake and kombu that has seen two nights.', 'wheat,soy,sesame'],
+      ['Midnight shiitake ramen', 'noodles', 'A broth of roasted shiitake and kombu that has seen two nights.', 'wheat,soy,sesame', 'wheat noodles,shiitake,kombu,soy sauce,spring onion'],
       ['Moon dumplings', 'dumplings', 'Chive, glass noodle and wood ear, steamed and then kissed by the pan.', 'wheat,soy'],
     ],
   },
@@ -66,6 +68,7 @@ const places: PlaceSeed[] = [
   },
   {
     name: 'Sunroot Diner', at: ['144 Bedford Avenue, Brooklyn, NY 11249', 'Williamsburg', 'New York', 'US', 40.7193, -73.9571],
+    area: { sublocality_level_1: 'Brooklyn', administrative_area_level_1: 'New York' },
     cuisines: 'American,American,Cafe', price: [0, 13, 6, 0], friendly: [0, 4, 15], hours: daily(900, 2200),
     dishes: [
       ['The Big Beet burger', 'burger', 'Beetroot and black bean, smoked cheese made of cashews, house pickles.', 'wheat,cashew'],
@@ -74,6 +77,7 @@ const places: PlaceSeed[] = [
   },
   {
     name: 'Casa Cactus', at: ['1100 South Congress Avenue, Austin, TX 78704', 'South Congress', 'Austin', 'US', 30.2512, -97.7493],
+    area: { administrative_area_level_1: 'Texas' },
     cuisines: 'Mexican,Mexican,American', price: [8, 9, 0, 0], friendly: [3, 9, 4], hours: daily(1100, 2300),
     dishes: [['Smoked king oyster tacos', 'tacos', 'Mushrooms from the smoker, pineapple, lime and a salsa with opinions.']],
   },
@@ -139,18 +143,18 @@ const places: PlaceSeed[] = [
 const list = (text?: string) => text?.split(',') ?? [];
 
 export function addPlaces({ restaurants, dishes, people }: World): void {
-  for (const { name, at, cuisines, price, friendly, hours = daily(1000, 2200), isClosed = false, dishes: served } of places) {
+  for (const { name, at, area, cuisines, price, friendly, hours = daily(1000, 2200), isClosed = false, dishes: served } of places) {
     const [formatted_address, neighborhood, locality, countryCode, latitude, longitude] = at;
     const [not, quite, very] = friendly;
     const { _id } = restaurants.add({
-      _id: idOf(`restaurant/${name}`), slugId: slugIdOf(`restaurant/${name}`), name, formatted_address, neighborhood, locality, countryCode, latitude, longitude,
+      _id: idOf(`restaurant/${name}`), slugId: slugIdOf(`restaurant/${name}`), name, formatted_address, neighborhood, locality, countryCode, latitude, longitude, ...area,
       image: pictureAddress('storefront', name), banner: pictureAddress('market', name), website: `sandbox://site/places/${encodeURIComponent(name)}`,
       hours, isClosed, categories: list(cuisines), price, friendliness: { not, quite, very }, votes: [],
     });
-    for (const [dish, motif, description, allergens] of served) {
+    for (const [dish, motif, description, allergens, ingredients] of served) {
       dishes.add({
         _id: idOf(`dish/${dish}`), slugId: slugIdOf(`dish/${dish}`), name: dish, restaurants: [_id], vegType: 'vegan', isVerified: friendly[2] > 12, isActive: true,
-        image: pictureAddress(motif, dish), cuisine: [...new Set(list(cuisines))], allergens: list(allergens), ingredients: [], description,
+        image: pictureAddress(motif, dish), cuisine: [...new Set(list(cuisines))], allergens: list(allergens), ingredients: list(ingredients), description,
       });
     }
   }

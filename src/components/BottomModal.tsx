@@ -1,9 +1,10 @@
-import { Modal, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { COPY } from '@/i18n/copy';
 import type { LanguageCode } from '@/i18n/languageCodes';
+import { Modal } from '@/platform/modal';
 
 import { CustomText } from './CustomText';
 

@@ -1,8 +1,9 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
+import { Modal } from '@/platform/modal';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { displayModalAction } from '@/state/ui/reducer';
 

@@ -35,6 +35,7 @@ describe('an address from outside', () => {
     [`/dishes/${dishId}`, 'Main > ExploreTab > (Explore) Dish', { dish: { _id: dishId } }],
     ['/dishes/green-curry-1234', 'Main > ExploreTab > (Explore) Dish', { dish: null }],
     ['/hashtags/%23vegan', 'Main > ExploreTab > (Explore) Tags', { tag: 'vegan' }],
+    ['/hashtags/#vegan', 'Main > ExploreTab > (Explore) Tags', { tag: 'vegan' }],
     ['/products/oat-milk-5f', 'Main > ExploreTab > (Explore) Product', { product: { _id: '5f' } }],
     ['/restaurants/green-fork-5f', 'Main > ExploreTab > (Explore) Restaurant', { restaurant: { _id: '5f' } }],
     ['/reviews/abc', 'Main > ExploreTab > (Explore) Review', { review: { _id: 'abc' } }],
@@ -148,6 +149,7 @@ describe('the address bar', () => {
 
   test('opens single screens in the browser only', () => {
     expect(linking.filter?.('https://www.zorvela.example/open/DeleteAccount')).toBe(false);
+    expect(linking.filter?.('https://www.zorvela.example//open/DeleteAccount')).toBe(false);
     expect(linking.filter?.('https://www.zorvela.example/dishes/a-12345678')).toBe(true);
   });
 });

@@ -37,7 +37,7 @@ function inRegisteringTab(state: LinkedState): LinkedState {
 
 /** The screen that a path of the web site means, by a table of links; nothing when none matches. */
 export function customGetStateFromPath(path: string, table: LinkTable): LinkedState | undefined {
-  const [pathname = ''] = path.split(/[?#]/);
+  const [pathname = ''] = path.split('?');
   const section = pathname.split('/').filter(Boolean).at(-1);
   const known = isExploreLink(pathname) ? `/explore?sectionKey=${section}` : normalizePath(path);
   const state = getStateFromPath<object>(known, table);

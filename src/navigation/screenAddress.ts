@@ -67,7 +67,7 @@ export function addressOf(state: State): string {
   );
 }
 
-export const isScreenAddress = (path: string): boolean => path.startsWith(START);
+export const isScreenAddress = (path: string): boolean => path.replace(/^\/+/, '/').startsWith(START);
 
 /** The screen of such an address, with what belongs underneath it. */
 export function stateFromAddress(address: string): PartialState<NavigationState> {

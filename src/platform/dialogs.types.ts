@@ -5,7 +5,7 @@ export interface DialogButton {
 }
 
 export interface DialogOptions {
-  /** Whether the dialog also closes without a choice (back button, a tap outside); true when absent. */
+  /** Whether the dialog also closes without a choice (back button, a tap outside); false when absent. */
   cancelable?: boolean;
 }
 

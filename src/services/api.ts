@@ -88,8 +88,8 @@ export const api = createApi({
         try {
           const { data: user } = await queryFulfilled;
           const known = (getState() as unknown as RootState).users.all[user._id];
-          const identity = selectedIdentity ?? user.identity;
-          dispatch({ type: RECEIVED_USER, data: { ...known, ...user, identity } });
+          const chosen = selectedIdentity && { identity: selectedIdentity };
+          dispatch({ type: RECEIVED_USER, data: { ...known, ...user, ...chosen } });
         } catch {
           dispatch({ type: ERROR_FETCHING_USER, username: id });
         }

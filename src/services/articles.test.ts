@@ -8,6 +8,7 @@ import { selectViewer } from '@/state/users/selectors';
 
 import { articles } from './articles';
 import { setDefaultAuthorization } from './http';
+import { endSession } from './session/session';
 
 const slug = 'a-cheese-board-without-a-cow';
 
@@ -81,6 +82,15 @@ test('a comment waits for the server and joins what others wrote meanwhile', asy
     },
   ]);
   expect(server.requests.filter(({ path }) => path.endsWith('/comments'))).toHaveLength(2);
+});
+
+test('a comment that a log-out cut off does not stand in the way of the next one', async () => {
+  void store.dispatch(articles.comment({ article: { ...article(), comment: 'Wait' }, viewer }));
+  expect(article().isLoading).toBe(true);
+  endSession();
+  store.dispatch({ type: 'LOG_OUT' });
+  await store.dispatch(articles.comment({ article: { ...article(), comment: 'Here I am' }, viewer }));
+  expect(article().comments?.at(-1)?.text).toBe('Here I am');
 });
 
 test('a comment on the article itself goes to its author; blanks go nowhere', async () => {

@@ -22,7 +22,9 @@ beforeEach(() => {
 
 test('a dish brings its first photos, and the next page follows them', async () => {
   const { world } = server;
-  const { _id, slugId } = world.dishes.named('Tempeh rendang');
+  const { _id, slugId } = world.dishes.named('Moon dumplings');
+  // Links carry the short id as a number.
+  const linkedId = String(Number(slugId));
   const review = world.reviews.find(({ dish }) => dish === _id)!;
   for (let count = 0; count < 7; count += 1) {
     const user = review.user;
@@ -31,8 +33,8 @@ test('a dish brings its first photos, and the next page follows them', async () 
   const total = world.pictures.filter(({ dish }) => dish === _id).length;
   const photos = () => selectDishPhotos(store.getState(), _id);
 
-  await store.dispatch(dishes.fetchOne(slugId));
-  expect(selectDish(store.getState(), slugId)).toMatchObject({ _id, complete: true });
+  await store.dispatch(dishes.fetchOne(linkedId));
+  expect(selectDish(store.getState(), linkedId)).toMatchObject({ _id, complete: true });
   await waitFor(() => expect(photos()).toHaveLength(5));
   const { skip = 0, totalCount } = selectDishPhotoList(store.getState(), _id);
   expect(totalCount).toBe(total);

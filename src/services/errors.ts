@@ -9,7 +9,7 @@ export function sanitizeRequestError(error: unknown): unknown {
     if (error.response) return { data: error.response.data, status: error.response.status };
     if (error.request) return error.request;
   }
-  return error instanceof Error ? error.message : '';
+  return (Object(error) as Partial<Error>).message ?? '';
 }
 
 /** Reports an exception without headers, bodies and queries; a missing record is no exception. */

@@ -1,5 +1,5 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
-import axios, { type AxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 
 import { logException } from './errors';
 import { http } from './http';
@@ -45,7 +45,9 @@ export const httpBaseQuery =
         // A cache entry that never settles would keep its next readers waiting for ever.
         outlivesSession: true,
       });
-      if (answer.data === null) throw new Error('The answer has no body');
+      if (answer.data === null) {
+        throw new AxiosError('The answer has no body', undefined, answer.config, answer.request, answer);
+      }
       return { data: answer.data.data ?? answer.data };
     } catch (error) {
       logException(error);

@@ -107,6 +107,7 @@ test('a log-out empties the session and leaves the rest', () => {
   dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data: [{ _id: 'n' }] });
   dispatch({ type: RECEIVED_REVIEW, data: { _id: 'r' }, _id: 'r' });
   dispatch({ type: UPDATE_LISTING_FIELD, category: 'text', value: 'Home-made tempeh' });
+  dispatch({ type: UPDATE_LISTING_FIELD, category: 'loading', value: true });
   dispatch({ type: appTypes.UPDATE_CURRENCY, currencyCode: 'EUR' });
   dispatch(blockReview('r'));
 
@@ -124,7 +125,7 @@ test('a log-out empties the session and leaves the rest', () => {
   expect(users.viewer).toEqual({ isLoading: false, fetched: true, _id: null, error: false });
   expect(users.all.ada?.username).toBe('ada');
   expect(redemptions.statistics.totalDonated).toBe(50);
-  expect(reviews.salesPost.text).toBe('Home-made tempeh');
+  expect(reviews.salesPost).toMatchObject({ text: 'Home-made tempeh', loading: false });
   expect(blockContent.blockedReviews).toEqual(['r']);
   expect(selectCurrency(getState())).toBe('EUR');
 });

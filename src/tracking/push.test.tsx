@@ -31,6 +31,8 @@ const returnToApp = async () => {
   await settled();
 };
 
+const root = { key: 'root', index: 0, routeNames: [], type: 'stack', stale: false } as const;
+
 beforeEach(async () => {
   server = startSandbox();
   opened = [];
@@ -38,7 +40,7 @@ beforeEach(async () => {
   setOs('android');
   NavigationService.setTopLevelNavigator({
     isReady: () => true,
-    getRootState: () => ({ key: 'root', index: 0, routeNames: [], routes: [], type: 'stack', stale: false }),
+    getRootState: () => ({ ...root, routes: [{ key: 'a', name: 'Activity' }] }),
     dispatch: (action) => {
       const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
       opened.push(params ? [name, params] : name);
@@ -86,11 +88,12 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     [campaign({ type: 'redirect', url: 'itms-apps://apps.example/1' }), ['itms-apps://apps.example/1']],
     [campaign({ type: 'redirect', url: 'javascript:alert(1)' }), []],
     [{ selfHandled: true, type: 'feed' }, []],
-  ])('a tap on %j opens %j', (data, places) => {
+  ])('a tap on %j opens %j', async (data, places) => {
     setOs(os);
     sendPush({ data, arrives: 'foreground' });
     expect(opened).toEqual([]);
     sendPush({ data, arrives: 'tapped' });
+    await settled();
     expect([...openedLinks, ...opened]).toEqual(places);
     expect(pushRecord.finished.splice(0)).toHaveLength(2);
   });

@@ -52,7 +52,7 @@ export function onNotificationCallback(message: PushMessage): void {
     handleCampaign(message, isOpened);
   } else {
     if (data.type === 'impactCreditReceived') once('shown', message, () => showTransactionSuccess(data));
-    if (isOpened) once('opened', message, () => handleServerGeneratedPushNotif(data));
+    if (isOpened) once('opened', message, () => void handleServerGeneratedPushNotif(data));
   }
   finish?.('noData');
 }

@@ -15,7 +15,9 @@ export interface Restaurant extends Row {
   name: string;
   formatted_address: string;
   neighborhood?: string;
+  sublocality_level_1?: string;
   locality: string;
+  administrative_area_level_1?: string;
   countryCode: string;
   latitude: number;
   longitude: number;

@@ -22,7 +22,7 @@ async function startAs(server: ReturnType<typeof startSandbox>, username?: strin
     await setItem('username', username);
   }
   const app = renderApp();
-  await screen.findByText('Home');
+  await screen.findByTestId('feed-tab');
   return app;
 }
 
@@ -74,14 +74,16 @@ test('offline at start the tabs are there, and everything comes when the line do
   await waitFor(() => expect(asked(server, '/categories').at(-1)?.status).toBe(200));
 });
 
-test('a step that fails is reported, and the next ones run', async () => {
+test('a step that fails is reported, and the next ones run; without a token, for a visitor', async () => {
   const server = startSandbox();
   const failing = jest.spyOn(services.auth, 'initializeAccessToken').mockImplementation(() => {
     throw new Error('No token today');
   });
   crashRecorder.calls.length = 0;
-  await startAs(server);
+  await startAs(server, 'robin');
   await waitFor(() => expect(asked(server, '/categories')).toHaveLength(1));
+  await waitFor(() => expect(store.getState().users.viewer.fetched).toBe(true));
+  expect(asked(server, '/users/minimal')).toEqual([]);
   const reported = crashRecorder.calls.filter(({ name }) => name === 'capture').map(({ given }) => String(given[0]));
   expect(reported).toContain('Error: No token today');
   failing.mockRestore();

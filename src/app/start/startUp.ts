@@ -47,11 +47,15 @@ function startAnonymousSession(dispatch: AppDispatch) {
 /** Brings the app up, strictly in this order; only what a later step needs is waited for. */
 export async function startUp(dispatch: AppDispatch, getState: GetState): Promise<void> {
   await step(initializeRequestHeaders);
-  await step(() => dispatch(services.auth.initializeAccessToken()));
+  const isTokenSet = await step(async () => {
+    await dispatch(services.auth.initializeAccessToken());
+    return true;
+  });
   await step(initializeSignals);
   await step(() => chooseLanguage(dispatch));
 
-  const logIn = await step(storedLogIn);
+  // Without its token a member could open nothing, so this start is a visitor's.
+  const logIn = isTokenSet && (await step(storedLogIn));
   const { language } = getState().deviceInfo;
   if (logIn) {
     const viewer = { ...logIn, location: getState().location, languageCode: language, appLanguage: language };

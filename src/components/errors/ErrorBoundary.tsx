@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { cleanReport } from '@/app/utils/cleanReport';
 import type { LanguageCode } from '@/i18n/languageCodes';
 
 import { handleError } from './handleError';
@@ -15,13 +16,13 @@ interface Props {
 
 /** The error's own fields as JSON; what cannot be encoded leaves its name and message. */
 function encode(error: unknown, { source, reviewID }: Props): string {
-  const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
-  const labelled = `[${source}] ${message}`;
+  const { name, message } = Object(error) as Partial<Error>;
+  const labelled = (text?: string) => ({ message: `[${source}] ${text}`, reviewID });
   try {
-    const { componentStack: _, ...fields } = Object(error) as Record<string, unknown>;
-    return JSON.stringify({ ...fields, message: labelled, reviewID });
+    const fields: Record<string, unknown> = typeof error === 'object' ? cleanReport({ ...error }) : {};
+    return JSON.stringify({ ...fields, componentStack: undefined, ...labelled(message ?? String(error)) });
   } catch {
-    return JSON.stringify({ name, message: labelled, reviewID });
+    return JSON.stringify({ name, ...labelled(message) });
   }
 }
 

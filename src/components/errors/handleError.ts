@@ -18,8 +18,14 @@ interface CaughtError {
   language?: LanguageCode;
 }
 
-const textOf = (type: string, error: unknown): string =>
-  type === 'js' && error instanceof Error ? `${error.name} - ${error.message}` : String(error);
+/** Anything can be thrown, also what no text can be made of. */
+function textOf(type: string, error: unknown): string {
+  try {
+    return type === 'js' && error instanceof Error ? `${error.name} - ${error.message}` : String(error);
+  } catch {
+    return typeof error;
+  }
+}
 
 async function report({ type, isFatal }: CaughtError, error: string): Promise<void> {
   const info = {

@@ -1,7 +1,8 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { Modal } from '@/platform/modal';
 import { Video } from '@/platform/video';
 
 import { CloseIcon } from '../icons/CloseIcon';

@@ -27,7 +27,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
   const [password, setPassword] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
   const logIn = usePasswordLogIn(email, setErrorMessage);
-  const { isSent, handleForgotPassword } = usePasswordReset(email, setErrorMessage);
+  const { isSending, isSent, handleForgotPassword } = usePasswordReset(email, setErrorMessage);
 
   const goBack = () => {
     dispatch(setSignupState({ state: 'initial' }));
@@ -56,6 +56,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
       </Button>
       <Button
         disabled={isSent}
+        loading={isSending}
         mode="text"
         onPress={handleForgotPassword}
         size="small"

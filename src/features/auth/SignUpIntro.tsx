@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -22,6 +22,7 @@ import { useFades } from './useFades';
 export function SignUpIntro() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const { opacities, hurry } = useFades([3000, 6000, 8000]);
   const [headline, sentence, button] = opacities;
 
@@ -50,7 +51,7 @@ export function SignUpIntro() {
         style={[styles.overlay, { paddingTop: 20 + top, paddingBottom: Math.max(56, 24 + bottom) }]}
       >
         <Animated.View style={{ opacity: headline }}>
-          <CustomText accessibilityRole="header" style={styles.headline}>
+          <CustomText accessibilityRole="header" style={[styles.headline, { fontSize: headlineSize(height) }]}>
             {t('signUp.intro.headline')}
           </CustomText>
         </Animated.View>
@@ -72,6 +73,9 @@ export function SignUpIntro() {
   );
 }
 
+/** On a short phone a long headline leaves its room to the button. */
+const headlineSize = (height: number) => Math.min(38, Math.floor(height / 18));
+
 /** Keeps white words readable wherever the picture is light. */
 const shadow = {
   textShadowColor: '#00000040',
@@ -86,7 +90,6 @@ const styles = StyleSheet.create({
     width: '85%',
     fontFamily: FONTS.Montserrat[800],
     fontWeight: '800',
-    fontSize: 38,
     color: COLORS.white,
     ...shadow,
   },
@@ -97,6 +100,8 @@ const styles = StyleSheet.create({
     lineHeight: 21,
     color: COLORS.white,
     ...shadow,
+    // The small letters may stand on the sheep.
+    textShadowColor: '#000000c0',
   },
   textFirst: { flexDirection: 'row-reverse' },
 });

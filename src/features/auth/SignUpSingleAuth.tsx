@@ -6,6 +6,7 @@ import { useAppTheme } from '@/app/theme';
 import { isEmailValid } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { useAppSelector } from '@/state/hooks';
@@ -38,9 +39,14 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: '' } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
   const isBusyWith = (name: typeof method) => isBusy && method === name;
+  const goBack = () => {
+    // A link may have opened the app right here.
+    if (navigation.canGoBack()) navigation.goBack();
+    else NavigationService.resetToFeed();
+  };
 
   return (
-    <AuthScreen header={<BlueBackgroundHeader goBack={() => navigation.goBack()} screen="Entry" />}>
+    <AuthScreen header={<BlueBackgroundHeader goBack={goBack} screen="Entry" />}>
       <FormField
         accessibilityLabel="email"
         autoCapitalize="none"

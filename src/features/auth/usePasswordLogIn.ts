@@ -19,7 +19,6 @@ export function usePasswordLogIn(email: string, showError: (message: string) => 
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
-  const location = useAppSelector((state) => state.location);
   const hasLeft = useLeaving();
 
   async function logIn(password: string) {
@@ -30,7 +29,7 @@ export function usePasswordLogIn(email: string, showError: (message: string) => 
     const isMember = await checkIfEmailExistsInMongo(email);
 
     if (hasLeft()) await dispatch(giveUp());
-    else if (isMember) await untilDecided(dispatch(services.auth.logIn({ loginData: { token }, location })));
+    else if (isMember) await untilDecided(dispatch(services.auth.logIn({ loginData: { token } })));
     else {
       dispatch(setSignupState({ state: 'signup-details' }));
       navigation.navigate('SignUpFormNew', { email });

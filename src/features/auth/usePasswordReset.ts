@@ -10,6 +10,7 @@ const PAUSE_MS = 10_000;
 /** Sends a mail to choose a new password, and then none for a while. */
 export function usePasswordReset(email: string, showError: (message: string) => void) {
   const { t } = useTranslation();
+  const [isSending, setIsSending] = useState(false);
   const [isSent, setIsSent] = useState(false);
 
   useEffect(() => {
@@ -19,6 +20,8 @@ export function usePasswordReset(email: string, showError: (message: string) => 
   }, [isSent]);
 
   const handleForgotPassword = async () => {
+    if (isSending) return;
+    setIsSending(true);
     try {
       await signIn.sendPasswordResetEmail(email);
       showError('');
@@ -26,7 +29,8 @@ export function usePasswordReset(email: string, showError: (message: string) => 
     } catch (error) {
       showError(signInErrorText(error, t));
     }
+    setIsSending(false);
   };
 
-  return { isSent, handleForgotPassword };
+  return { isSending, isSent, handleForgotPassword };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -10,6 +10,7 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 import { Image } from '@/platform/image';
+import { Modal } from '@/platform/modal';
 import type { LibraryAlbum } from '@/platform/photoLibrary.types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';

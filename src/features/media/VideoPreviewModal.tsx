@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -7,6 +7,7 @@ import { CheckIcon } from '@/components/icons/CheckIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { VideoContainer } from '@/components/video/VideoContainer';
 import { useTranslation } from '@/i18n/i18n';
+import { Modal } from '@/platform/modal';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 
 interface Props {

@@ -12,6 +12,7 @@ import { linking } from '../linking';
 import { NavigationService } from '../NavigationService';
 import { getInitialRoute } from './getInitialRoute';
 import { rootRules } from './openingRules';
+import { screenLayout } from './screenLayout';
 import { screens } from './screens';
 import {
   AddToCollectionStack,
@@ -79,7 +80,12 @@ export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
       ref={attach}
       theme={theme}
     >
-      <Navigator initialRouteName={initialRouteName} screenOptions={stackOptions} UNSTABLE_router={rootRules}>
+      <Navigator
+        initialRouteName={initialRouteName}
+        screenLayout={screenLayout}
+        screenOptions={stackOptions}
+        UNSTABLE_router={rootRules}
+      >
         <Screen component={screens.SignUpIntro as ComponentType} name="SignUpIntro" />
         <Screen component={TabNavigator} name="Main" />
         <Screen component={screens.UpdateToReview as ComponentType} name="UpdateToReview" options={modal} />

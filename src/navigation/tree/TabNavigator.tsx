@@ -7,6 +7,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { TabName } from '../stackScreens';
 import { tabRules } from './openingRules';
+import { screenLayout } from './screenLayout';
 import { ChallengeStack, ExploreStack, FeedStack, MapStack, MarketplaceStack } from './stacks';
 import { TabBar } from './TabBar';
 import { tabInfoOf } from './tabInfo';
@@ -37,6 +38,7 @@ export function TabNavigator() {
     <Navigator
       backBehavior="initialRoute"
       initialRouteName="FeedTab"
+      screenLayout={screenLayout}
       screenOptions={{ headerShown: false }}
       tabBar={drawTabBar}
       UNSTABLE_router={tabRules}

@@ -5,6 +5,7 @@ import { device } from '@/platform/device';
 
 import { stackScreens, type StackName } from '../stackScreens';
 import { stackRules } from './openingRules';
+import { screenLayout } from './screenLayout';
 import { screens } from './screens';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -34,6 +35,7 @@ function AppStack({ name: stack, options, initialParams }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
+      screenLayout={screenLayout}
       screenOptions={{ ...stackOptions, ...options }}
       UNSTABLE_router={stackRules}
     >

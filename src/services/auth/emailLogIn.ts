@@ -23,7 +23,7 @@ const reportResult = (error_reason: LogInError | '') =>
   });
 
 export const logInSuccess =
-  (request: LogInRequest & { position?: unknown }): AppThunk<Promise<void>> =>
+  (request: LogInRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const loggedIn = dispatch(logIn(request));
     void reportResult('');
@@ -45,18 +45,16 @@ async function fetchToken(credentials: Credentials): Promise<[LogInError] | [nul
   }
 }
 
-interface EmailLogInRequest extends Credentials, Omit<LogInRequest, 'loginData'> {
-  position?: unknown;
-}
+type EmailLogInRequest = Credentials & Pick<LogInRequest, 'isFirstTime'>;
 
 /** Logs in at the API itself. Answers false when it refuses; the form then shows why. */
 export const emailLogIn =
-  ({ email, password, ...request }: EmailLogInRequest): AppThunk<Promise<boolean>> =>
+  ({ email, password, isFirstTime }: EmailLogInRequest): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: true } });
     const [error, loginData] = await fetchToken({ email, password });
     if (error === null) {
-      await dispatch(logInSuccess({ ...request, loginData }));
+      await dispatch(logInSuccess({ loginData, isFirstTime }));
       return true;
     }
     dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: false } });

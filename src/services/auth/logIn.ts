@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { marketing } from '@/platform/marketing';
 import { RESET_AUTH } from '@/state/auth/actionTypes';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
-import type { AppThunk, RootState } from '@/state/types';
+import type { AppThunk } from '@/state/types';
 import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { quietly } from '@/tracking/quietly';
@@ -19,7 +19,6 @@ import { navigateToAuth } from './navigateToAuth';
 
 export interface LogInRequest {
   loginData: { token?: string };
-  location?: RootState['location'];
   /** Right after signing up, the new member is asked for their interests. */
   isFirstTime?: boolean;
 }

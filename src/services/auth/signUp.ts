@@ -24,7 +24,7 @@ interface Account {
 }
 
 interface SignUpRequest extends Account {
-  signUpStatus?: unknown;
+  /** Its country chooses the currency. */
   location?: RootState['location'];
 }
 
@@ -55,17 +55,15 @@ function reportResult(isSuccess: boolean): void {
 }
 
 /** The account exists, only its first log-in failed: another way in, else the form that can try again. */
-const logInOtherwise =
-  (location: SignUpRequest['location']): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const token = await fetchFirebaseToken().catch(() => null);
-    if (token) {
-      await dispatch(logIn({ loginData: { token }, location, isFirstTime: true }));
-      return;
-    }
-    dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
-    void navigateToAuth({ authType: 'login' });
-  };
+const logInOtherwise = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const token = await fetchFirebaseToken().catch(() => null);
+  if (token) {
+    await dispatch(logIn({ loginData: { token }, isFirstTime: true }));
+    return;
+  }
+  dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
+  void navigateToAuth({ authType: 'login' });
+};
 
 /** Opens an account and logs its owner in. */
 export const signUp =
@@ -80,9 +78,9 @@ export const signUp =
       reportResult(false);
       return;
     }
-    const loggedIn = dispatch(emailLogIn({ email, password, location, isFirstTime: true }));
+    const loggedIn = dispatch(emailLogIn({ email, password, isFirstTime: true }));
     dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.country });
     void dispatch(setCurrencyFromLocation(location));
     reportResult(true);
-    if (!(await loggedIn)) await dispatch(logInOtherwise(location));
+    if (!(await loggedIn)) await dispatch(logInOtherwise());
   };

@@ -36,17 +36,17 @@ export const fetchBrandProducts = ({ productID, brandID, sort, skip, limit, init
   });
 };
 
-const shownBeside = { skip: 0, limit: 7, platform: device.os };
+const firstFew = () => ({ skip: 0, limit: 7, platform: device.os });
 
 /** The best-liked other products of its brand, for the page of a product. */
 export const fetchMoreFromBrand = (product: string, brand: string) => {
-  const query = toQuery({ query: 'brand', brand, sort: 'popular', ascending: false, product, ...shownBeside });
+  const query = toQuery({ query: 'brand', brand, sort: 'popular', ascending: false, product, ...firstFew() });
   const path = `${config.api.products}?${query}`;
   return fetchData<ProductRecord[]>({ path, type: 'products', subtype: 'moreFromBrand', _id: product });
 };
 
 export const fetchSimilarProducts = (product: string) => {
-  const path = `${config.api.products}?${toQuery({ query: 'similar', product, ...shownBeside })}`;
+  const path = `${config.api.products}?${toQuery({ query: 'similar', product, ...firstFew() })}`;
   return fetchData<ProductRecord[]>({ path, type: 'products', subtype: 'recommendations', _id: product });
 };
 

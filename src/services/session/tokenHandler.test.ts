@@ -57,8 +57,10 @@ test('two requests refused at the same time share one renewal, and each is sent 
 
   expect(answers.map(({ status }) => status)).toEqual([200, 200]);
   expect(server.requests.map(({ status }) => status)).toEqual([401, 401, 200, 200]);
-  expect(store.getState().token).toBe(await user.getIdToken());
+  // One for each of the four requests, and one for the renewal.
+  expect(renewals).toHaveBeenCalledTimes(5);
   renewals.mockRestore();
+  expect(store.getState().token).toBe(await user.getIdToken());
 });
 
 test('a second 401 is final, and no other failure is repeated', async () => {

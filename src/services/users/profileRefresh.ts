@@ -9,6 +9,7 @@ import { UPDATED_USERS } from '@/state/users/actionTypes';
 import { http } from '../http';
 import { locationLookup } from '../location/lookup';
 import { updateProfile } from '../profileUpdates';
+import { currentSession } from '../session/session';
 import type { ViewerRequest } from './viewer';
 
 /** Grid cells of some five square kilometres: fine enough for "near me", too coarse for an address. */
@@ -62,11 +63,14 @@ const fillInHomeCountry =
 export const bringProfileUpToDate =
   (viewer: ViewerRecord, request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const session = currentSession();
     reportApp(viewer);
     const changes = await profileChanges(viewer, request, getState());
     if (Object.keys(changes).length) await dispatch(updateProfile({ viewer, ...changes }));
 
     await locationLookup();
+    // Somebody else may have logged in while the look-up ran.
+    if (session.isOver) return;
     reportCountry(getState().location);
     await dispatch(fillInHomeCountry(viewer)).catch(() => {});
   };

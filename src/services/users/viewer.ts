@@ -14,6 +14,7 @@ import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS } from '@/state/u
 import { trackUserProperties } from '@/tracking/analytics';
 import { fetchFlag } from '@/tracking/featureFlags';
 import { setUser } from '@/tracking/monitoring';
+import { quietly } from '@/tracking/quietly';
 import { initializeUserId } from '@/tracking/signals';
 
 import { fetchData } from '../fetchData';
@@ -89,7 +90,7 @@ const settleIn =
   async (dispatch) => {
     const session = currentSession();
     trackUserProperties(viewer);
-    crashReports.setUser({ id: viewer._id, username: viewer.username });
+    quietly(() => crashReports.setUser({ id: viewer._id, username: viewer.username }));
     setUser({ id: viewer._id, username: viewer.username });
     await initializeUserId();
     const currencyCode = (await getItem('currencyCode')) || getCurrencyCode(viewer.homeCountryCode);
@@ -99,9 +100,13 @@ const settleIn =
     dispatch({ type: UPDATE_CURRENCY, currencyCode });
     dispatch(batchSetIsOnboarded(viewer.stripe ?? {}));
     dispatch(batchSetStripeSellerId(viewer.stripe ?? {}));
+    const { languageCode, appLanguage } = request;
     const attributes = config.userAttributes.MoEngage;
-    marketing.setUserAttribute(attributes.language, request.languageCode);
-    marketing.setUserAttribute(attributes.appLanguage, request.appLanguage);
+    // A retry does not know the languages, and what was told before still holds.
+    quietly(() => {
+      if (languageCode) marketing.setUserAttribute(attributes.language, languageCode);
+      if (appLanguage) marketing.setUserAttribute(attributes.appLanguage, appLanguage);
+    });
 
     void dispatch(fetchNotifications());
     if (onboarding) {
@@ -136,6 +141,8 @@ export const referredLoginAndFollow =
     setDefaultAuthorization(request.token);
     void setItem('token', request.token);
     void setItem('username', username);
+    // If the server cannot be reached now, the record of whoever was here before must not stand in.
+    void removeItem('viewer');
     dispatch({ type: CHANGE_FEED_CATEGORY, category: 'following' });
     await dispatch(fetchViewer({ ...request, username }));
   };

@@ -1,7 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { LOG_OUT } from '../auth/actionTypes';
 import type { ArticleRecord } from '../records/article';
 import { arrived, patched, withRecords } from '../records/entityTable';
+import { withId, withoutId } from '../records/idSet';
 import type { CommentRecord, TaggedEntity } from '../records/review';
 import { ownEntry } from '../ownEntry';
 import type { EntityTable } from '../shapes';
@@ -27,6 +29,7 @@ export type ArticleEntry = ArticleTable[string];
 type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';
 
 export type ArticlesAction =
+  | { type: typeof LOG_OUT }
   | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry }
   | { type: 'UPDATED_ARTICLES_RANDOM' }
   /** An article that is asked for by its slug has no id yet. */
@@ -51,8 +54,6 @@ function articlesIn(action: ArticlesAction): ArticleRecord[] {
 
 const noArticles: ArticleTable = {};
 
-const without = (ids: string[] = [], id: string): string[] => ids.filter((one) => one !== id);
-
 function all(state = noArticles, action: ArticlesAction): ArticleTable {
   switch (action.type) {
     case types.UPDATED_ARTICLES:
@@ -61,10 +62,14 @@ function all(state = noArticles, action: ArticlesAction): ArticleTable {
     case types.UNLIKING_ARTICLE: {
       const article = ownEntry(state, action.articleID);
       if (!article) return state;
-      const others = without(article.likes, action.viewerID);
-      const likes = action.type === types.LIKING_ARTICLE ? [...others, action.viewerID] : others;
-      return patched(state, action.articleID, { likes });
+      const change = action.type === types.LIKING_ARTICLE ? withId : withoutId;
+      return patched(state, action.articleID, { likes: change(article.likes, action.viewerID) });
     }
+    case LOG_OUT:
+      // A comment that was on its way ended with the log-in that it belonged to.
+      return Object.fromEntries(
+        Object.entries(state).map(([id, article]) => [id, { ...article, isLoading: false }]),
+      );
     default: {
       const articles = articlesIn(action);
       if (articles.length === 0) return state;

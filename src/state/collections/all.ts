@@ -1,6 +1,7 @@
 import { LOG_OUT } from '../auth/actionTypes';
 import type { CollectionItemRecord, CollectionRecord } from '../records/collection';
 import { patched, withRecords } from '../records/entityTable';
+import { withId, withoutId } from '../records/idSet';
 import { ownEntry } from '../ownEntry';
 import type { EntityTable } from '../shapes';
 import type { CollectionsAction } from './actions';
@@ -41,8 +42,6 @@ function changed(
 
 export const itemsWithout = (items: CollectionItemRecord[] = [], ids: readonly string[]): CollectionItemRecord[] =>
   items.filter(({ _id }) => !ids.includes(_id));
-
-const without = (ids: string[] = [], id: string): string[] => ids.filter((one) => one !== id);
 
 const followedBy = (followers: string[]): CollectionEntry => ({ followers, followersCount: followers.length });
 const likedBy = (likes: string[]): CollectionEntry => ({ likes, likesCount: likes.length });
@@ -96,17 +95,13 @@ export function all(state = noCollections, action: CollectionsAction): Collectio
     }
 
     case types.FOLLOW_COLLECTIONS:
-      return changed(state, action.collectionID, ({ followers }) =>
-        followedBy([...without(followers, action.viewerID), action.viewerID]),
-      );
+      return changed(state, action.collectionID, ({ followers }) => followedBy(withId(followers, action.viewerID)));
     case types.UNFOLLOW_COLLECTIONS:
-      return changed(state, action.collectionID, ({ followers }) => followedBy(without(followers, action.viewerID)));
+      return changed(state, action.collectionID, ({ followers }) => followedBy(withoutId(followers, action.viewerID)));
     case types.LIKE_COLLECTIONS:
-      return changed(state, action.collectionID, ({ likes }) =>
-        likedBy([...without(likes, action.viewerID), action.viewerID]),
-      );
+      return changed(state, action.collectionID, ({ likes }) => likedBy(withId(likes, action.viewerID)));
     case types.UNLIKE_COLLECTIONS:
-      return changed(state, action.collectionID, ({ likes }) => likedBy(without(likes, action.viewerID)));
+      return changed(state, action.collectionID, ({ likes }) => likedBy(withoutId(likes, action.viewerID)));
 
     case types.DELETING_COLLECTION:
       return patched(state, action._id, { deleting: { isLoading: true, error: false } });

@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import type { CollectionRecord, ExploreListRecord } from '../records/collection';
 import { patched } from '../records/entityTable';
+import { withId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
 import { ownEntry } from '../ownEntry';
 import type { IdList } from '../shapes';
@@ -29,11 +30,8 @@ function user(state = noLists, action: CollectionsAction): ListsByOwner {
       const items = ownEntry(state, action._id)?.items ?? [];
       return patched(state, action._id, received([...items, ...idsOf(action.data)]));
     }
-    case types.RECEIVED_COLLECTIONS_USER_SINGLE: {
-      const { _id } = action.data;
-      const others = ownEntry(state, action._id)?.items?.filter((id) => id !== _id) ?? [];
-      return patched(state, action._id, received([...others, _id]));
-    }
+    case types.RECEIVED_COLLECTIONS_USER_SINGLE:
+      return patched(state, action._id, received(withId(ownEntry(state, action._id)?.items, action.data._id)));
     case types.ERROR_FETCHING_COLLECTIONS_USER:
       return patched(state, action._id, { isLoading: false, error: true });
     default:

@@ -42,11 +42,11 @@ export const withSlug = (
   { slugId, _id }: { slugId?: string; _id: string },
 ): Table<string> => (slugId ? { ...slugs, [slugId]: _id } : slugs);
 
-/** Finds an entry by its id or by the short id of a link. */
+/** Finds an entry by its id or by the short id of a link, which may have lost the zeros at its beginning. */
 export const findEntry = <Entry>(
   { all, slug }: { all: Table<Entry>; slug: Table<string> },
   id: string,
-): Entry | undefined => ownEntry(all, ownEntry(slug, id) ?? id);
+): Entry | undefined => ownEntry(all, ownEntry(slug, id.padStart(8, '0')) ?? id);
 
 /** The entries that a list of ids names: the same array as long as neither list nor table has changed. */
 export const entriesOf: <Entry>(table: Table<Entry>, ids: readonly string[]) => NonNullable<Entry>[] =

@@ -1,6 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import { arrived, patched, withRecords, withSlug } from '../records/entityTable';
+import { withId, withoutId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
 import type { RestaurantRecord } from '../records/restaurant';
 import { ownEntry } from '../ownEntry';
@@ -26,10 +27,12 @@ type RestaurantTable = Record<string, RestaurantEntry>;
 
 const noRestaurants: RestaurantTable = {};
 
-function withVote(state: RestaurantTable, { restaurantID, viewerID }: ByViewer, isPoked: boolean): RestaurantTable {
-  const votes = (ownEntry(state, restaurantID)?.votes ?? []).filter((id) => id !== viewerID);
-  return patched(state, restaurantID, { votes: isPoked ? [...votes, viewerID] : votes });
-}
+const withVotes = (
+  state: RestaurantTable,
+  { restaurantID, viewerID }: ByViewer,
+  change: typeof withId,
+): RestaurantTable =>
+  patched(state, restaurantID, { votes: change(ownEntry(state, restaurantID)?.votes, viewerID) });
 
 function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable {
   switch (action.type) {
@@ -45,9 +48,9 @@ function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable 
     case types.RECEIVED_RESTAURANTS_POST:
       return withRecords(state, action.data);
     case types.POKING_RESTAURANT:
-      return withVote(state, action, true);
+      return withVotes(state, action, withId);
     case types.UNPOKING_RESTAURANT:
-      return withVote(state, action, false);
+      return withVotes(state, action, withoutId);
     case types.RESTAURANT_INFO_PROVIDED: {
       const place = ownEntry(state, action.restaurantID);
       return place ? { ...state, [action.restaurantID]: withAnswers(place, action.optionals) } : state;

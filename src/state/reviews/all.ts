@@ -1,4 +1,5 @@
 import { LOG_OUT } from '../auth/actionTypes';
+import { withId, withoutId } from '../records/idSet';
 import type { CommentRecord, ReviewRecord } from '../records/review';
 import { UPDATED_USERNAME, UPLOADED_AVATAR } from '../users/actionTypes';
 import type { ReviewsAction } from './actions';
@@ -27,7 +28,7 @@ export type ReviewEntry = Partial<ReviewRecord> & OwnNotes;
 /** Every review and post that the app has seen; a deleted one leaves null behind. */
 export type ReviewTable = RecordTable<ReviewEntry | null>;
 
-const noReviews: ReviewTable = {};
+const noReviews: ReviewTable = withEntries({}, []);
 
 const withReview = (all: ReviewTable, id: string, review: ReviewEntry | null): ReviewTable =>
   withEntries(all, [[id, review]]);
@@ -58,8 +59,6 @@ function withComment(
     ),
   });
 }
-
-const without = (ids: string[] = [], id: string): string[] => ids.filter((one) => one !== id);
 
 function mapped(all: ReviewTable, change: (review: ReviewEntry) => ReviewEntry): ReviewTable {
   const changed: [string, ReviewEntry][] = [];
@@ -122,11 +121,9 @@ export function all(state: ReviewTable = noReviews, action: ReviewsAction): Revi
       return patched(state, action.reviewID, { deleting: { isLoading: false, error: true } });
 
     case types.LIKING_REVIEW_COMMENT:
-      return withComment(state, action, ({ likes }) => ({
-        likes: [...without(likes, action.viewerID), action.viewerID],
-      }));
+      return withComment(state, action, ({ likes }) => ({ likes: withId(likes, action.viewerID) }));
     case types.UNLIKING_REVIEW_COMMENT:
-      return withComment(state, action, ({ likes }) => ({ likes: without(likes, action.viewerID) }));
+      return withComment(state, action, ({ likes }) => ({ likes: withoutId(likes, action.viewerID) }));
     case types.DELETING_COMMENT:
       return withComment(state, action, () => ({ status: 'deleted' }));
     case types.UNDELETING_COMMENT:

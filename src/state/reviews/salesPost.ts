@@ -4,6 +4,7 @@ import { SGD } from 'dinero.js/currencies';
 import { ReviewType } from '@/app/constants/reviewType';
 import { device } from '@/platform/device';
 
+import { LOG_OUT } from '../auth/actionTypes';
 import type { DeliveryOption, Price } from '../records/marketplace';
 import type { LinkPreviewRecord, ReviewRecord, SalesDetails } from '../records/review';
 import type { ReviewsAction } from './actions';
@@ -80,6 +81,9 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
       return isPosted([ReviewType.Sales], action.data) ? defaultSalesPostState : state;
     case types.CLEAR_LISTING:
       return defaultSalesPostState;
+    case LOG_OUT:
+      // What was being sent ended with the log-in that it belonged to.
+      return state.loading ? { ...state, loading: false } : state;
     default:
       return state;
   }
@@ -87,7 +91,7 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
 
 const isOfStoreEditor = (action: ReviewsAction): boolean => 'draft' in action && action.draft === 'storePhotos';
 
-/** The listing form. It outlives a log-out. */
+/** The listing form. What was written outlives a log-out. */
 export const salesPost = (state = defaultSalesPostState, action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) ? state : listing(state, action);
 

@@ -1,8 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { issueToken } from '@sandbox/frame/tokens';
 import { startSandbox } from '@test/startSandbox';
 
 import { writeFile } from '@/platform/files.web';
 import { setDefaultAuthorization } from '@/services/http';
+import { endSession } from '@/services/session/session';
 
 import { makeStore } from '../store';
 import { setBackdropErrorToInitialState, setBackdropImage } from './storeFrontFormSlice';
@@ -32,4 +35,13 @@ test('a backdrop shows once it is uploaded; a failed upload leaves the one befor
     dispatch(setBackdropErrorToInitialState());
     expect(backdrop().error).toBe(false);
   }
+
+  server.beSlow(200);
+  server.requests.length = 0;
+  const lastUpload = dispatch(uploadBackdrop(media));
+  await waitFor(() => expect(server.requests.at(-1)?.path).toContain('/upload-image'));
+  endSession();
+  dispatch({ type: 'LOG_OUT' });
+  await lastUpload;
+  expect(backdrop()).toEqual({ path, isUploading: false, error: false });
 });

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { LOG_OUT } from '../auth/actionTypes';
 import { uploadBackdrop } from './uploadBackdrop';
 
 interface StoreFrontFormState {
@@ -34,8 +35,12 @@ const storeFrontFormSlice = createSlice({
         backdrop.path = payload;
       })
       .addCase(uploadBackdrop.rejected, ({ backdrop }) => {
+        if (backdrop.isUploading) backdrop.error = true;
         backdrop.isUploading = false;
-        backdrop.error = true;
+      })
+      .addCase(LOG_OUT, ({ backdrop }) => {
+        // The upload ends with the log-in that it belonged to, which is no failure.
+        backdrop.isUploading = false;
       });
   },
 });

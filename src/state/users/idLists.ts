@@ -1,3 +1,4 @@
+import { withId as add, withoutId as remove } from '../records/idSet';
 import type { ViewerRecord } from '../records/user';
 import type { IdListAction } from './actions';
 
@@ -5,13 +6,8 @@ type IdListName = {
   [Field in keyof ViewerRecord]-?: string[] extends ViewerRecord[Field] ? Field : never;
 }[keyof ViewerRecord];
 
-type Change = (ids: readonly string[], id: string) => string[];
-
-const remove: Change = (ids, id) => ids.filter((one) => one !== id);
-const add: Change = (ids, id) => [...remove(ids, id), id];
-
 /** Which of the viewer's lists an action changes, and how. */
-const changes: Record<IdListAction['type'], [list: IdListName, change: Change]> = {
+const changes: Record<IdListAction['type'], [list: IdListName, change: typeof add]> = {
   FOLLOWING_BRAND: ['followedBrands', add],
   UNFOLLOWING_BRAND: ['followedBrands', remove],
   FOLLOWING_RESTAURANT: ['followedRestaurants', add],

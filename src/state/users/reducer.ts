@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { LOG_OUT } from '../auth/actionTypes';
 import type { MemberRecord } from '../records/user';
 import { ownEntry } from '../ownEntry';
 import * as steps from '../suggestions';
@@ -82,6 +83,9 @@ function avatarStatus(state = noUpload, action: UsersAction): typeof noUpload {
       return { ...state, isLoading: false, submitted: true };
     case types.ERROR_UPLOADING_AVATAR:
       return { ...state, isLoading: false, error: true };
+    case LOG_OUT:
+      // The upload ended with the log-in that it belonged to.
+      return state.isLoading ? noUpload : state;
     default:
       return state;
   }

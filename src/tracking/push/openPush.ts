@@ -1,3 +1,4 @@
+import { delay } from '@/app/utils/delay';
 import { openWebAddress } from '@/app/utils/links';
 import { NavigationService } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
@@ -12,9 +13,18 @@ function openScreen(payload: PushPayload): void {
   else NavigationService.navigate(getScreen(payload));
 }
 
+/**
+ * Opens the activity list. From another tab it shows only with the next picture, and a screen that is asked
+ * for before then opens in the tab that is left.
+ */
+async function openActivity(): Promise<void> {
+  NavigationService.navigate({ name: 'Activity' });
+  for (let looks = 0; looks < 40 && NavigationService.getRouteName() !== 'Activity'; looks += 1) await delay(50);
+}
+
 /** Opens what a message of the product's own servers, or of the chat, is about. */
-export function handleServerGeneratedPushNotif(data: PushPayload): void {
-  if (!data.type || data.type === 'action') NavigationService.navigate({ name: 'Activity' });
+export async function handleServerGeneratedPushNotif(data: PushPayload): Promise<void> {
+  if (!data.type || data.type === 'action') await openActivity();
   if (data.type === 'redirect') openPage(data);
 
   const chat = device.os === 'ios' ? data.stream : data;

@@ -9,6 +9,7 @@ import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
+import { quietly } from '@/tracking/quietly';
 
 import { getSectionKeyAndSearchTermFromSelectedInterests } from './interests';
 
@@ -33,8 +34,8 @@ export const finishOnboarding =
       data: { screen_name: ROUTE_NAMES.ONBOARDING_HASHTAGS, hashtag_count: hashtags.length, hashtags },
     });
     const attributes = config.userAttributes.MoEngage;
-    marketing.setUserAttribute(attributes.interests, selectedInterests);
-    marketing.setUserAttribute(attributes.interestHashtags, hashtags);
+    quietly(() => marketing.setUserAttribute(attributes.interests, selectedInterests));
+    quietly(() => marketing.setUserAttribute(attributes.interestHashtags, hashtags));
 
     await removeItem(STORAGE_KEYS.showOnboarding);
     await createUserFollowHashtags({ tags: hashtags });

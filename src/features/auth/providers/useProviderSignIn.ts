@@ -4,7 +4,7 @@ import { signIn } from '@/platform/signIn';
 import type { ProviderCredential } from '@/platform/signIn.types';
 import { logException } from '@/services/errors';
 import { services } from '@/services/services';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 
 import { checkIfEmailExistsInMongo } from '../availability';
@@ -24,7 +24,6 @@ export function useProviderSignIn({ method, canceledCode, askForCredential }: Pr
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const location = useAppSelector((state) => state.location);
   const hasLeft = useLeaving();
 
   async function continueWithProvider() {
@@ -35,7 +34,7 @@ export function useProviderSignIn({ method, canceledCode, askForCredential }: Pr
     const isMember = await checkIfEmailExistsInMongo(email);
 
     if (hasLeft()) await dispatch(giveUp());
-    else if (isMember) await untilDecided(dispatch(services.auth.logIn({ loginData: { token }, location })));
+    else if (isMember) await untilDecided(dispatch(services.auth.logIn({ loginData: { token } })));
     else {
       dispatch(setSignupState({ state: 'signup-details' }));
       navigation.navigate('SignUpFormNew', { email, uid, providerId: providerData[0]?.providerId ?? method });

@@ -46,7 +46,7 @@ export const isLogInReady = ({ auth }: RootState): boolean => {
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
 export const submitLogIn = (): AppThunk => (dispatch, getState) => {
-  const { auth, location } = getState();
+  const { auth } = getState();
   if (auth.logInStatus.loading.submit) return;
   // The last letters may not have been looked at yet.
   dispatch(validateLogIn('email'));
@@ -55,7 +55,7 @@ export const submitLogIn = (): AppThunk => (dispatch, getState) => {
 
   const { email, password } = auth.index;
   dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
-  void dispatch(services.auth.emailLogIn({ email, password, location }));
+  void dispatch(services.auth.emailLogIn({ email, password }));
   void sendEvent({
     event: EVENT_NAMES.login.initiate,
     data: { authentication_mode: options.auth.types.email },

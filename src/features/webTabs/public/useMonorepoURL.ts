@@ -1,6 +1,6 @@
 import { config } from '@/app/config';
 import { selectChosenCountryCode } from '@/services/location/selectors';
-import { selectCurrency } from '@/state/currencyCode/selectors';
+import { selectCurrency } from '@/state/exchangeRate/selectors';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 

@@ -37,7 +37,7 @@ export const notificationCard: Copy['notificationCard'] = {
   replyArticleSuccess: 'respondió a tu comentario en el artículo',
   commentArticleTag: 'te etiquetó en un comentario del artículo',
   challenge: 'Donaciones',
-  redeemCardSuccess: '¡Canjeaste una tarjeta regalo de $10 de una tienda en línea! Tu recompensa va camino de tu correo.',
+  redeemCardSuccess: '¡Canjeaste una tarjeta regalo de $10 de una tienda en línea! Tu recompensa ya va camino a tu correo.',
   redeemAnimalSuccess: '¡Tu donación ya está ayudando a una buena causa!',
   likeCommentSuccess: 'aplaudió tu comentario:',
   likeListingSuccess: 'te aplaudió por vender',

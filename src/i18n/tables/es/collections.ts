@@ -46,7 +46,7 @@ export const collections: Copy['collections'] = {
     descriptionPlaceholder: '¿De qué trata esta lista?',
     notePlaceholder: 'Añade notas',
     exitConfirmation: 'Tus cambios no están guardados',
-    exitContinue: 'Continuar',
+    exitContinue: 'Salir',
   },
   manageScreen: {
     remove: 'Quitar',

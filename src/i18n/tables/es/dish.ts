@@ -28,8 +28,8 @@ export const dishFilters: Copy['dishFilters'] = {
   allCuisines: 'Todos los tipos de cocina',
   sortDisplay: {
     recent: 'más recientes',
-    'most reviewed': 'con más reseñas',
-    'best rated': 'con mejor nota',
+    'most reviewed': 'más reseñados',
+    'best rated': 'mejor valorados',
   },
   priceDisplay: {
     all: 'Todos',

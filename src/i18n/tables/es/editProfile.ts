@@ -21,7 +21,7 @@ export const editProfile: Copy['editProfile'] = {
   editPhoto: 'Editar foto',
   removeProfilePhoto: 'Quitar foto de perfil',
   updateSuccess2: ' se actualizó correctamente',
-  cameraPerm: 'La app no tiene permiso para usar la cámara. Actívalo en los ajustes para hacer fotos.',
+  cameraPerm: 'La app no tiene permiso para usar la cámara. Actívalo en los ajustes para tomar fotos.',
   profileFields: {
     description: 'descripción',
     name: 'nombre',
@@ -61,7 +61,7 @@ export const editProfile: Copy['editProfile'] = {
     updateDetailsError: 'No pudimos actualizar tus datos. Inténtalo de nuevo.',
   },
   identities: {
-    'vegan / plant-based': 'vegano / a base de plantas',
+    'vegan / plant-based': 'vegano / 100% vegetal',
     vegan: 'vegano',
     vegetarian: 'vegetariano',
     'vegan curious': 'con curiosidad vegana',
@@ -71,5 +71,5 @@ export const editProfile: Copy['editProfile'] = {
     other: 'otro',
   },
   updateSuccess: 'Tu {{field}}',
-  changeEmailHint: 'Escribe a soporte para cambiar tu correo',
+  changeEmailHint: 'Escríbenos si quieres cambiar tu correo',
 };

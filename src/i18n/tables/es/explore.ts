@@ -92,8 +92,8 @@ export const search: Copy['search'] = {
     nearest: 'más cercanos',
     popular: 'más populares',
     sortDisplay: {
-      'best rated': 'con mejor nota',
-      'most reviewed': 'con más reseñas',
+      'best rated': 'mejor valorados',
+      'most reviewed': 'más reseñados',
     },
     brandCategory: 'Categoría de la marca',
     category: 'Categoría',

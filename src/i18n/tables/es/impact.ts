@@ -73,7 +73,7 @@ export const challenge: Copy['challenge'] = {
       'South America': 'América del Sur',
     },
     donatingToSingle: 'Vas a donar US${{amount}} a {{partnerName}}',
-    donatingToMultiple: 'Vas a donar US${{amount}} a {{number}} causas',
+    donatingToMultiple: 'Vas a repartir US${{amount}} entre {{number}} opciones',
     donationExceeded: 'Puedes donar ${{amount}} como máximo',
     discoverListings: {
       banner: '¡Ahora también puedes apoyar a organizaciones sin ánimo de lucro en el Marketplace! El 100% de lo que das es para ellas.',
@@ -146,7 +146,7 @@ export const reviewReward: Copy['reviewReward'] = {
   increaseYourImpact: 'Aumenta tu impacto',
   carbonFootprint: '¡Ahorraste un {{carbonFootprintSaved}} de CO₂e!',
   carbonFootprintSaved: '{{carbonFootprintSaved}} menos de CO₂',
-  carbonFootprintExplanation: 'CO₂ que se evita, según estimaciones, al elegir este producto y no una alternativa no vegana',
+  carbonFootprintExplanation: 'Estimación del CO₂ que evitas al elegir este producto en lugar de uno no vegano',
 };
 
 export const impactStatus: Copy['impactStatus'] = {

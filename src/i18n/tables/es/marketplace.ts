@@ -105,9 +105,9 @@ export const salesPost: Copy['salesPost'] = {
     multipleQuantity: 'Vendo más de uno',
     multipleQuantityHelperText: 'Vende hasta 10 en un solo pedido',
     selectQuantityPlaceholder: 'Elige una cantidad',
-    freeDelivery: 'Entrega gratis disponible',
-    freeDeliveryAndShipsGlobally: 'Entrega gratis disponible, llega a todo el mundo',
-    deliveryAndShipsGlobally: 'Llega a todo el mundo',
+    freeDelivery: 'Con opción de entrega gratis',
+    freeDeliveryAndShipsGlobally: 'Con opción de entrega gratis. Entrega en todo el mundo',
+    deliveryAndShipsGlobally: 'Entrega en todo el mundo',
     title: 'Cantidad',
   },
   deliveryOptions: {

@@ -12,7 +12,7 @@ export const chooseIdentity: Copy['chooseIdentity'] = {
   subtitle: '¿Qué estilo de alimentación va más contigo?',
   continue: 'Continuar',
   identities: {
-    'vegan / plant-based': 'vegano / a base de plantas',
+    'vegan / plant-based': 'vegano / 100% vegetal',
     vegan: 'vegano',
     'vegan curious': 'con curiosidad vegana',
     vegetarian: 'vegetariano',

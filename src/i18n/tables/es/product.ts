@@ -1,89 +1,89 @@
 import type { Copy } from '../../copy';
 
 export const brand: Copy['brand'] = {
-  fetching: 'Fetching brand...',
-  notFound: 'No brand found',
-  noProducts: 'There are no products yet. Be the first to review one!',
+  fetching: 'Cargando la marca...',
+  notFound: 'No encontramos esta marca',
+  noProducts: 'Todavía no hay productos. ¡Escribe la primera reseña!',
   categories: {
-    food: 'food',
-    'health and beauty': 'health and beauty',
-    apparel: 'apparel',
+    food: 'alimentación',
+    'health and beauty': 'salud y belleza',
+    apparel: 'ropa',
   },
   sort: {
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
-    recent: 'recent',
+    'most reviewed': 'más reseñados',
+    'best rated': 'mejor valorados',
+    recent: 'más recientes',
   },
 };
 
 export const product: Copy['product'] = {
-  fetching: 'Fetching product...',
-  noProduct: 'No product found',
-  description: 'Description',
-  allergens: 'Allergens',
-  ingredients: 'Ingredients',
-  moreFromBrand: 'More from this brand',
-  seeAll: 'See all',
-  mightAlsoLike: 'You might also like',
-  noReviews: 'This product has no reviews yet. Be the first!',
-  new: 'New',
-  sponsored: 'Sponsored',
-  offers: 'Offers',
-  buyFromBrand: 'Buy from brand',
+  fetching: 'Cargando el producto...',
+  noProduct: 'No encontramos este producto',
+  description: 'Descripción',
+  allergens: 'Alérgenos',
+  ingredients: 'Ingredientes',
+  moreFromBrand: 'Más de esta marca',
+  seeAll: 'Ver todo',
+  mightAlsoLike: 'También te puede gustar',
+  noReviews: 'Este producto todavía no tiene reseñas. ¡Escribe la primera!',
+  new: 'Nuevo',
+  sponsored: 'Patrocinado',
+  offers: 'Ofertas',
+  buyFromBrand: 'Comprar a la marca',
   retailers: {
-    whereToBuy: 'Where to buy',
-    suggestedByMembers: 'Suggested by members',
-    otherBuyingOptions: 'Other buying options',
-    disclaimer: "This information is provided by the community, it's not guaranteed that the product is still available at these stores.",
-    inStore: 'In-store',
-    loading: 'Looking for stores',
-    noResults: 'No results found',
+    whereToBuy: 'Dónde comprarlo',
+    suggestedByMembers: 'Sugerencias de los miembros',
+    otherBuyingOptions: 'Otras opciones de compra',
+    disclaimer: 'Esta información la aporta la comunidad: puede que el producto ya no esté disponible en estas tiendas.',
+    inStore: 'En tienda',
+    loading: 'Buscando tiendas',
+    noResults: 'No hay resultados',
   },
-  availableAt: 'Available at {{name}}',
-  kmAway: '{{km}} km away',
-  seeAllRetailers: 'See all retailers',
-  loadMoreReviews: 'Load more reviews',
-  byBrand: 'by {{name}}',
+  availableAt: 'Disponible en {{name}}',
+  kmAway: 'a {{km}} km',
+  seeAllRetailers: 'Ver todas las tiendas',
+  loadMoreReviews: 'Cargar más reseñas',
+  byBrand: 'de {{name}}',
 };
 
 export const products: Copy['products'] = {
   categories: {
-    noMatch: 'No matching categories. Please choose one from the list',
-    noResults: 'No categories found',
+    noMatch: 'No encontramos esa categoría. Elige una de la lista',
+    noResults: 'No hay categorías',
   },
   subcategories: {
-    noMatch: 'No matching subcategories. Please choose one from the list',
-    noResults: 'No subcategories found',
+    noMatch: 'No encontramos esa subcategoría. Elige una de la lista',
+    noResults: 'No hay subcategorías',
   },
 };
 
 export const productFilters: Copy['productFilters'] = {
-  header: 'Filters',
-  allCategories: 'All categories',
-  loading: 'Loading...',
-  brandCat: 'Brand category',
-  category: 'Category',
-  subcat: 'Subcategory',
-  apply: 'Apply',
+  header: 'Filtros',
+  allCategories: 'Todas las categorías',
+  loading: 'Cargando...',
+  brandCat: 'Categoría de la marca',
+  category: 'Categoría',
+  subcat: 'Subcategoría',
+  apply: 'Aplicar',
   sortDisplay: {
-    recent: 'recent',
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
+    recent: 'más recientes',
+    'most reviewed': 'más reseñados',
+    'best rated': 'mejor valorados',
   },
 };
 
 export const rdbp: Copy['rdbp'] = {
-  reviewThisProduct: 'Review this product',
-  reviewThisDish: 'Review this dish',
-  reviewAProduct: 'Review a product',
-  reviewADish: 'Review a dish',
+  reviewThisProduct: 'Reseñar este producto',
+  reviewThisDish: 'Reseñar este plato',
+  reviewAProduct: 'Reseñar un producto',
+  reviewADish: 'Reseñar un plato',
 };
 
 export const retailer: Copy['retailer'] = {
-  website: 'Website',
-  directions: 'Directions',
+  website: 'Sitio web',
+  directions: 'Cómo llegar',
 };
 
 export const whereToBuy: Copy['whereToBuy'] = {
-  title: 'Where to buy {{name}}',
+  title: 'Dónde comprar {{name}}',
 };

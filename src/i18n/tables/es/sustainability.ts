@@ -1,117 +1,118 @@
 import type { Copy } from '../../copy';
 
-export const header: Copy['header'] = 'Sustainability Factors';
+export const header: Copy['header'] = 'Factores de sostenibilidad';
 
 export const infoHeading: Copy['infoHeading'] = {
-  dish: 'Sustainability hashtags help other members know more about dishes and the restaurants they are from.',
-  product: 'Sustainability hashtags help other members know more about products and the brands behind them.',
+  dish: 'Los hashtags de sostenibilidad ayudan a otros miembros a conocer mejor los platos y los restaurantes que los preparan.',
+  product: 'Los hashtags de sostenibilidad ayudan a otros miembros a conocer mejor los productos y las marcas que hay detrás.',
 };
 
+// Labels become hashtags, which hold no accents.
 export const sustainabilityLabels: Copy['sustainabilityLabels'] = {
   dish: [
     {
-      label: 'locallysourced',
-      description: 'Most of the ingredients are grown or made nearby. They travel less, arrive fresher and support the farmers of the region.',
+      label: 'productolocal',
+      description: 'La mayoría de los ingredientes se cultivan o se elaboran cerca. Viajan menos, llegan más frescos y apoyan a quienes trabajan el campo en la región.',
     },
     {
-      label: 'zerowaste',
-      description: 'The restaurant avoids waste: it uses ingredients from root to leaf, composts what is left and does without single-use items.',
+      label: 'residuocero',
+      description: 'El restaurante evita los desperdicios: aprovecha los ingredientes de la raíz a la hoja, composta lo que sobra y prescinde de los artículos de un solo uso.',
     },
     {
-      label: 'ecotakeout',
-      description: 'Takeout comes in packaging that can be reused, recycled or composted, or in the containers that you bring along.',
+      label: 'ecoparallevar',
+      description: 'La comida para llevar viene en envases que se pueden reutilizar, reciclar o compostar, o en los recipientes que traes de casa.',
     },
     {
-      label: 'organic',
-      description: 'The ingredients are grown without synthetic pesticides and fertilizers, which keeps soil, water and wildlife healthy.',
+      label: 'organico',
+      description: 'Los ingredientes se cultivan sin pesticidas ni fertilizantes sintéticos, y así el suelo, el agua y la fauna se mantienen sanos.',
     },
     {
-      label: 'minorityowned',
-      description: 'The restaurant is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: 'negociodeminorias',
+      description: 'El restaurante es de personas de una comunidad con poca presencia entre quienes tienen un negocio. Apoyarlo ayuda a repartir mejor las oportunidades.',
     },
     {
-      label: 'womenowned',
-      description: 'The restaurant is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: 'negociodemujeres',
+      description: 'El restaurante es de mujeres o lo dirigen mujeres. Apoyarlo ayuda a cerrar la brecha que todavía encuentran en el mundo de los negocios.',
     },
     {
-      label: 'lgbtqowned',
-      description: 'The restaurant is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: 'negociolgbtq',
+      description: 'El restaurante es de personas de la comunidad LGBTQ+. Apoyarlo ayuda a que en el mundo de los negocios haya sitio para todo el mundo.',
     },
   ],
   product: [
     {
-      label: 'fairtrade',
-      description: 'The people who grow and make the product are paid fairly and work in safe conditions. A fair trade certificate often stands on the label.',
+      label: 'comerciojusto',
+      description: 'Quienes cultivan y elaboran el producto reciben un pago justo y trabajan en condiciones seguras. La etiqueta suele llevar un certificado de comercio justo.',
     },
     {
-      label: 'zerowaste',
-      description: 'The product helps you to live with less waste: it comes without needless packaging, lasts long or replaces something that is thrown away after one use.',
+      label: 'residuocero',
+      description: 'El producto te ayuda a vivir con menos residuos: viene sin envases innecesarios, dura mucho o sustituye a algo que se tira después de un solo uso.',
     },
     {
-      label: 'ethicallymade',
-      description: 'Everyone who took part in making the product was treated with respect: fair pay, safe work, no child labor and no harm to animals.',
+      label: 'hechoconrespeto',
+      description: 'Todas las personas que participaron en su elaboración recibieron un trato respetuoso: pago justo, trabajo seguro, sin trabajo infantil y sin daño a los animales.',
     },
     {
       label: 'compostable',
-      description: 'The product or its packaging turns into compost within a few months and gives nutrients back to the soil. Some materials need an industrial composter.',
+      description: 'El producto o su envase se convierte en compost en pocos meses y devuelve nutrientes al suelo. Algunos materiales necesitan una planta de compostaje industrial.',
     },
     {
       label: 'biodegradable',
-      description: 'The product or its packaging is broken down by nature over time and leaves nothing harmful behind.',
+      description: 'La naturaleza descompone el producto o su envase con el tiempo, sin que quede nada dañino.',
     },
     {
-      label: 'recyclable',
-      description: 'The product or its packaging can be collected and made into something new. Check what your local recycling service accepts.',
+      label: 'reciclable',
+      description: 'El producto o su envase se puede recoger y convertir en algo nuevo. Consulta qué acepta el servicio de reciclaje de tu zona.',
     },
     {
-      label: 'upcycled',
-      description: 'The product is made from materials that would otherwise have been thrown away, and gives them a new and better life.',
+      label: 'reciclajecreativo',
+      description: 'El producto está hecho con materiales que habrían acabado en la basura y les da una vida nueva y mejor.',
     },
     {
-      label: 'reusable',
-      description: 'The product is made to be used again and again, and so replaces things that are thrown away after one use.',
+      label: 'reutilizable',
+      description: 'El producto está pensado para usarse una y otra vez, y así sustituye a cosas que se tiran después de un solo uso.',
     },
     {
-      label: 'ecopackaging',
-      description: 'The packaging is kept small and made from materials that are recycled, recyclable or compostable.',
+      label: 'ecoenvase',
+      description: 'El envase es lo más pequeño posible y está hecho con materiales reciclados, reciclables o compostables.',
     },
     {
-      label: 'palmoilfree',
-      description: 'The product contains no palm oil, whose plantations are a main cause of the loss of rainforests and of the animals that live there.',
+      label: 'sinaceitedepalma',
+      description: 'El producto no contiene aceite de palma, cuyas plantaciones son una de las principales causas de la pérdida de selvas y de los animales que viven en ellas.',
     },
     {
-      label: 'minorityowned',
-      description: 'The brand is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: 'negociodeminorias',
+      description: 'La marca es de personas de una comunidad con poca presencia entre quienes tienen un negocio. Apoyarla ayuda a repartir mejor las oportunidades.',
     },
     {
-      label: 'womenowned',
-      description: 'The brand is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: 'negociodemujeres',
+      description: 'La marca es de mujeres o la dirigen mujeres. Apoyarla ayuda a cerrar la brecha que todavía encuentran en el mundo de los negocios.',
     },
     {
-      label: 'lgbtqowned',
-      description: 'The brand is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: 'negociolgbtq',
+      description: 'La marca es de personas de la comunidad LGBTQ+. Apoyarla ayuda a que en el mundo de los negocios haya sitio para todo el mundo.',
     },
   ],
   listing: [
     {
       label: 'upcycled',
-      description: 'Made from materials that would otherwise have been thrown away, and given a new and better life.',
+      description: 'Hecho con materiales que habrían acabado en la basura y que ahora tienen una vida nueva y mejor.',
     },
     {
       label: 'ethicallymade',
-      description: 'Made with respect for everyone involved: fair pay, safe work and no harm to animals.',
+      description: 'Hecho con respeto por todas las personas que participan: pago justo, trabajo seguro y sin daño a los animales.',
     },
     {
       label: 'localeconomy',
-      description: 'Made and sold nearby. Buying it keeps money in the neighborhood and saves long journeys.',
+      description: 'Hecho y vendido cerca. Al comprarlo, el dinero se queda en el barrio y se evitan viajes largos.',
     },
     {
       label: 'preloved',
-      description: 'Had a happy owner before and is ready for the next one. Buying second-hand saves what it takes to make something new.',
+      description: 'Ya hizo feliz a alguien y está listo para su próximo hogar. Comprar de segunda mano ahorra todo lo que cuesta fabricar algo nuevo.',
     },
     {
       label: 'advocacy',
-      description: 'Speaks up for a cause, or gives part of what it earns to people who work for one.',
+      description: 'Da voz a una causa o dona parte de lo que gana a quienes trabajan por ella.',
     },
   ],
 };

@@ -1,20 +1,20 @@
 import type { Copy } from '../../copy';
 
 export const errorBugSection: Copy['errorBugSection'] = {
-  title: 'An unexpected error occurred',
-  text: 'Restart the app',
-  message: "\nOh no! Thanks for helping us find a bug. It's been sent to our team for debugging.\n",
+  title: 'Se produjo un error inesperado',
+  text: 'Reiniciar la app',
+  message: '\n¡Uy! Gracias por ayudarnos a encontrar un error. Nuestro equipo ya lo recibió y lo va a corregir.\n',
 };
 
 export const forceUpdate: Copy['forceUpdate'] = {
-  updateButton: 'UPDATE',
-  title: 'There is a new version of zorvela!',
+  updateButton: 'ACTUALIZAR',
+  title: '¡Hay una nueva versión de zorvela!',
 };
 
 export const webview: Copy['webview'] = {
   error: {
-    message: 'Problem connecting',
-    details: 'Check your internet connection and try again',
-    tryAgain: 'Try again',
+    message: 'Problema de conexión',
+    details: 'Revisa tu conexión a internet e inténtalo de nuevo',
+    tryAgain: 'Reintentar',
   },
 };

@@ -2,37 +2,37 @@ import type { Copy } from '../../copy';
 
 export const dish: Copy['dish'] = {
   description: 'Description',
-  allergens: 'Allergens',
-  ingredients: 'Ingredients',
-  noReviews: 'This dish has no reviews yet. Be the first!',
-  noDish: 'No dish found',
-  notAvailable: 'This dish is no longer available',
-  fetching: 'Fetching dish...',
-  seeAllLocations: 'See all locations',
-  multipleLocations: 'Multiple Locations',
-  sponsored: 'Sponsored',
+  allergens: 'Allergènes',
+  ingredients: 'Ingrédients',
+  noReviews: 'Ce plat n’a pas encore d’avis. À toi l’honneur !',
+  noDish: 'Plat introuvable',
+  notAvailable: 'Ce plat n’est plus à la carte',
+  fetching: 'Chargement du plat…',
+  seeAllLocations: 'Voir toutes les adresses',
+  multipleLocations: 'Plusieurs adresses',
+  sponsored: 'Sponsorisé',
 };
 
 export const dishes: Copy['dishes'] = {
-  noDishes: 'No dishes found',
-  noFiltered: 'No dishes match your filters',
+  noDishes: 'Aucun plat trouvé',
+  noFiltered: 'Aucun plat ne correspond à tes filtres',
 };
 
 export const dishFilters: Copy['dishFilters'] = {
-  sort: 'Sort by',
+  sort: 'Trier par',
   cuisines: 'Cuisines',
-  price: 'Price',
-  anyPrice: 'Any price',
-  apply: 'Apply',
-  loading: 'Loading...',
-  allCuisines: 'All cuisines',
+  price: 'Prix',
+  anyPrice: 'Tous les prix',
+  apply: 'Appliquer',
+  loading: 'Chargement…',
+  allCuisines: 'Toutes les cuisines',
   sortDisplay: {
-    recent: 'recent',
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
+    recent: 'récents',
+    'most reviewed': 'plus évalués',
+    'best rated': 'mieux notés',
   },
   priceDisplay: {
-    all: 'All',
+    all: 'Tous',
     '$': '$',
     '$$': '$$',
     '$$$': '$$$',

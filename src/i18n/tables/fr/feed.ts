@@ -1,65 +1,65 @@
 import type { Copy } from '../../copy';
 
 export const emptyFeed: Copy['emptyFeed'] = {
-  welcome: 'Welcome to zorvela',
-  explain: 'Your feed fills up as you follow members, brands and restaurants',
-  explore: 'Explore zorvela',
-  country: 'See reviews from your country',
-  discover: 'Discover',
-  products: 'Products',
-  dishes: 'Dishes',
+  welcome: 'Bienvenue sur zorvela',
+  explain: 'Ton fil se remplit à mesure que tu suis des membres, des marques et des restaurants',
+  explore: 'Explorer zorvela',
+  country: 'Voir les avis de ton pays',
+  discover: 'Découvrir',
+  products: 'Produits',
+  dishes: 'Plats',
   articles: 'Articles',
 };
 
 export const feed: Copy['feed'] = {
   header: {
-    following: 'your feed',
-    country: 'by country',
+    following: 'ton fil',
+    country: 'par pays',
   },
-  title: 'Feed',
-  endOfFeed: "You've reached the end of your feed!",
-  followUsers: 'Follow other members',
-  seeMoreReviews: 'to see more reviews.',
-  noCountryReviews: 'There are no reviews in this country yet',
+  title: 'Fil',
+  endOfFeed: 'Tu es au bout de ton fil !',
+  followUsers: 'Suis d’autres membres',
+  seeMoreReviews: 'pour voir plus d’avis.',
+  noCountryReviews: 'Pas encore d’avis dans ce pays',
   newHeader: {
-    following: 'Your feed',
-    country: 'By country',
+    following: 'Ton fil',
+    country: 'Par pays',
   },
 };
 
 export const shareBottomSheet: Copy['shareBottomSheet'] = {
-  repost: 'Repost on zorvela',
-  share: 'Share it to other channels',
-  close: 'Cancel',
+  repost: 'Republier sur zorvela',
+  share: 'Partager ailleurs',
+  close: 'Annuler',
 };
 
 export const moreActions: Copy['moreActions'] = {
-  follow: 'Follow',
-  unfollow: 'Unfollow',
-  close: 'Close',
-  filters: 'Filters',
+  follow: 'Suivre',
+  unfollow: 'Ne plus suivre',
+  close: 'Fermer',
+  filters: 'Filtres',
 };
 
 export const shared: Copy['shared'] = {
   likeButton: {
-    like: 'clap',
-    likes: 'claps',
+    like: 'bravo',
+    likes: 'bravos',
   },
 };
 
 export const repost: Copy['repost'] = {
-  seeOriginalPost: 'See original post',
-  originalPostDeleted: 'The original post has been deleted',
-  originalPostUnavailable: 'The original post is no longer available',
-  seeListing: 'See listing',
+  seeOriginalPost: 'Voir le post d’origine',
+  originalPostDeleted: 'Le post d’origine a été supprimé',
+  originalPostUnavailable: 'Le post d’origine n’est plus disponible',
+  seeListing: 'Voir l’annonce',
 };
 
 export const blockContent: Copy['blockContent'] = {
-  hide: 'Hide',
-  alertTitle: 'Hide this content?',
-  alertMessage: 'You will not see this content anymore.',
+  hide: 'Masquer',
+  alertTitle: 'Masquer ce contenu ?',
+  alertMessage: 'Tu ne le verras plus.',
 };
 
 export const personalisedFeed: Copy['personalisedFeed'] = {
-  noItems: 'No items to show',
+  noItems: 'Rien à afficher pour le moment',
 };

@@ -1,82 +1,82 @@
 import type { Copy } from '../../copy';
 
 export const ambassadorAttribution: Copy['ambassadorAttribution'] = {
-  header: 'Referral',
-  apply: 'Apply',
-  enterCode: "Enter an ambassador's referral code",
-  referredBy: 'Referred by',
+  header: 'Invitation',
+  apply: 'Appliquer',
+  enterCode: 'Saisis le code d’invitation d’un ambassadeur',
+  referredBy: 'Sur invitation de',
 };
 
 export const chooseIdentity: Copy['chooseIdentity'] = {
-  title: 'Welcome',
-  subtitle: 'What best describes you?',
-  continue: 'Continue',
+  title: 'Bienvenue',
+  subtitle: 'Tu manges plutôt…',
+  continue: 'Continuer',
   identities: {
-    'vegan / plant-based': 'vegan / plant-based',
+    'vegan / plant-based': 'vegan / végétal',
     vegan: 'vegan',
-    'vegan curious': 'vegan curious',
-    vegetarian: 'vegetarian',
-    flexitarian: 'flexitarian',
-    pescatarian: 'pescatarian',
+    'vegan curious': 'vegan par curiosité',
+    vegetarian: 'végétarien',
+    flexitarian: 'flexitarien',
+    pescatarian: 'pescétarien',
     omnivore: 'omnivore',
-    other: 'other',
+    other: 'autre',
   },
   identitiesSubText: {
-    'vegan / plant-based': 'You don’t consume anything that uses, exploits, or is derived from animals',
-    vegetarian: 'You don’t consume meat, poultry or seafood',
-    flexitarian: 'You consume plant-based food with the occasional inclusion of meat',
-    pescatarian: 'You consume seafood as the only type of meat in a vegetarian diet',
-    omnivore: 'You consume both plant-based food and meat',
+    'vegan / plant-based': 'Tu ne consommes rien qui vienne des animaux ou qui les exploite',
+    vegetarian: 'Tu ne manges ni viande, ni volaille, ni produits de la mer',
+    flexitarian: 'Tu manges surtout végétal, avec un peu de viande à l’occasion',
+    pescatarian: 'Tu manges végétarien, avec du poisson et des fruits de mer',
+    omnivore: 'Tu manges du végétal et de la viande',
   },
 };
 
 export const onboarding: Copy['onboarding'] = {
   preSignup: {
     step1: {
-      header: 'Discover',
-      subheader: 'Find vegan food and sustainable products that people like you love.',
+      header: 'Découvre',
+      subheader: 'Trouve la cuisine vegan et les produits durables qu’adorent des gens comme toi.',
     },
     step2: {
-      header: 'Impact',
-      subheader: 'Your choices inspire others and create world-changing impact with zorvela’s giving program.',
+      header: 'Agis',
+      subheader: 'Tes choix en inspirent d’autres et, avec le programme de dons de zorvela, ils changent le monde.',
     },
     step3: {
-      header: 'Community',
-      subheader: 'Share what you find with people who care about animals and the planet as much as you do.',
+      header: 'Partage',
+      subheader: 'Raconte tes trouvailles à des gens qui aiment les animaux et la planète autant que toi.',
     },
-    signUp: 'Sign up',
-    haveAccount: 'I already have an account',
-    continue: 'Continue',
+    signUp: 'S’inscrire',
+    haveAccount: 'J’ai déjà un compte',
+    continue: 'Continuer',
   },
   interests: {
-    header: 'Let’s start by making zorvela truly <strong>yours</strong>',
-    submitButton: 'Next',
-    subHeader: 'Select your interests',
+    header: 'Pour commencer, un zorvela qui <strong>te ressemble</strong>',
+    submitButton: 'Suivant',
+    subHeader: 'Choisis ce qui t’intéresse',
   },
   hashtags: {
-    header: 'Be part of <strong>conversations</strong> you care about',
-    submitButton: "I'm all set!",
-    backButton: 'Back',
-    subHeader: 'Select topics to follow',
+    header: 'Rejoins les <strong>conversations</strong> qui te tiennent à cœur',
+    submitButton: 'C’est parti !',
+    backButton: 'Retour',
+    subHeader: 'Choisis des sujets à suivre',
   },
   categories: {
     plantBased: {
-      text: 'Plant-based food',
+      text: 'Cuisine végétale',
     },
     sustainability: {
-      text: 'Sustainability',
+      text: 'Durabilité',
     },
     beauty: {
-      text: 'Cruelty-free beauty',
+      text: 'Beauté sans cruauté',
     },
     goingVegan: {
-      text: 'Going vegan',
+      text: 'Devenir vegan',
     },
     animalRescue: {
-      text: 'Animal rescue',
+      text: 'Sauvetage d’animaux',
     },
     recipes: {
-      text: 'Recipes',
+      text: 'Recettes',
     },
   },
 };

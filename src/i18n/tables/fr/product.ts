@@ -1,89 +1,89 @@
 import type { Copy } from '../../copy';
 
 export const brand: Copy['brand'] = {
-  fetching: 'Fetching brand...',
-  notFound: 'No brand found',
-  noProducts: 'There are no products yet. Be the first to review one!',
+  fetching: 'Chargement de la marque…',
+  notFound: 'Marque introuvable',
+  noProducts: 'Pas encore de produits ici. Donne le premier avis !',
   categories: {
-    food: 'food',
-    'health and beauty': 'health and beauty',
-    apparel: 'apparel',
+    food: 'alimentation',
+    'health and beauty': 'santé et beauté',
+    apparel: 'vêtements',
   },
   sort: {
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
-    recent: 'recent',
+    'most reviewed': 'plus évalués',
+    'best rated': 'mieux notés',
+    recent: 'récents',
   },
 };
 
 export const product: Copy['product'] = {
-  fetching: 'Fetching product...',
-  noProduct: 'No product found',
+  fetching: 'Chargement du produit…',
+  noProduct: 'Produit introuvable',
   description: 'Description',
-  allergens: 'Allergens',
-  ingredients: 'Ingredients',
-  moreFromBrand: 'More from this brand',
-  seeAll: 'See all',
-  mightAlsoLike: 'You might also like',
-  noReviews: 'This product has no reviews yet. Be the first!',
-  new: 'New',
-  sponsored: 'Sponsored',
-  offers: 'Offers',
-  buyFromBrand: 'Buy from brand',
+  allergens: 'Allergènes',
+  ingredients: 'Ingrédients',
+  moreFromBrand: 'De la même marque',
+  seeAll: 'Tout voir',
+  mightAlsoLike: 'Ça pourrait aussi te plaire',
+  noReviews: 'Ce produit n’a pas encore d’avis. À toi l’honneur !',
+  new: 'Nouveau',
+  sponsored: 'Sponsorisé',
+  offers: 'Offres',
+  buyFromBrand: 'Acheter chez la marque',
   retailers: {
-    whereToBuy: 'Where to buy',
-    suggestedByMembers: 'Suggested by members',
-    otherBuyingOptions: 'Other buying options',
-    disclaimer: "This information is provided by the community, it's not guaranteed that the product is still available at these stores.",
-    inStore: 'In-store',
-    loading: 'Looking for stores',
-    noResults: 'No results found',
+    whereToBuy: 'Où l’acheter',
+    suggestedByMembers: 'Suggestions des membres',
+    otherBuyingOptions: 'Autres points de vente',
+    disclaimer: 'Ces informations viennent de la communauté : il se peut que le produit ne soit plus vendu dans ces magasins.',
+    inStore: 'En magasin',
+    loading: 'On cherche les magasins',
+    noResults: 'Aucun résultat',
   },
-  availableAt: 'Available at {{name}}',
-  kmAway: '{{km}} km away',
-  seeAllRetailers: 'See all retailers',
-  loadMoreReviews: 'Load more reviews',
-  byBrand: 'by {{name}}',
+  availableAt: 'Disponible chez {{name}}',
+  kmAway: 'à {{km}} km',
+  seeAllRetailers: 'Voir tous les points de vente',
+  loadMoreReviews: 'Voir plus d’avis',
+  byBrand: 'par {{name}}',
 };
 
 export const products: Copy['products'] = {
   categories: {
-    noMatch: 'No matching categories. Please choose one from the list',
-    noResults: 'No categories found',
+    noMatch: 'Aucune catégorie ne correspond. Choisis-en une dans la liste',
+    noResults: 'Aucune catégorie trouvée',
   },
   subcategories: {
-    noMatch: 'No matching subcategories. Please choose one from the list',
-    noResults: 'No subcategories found',
+    noMatch: 'Aucune sous-catégorie ne correspond. Choisis-en une dans la liste',
+    noResults: 'Aucune sous-catégorie trouvée',
   },
 };
 
 export const productFilters: Copy['productFilters'] = {
-  header: 'Filters',
-  allCategories: 'All categories',
-  loading: 'Loading...',
-  brandCat: 'Brand category',
-  category: 'Category',
-  subcat: 'Subcategory',
-  apply: 'Apply',
+  header: 'Filtres',
+  allCategories: 'Toutes les catégories',
+  loading: 'Chargement…',
+  brandCat: 'Catégorie de marque',
+  category: 'Catégorie',
+  subcat: 'Sous-catégorie',
+  apply: 'Appliquer',
   sortDisplay: {
-    recent: 'recent',
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
+    recent: 'récents',
+    'most reviewed': 'plus évalués',
+    'best rated': 'mieux notés',
   },
 };
 
 export const rdbp: Copy['rdbp'] = {
-  reviewThisProduct: 'Review this product',
-  reviewThisDish: 'Review this dish',
-  reviewAProduct: 'Review a product',
-  reviewADish: 'Review a dish',
+  reviewThisProduct: 'Donner mon avis',
+  reviewThisDish: 'Donner mon avis',
+  reviewAProduct: 'Donner mon avis sur un produit',
+  reviewADish: 'Donner mon avis sur un plat',
 };
 
 export const retailer: Copy['retailer'] = {
-  website: 'Website',
-  directions: 'Directions',
+  website: 'Site web',
+  directions: 'Itinéraire',
 };
 
 export const whereToBuy: Copy['whereToBuy'] = {
-  title: 'Where to buy {{name}}',
+  title: 'Où acheter {{name}}',
 };

@@ -1,117 +1,117 @@
 import type { Copy } from '../../copy';
 
-export const header: Copy['header'] = 'Sustainability Factors';
+export const header: Copy['header'] = 'Critères de durabilité';
 
 export const infoHeading: Copy['infoHeading'] = {
-  dish: 'Sustainability hashtags help other members know more about dishes and the restaurants they are from.',
-  product: 'Sustainability hashtags help other members know more about products and the brands behind them.',
+  dish: 'Avec les hashtags durables, les autres membres en savent plus sur les plats et sur les restaurants qui les servent.',
+  product: 'Avec les hashtags durables, les autres membres en savent plus sur les produits et sur les marques qui les font.',
 };
 
 export const sustainabilityLabels: Copy['sustainabilityLabels'] = {
   dish: [
     {
-      label: 'locallysourced',
-      description: 'Most of the ingredients are grown or made nearby. They travel less, arrive fresher and support the farmers of the region.',
+      label: 'Produits locaux',
+      description: 'La plupart des ingrédients sont cultivés ou préparés tout près. Ils voyagent moins, arrivent plus frais et font vivre les producteurs de la région.',
     },
     {
-      label: 'zerowaste',
-      description: 'The restaurant avoids waste: it uses ingredients from root to leaf, composts what is left and does without single-use items.',
+      label: 'Zéro déchet',
+      description: 'Le restaurant évite le gaspillage : il cuisine les légumes de la racine aux feuilles, composte les restes et se passe du jetable.',
     },
     {
-      label: 'ecotakeout',
-      description: 'Takeout comes in packaging that can be reused, recycled or composted, or in the containers that you bring along.',
+      label: 'À emporter sans déchets',
+      description: 'Les plats à emporter sont servis dans des emballages réutilisables, recyclables ou compostables, ou dans les boîtes que tu apportes.',
     },
     {
-      label: 'organic',
-      description: 'The ingredients are grown without synthetic pesticides and fertilizers, which keeps soil, water and wildlife healthy.',
+      label: 'Bio',
+      description: 'Les ingrédients poussent sans pesticides ni engrais de synthèse, pour le bien des sols, de l’eau et de la faune.',
     },
     {
-      label: 'minorityowned',
-      description: 'The restaurant is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: 'Minorités aux commandes',
+      description: 'Le restaurant appartient à des personnes issues d’une communauté peu représentée parmi les chefs d’entreprise. Le soutenir, c’est aider à mieux partager les chances.',
     },
     {
-      label: 'womenowned',
-      description: 'The restaurant is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: 'Femmes aux commandes',
+      description: 'Le restaurant appartient à des femmes ou est dirigé par elles. Le soutenir, c’est aider à réduire les inégalités qu’elles rencontrent encore dans les affaires.',
     },
     {
-      label: 'lgbtqowned',
-      description: 'The restaurant is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: 'LGBTQ aux commandes',
+      description: 'Le restaurant appartient à des membres de la communauté LGBTQ+. Le soutenir, c’est aider chacun à trouver sa place dans le monde des affaires.',
     },
   ],
   product: [
     {
-      label: 'fairtrade',
-      description: 'The people who grow and make the product are paid fairly and work in safe conditions. A fair trade certificate often stands on the label.',
+      label: 'Commerce équitable',
+      description: 'Celles et ceux qui cultivent et fabriquent le produit sont payés justement et travaillent en sécurité. Un label du commerce équitable figure souvent sur l’emballage.',
     },
     {
-      label: 'zerowaste',
-      description: 'The product helps you to live with less waste: it comes without needless packaging, lasts long or replaces something that is thrown away after one use.',
+      label: 'Zéro déchet',
+      description: 'Le produit t’aide à jeter moins : il n’a pas d’emballage superflu, dure longtemps ou remplace un objet à usage unique.',
     },
     {
-      label: 'ethicallymade',
-      description: 'Everyone who took part in making the product was treated with respect: fair pay, safe work, no child labor and no harm to animals.',
+      label: 'Fabrication éthique',
+      description: 'Toutes les personnes qui ont participé à la fabrication ont été respectées : salaire juste, travail sûr, pas de travail des enfants. Et aucun animal n’en a souffert.',
     },
     {
-      label: 'compostable',
-      description: 'The product or its packaging turns into compost within a few months and gives nutrients back to the soil. Some materials need an industrial composter.',
+      label: 'Compostable',
+      description: 'Le produit ou son emballage se transforme en compost en quelques mois et nourrit la terre. Certaines matières ont besoin d’un composteur industriel.',
     },
     {
-      label: 'biodegradable',
-      description: 'The product or its packaging is broken down by nature over time and leaves nothing harmful behind.',
+      label: 'Biodégradable',
+      description: 'Avec le temps, la nature décompose le produit ou son emballage, sans qu’il en reste rien de nocif.',
     },
     {
-      label: 'recyclable',
-      description: 'The product or its packaging can be collected and made into something new. Check what your local recycling service accepts.',
+      label: 'Recyclable',
+      description: 'Le produit ou son emballage peut être collecté et servir à fabriquer du neuf. Vérifie les consignes de tri près de chez toi.',
     },
     {
-      label: 'upcycled',
-      description: 'The product is made from materials that would otherwise have been thrown away, and gives them a new and better life.',
+      label: 'Surcyclé',
+      description: 'Le produit est fait de matières qui auraient fini à la poubelle, et leur offre une nouvelle vie, encore plus belle.',
     },
     {
-      label: 'reusable',
-      description: 'The product is made to be used again and again, and so replaces things that are thrown away after one use.',
+      label: 'Réutilisable',
+      description: 'Le produit est fait pour servir encore et encore, et remplace ainsi des objets à usage unique.',
     },
     {
-      label: 'ecopackaging',
-      description: 'The packaging is kept small and made from materials that are recycled, recyclable or compostable.',
+      label: 'Emballage écologique',
+      description: 'L’emballage est réduit au minimum et fait de matières recyclées, recyclables ou compostables.',
     },
     {
-      label: 'palmoilfree',
-      description: 'The product contains no palm oil, whose plantations are a main cause of the loss of rainforests and of the animals that live there.',
+      label: 'Sans huile de palme',
+      description: 'Le produit ne contient pas d’huile de palme, dont les plantations sont une cause majeure de la disparition des forêts tropicales et des animaux qui y vivent.',
     },
     {
-      label: 'minorityowned',
-      description: 'The brand is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: 'Minorités aux commandes',
+      description: 'La marque appartient à des personnes issues d’une communauté peu représentée parmi les chefs d’entreprise. La soutenir, c’est aider à mieux partager les chances.',
     },
     {
-      label: 'womenowned',
-      description: 'The brand is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: 'Femmes aux commandes',
+      description: 'La marque appartient à des femmes ou est dirigée par elles. La soutenir, c’est aider à réduire les inégalités qu’elles rencontrent encore dans les affaires.',
     },
     {
-      label: 'lgbtqowned',
-      description: 'The brand is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: 'LGBTQ aux commandes',
+      description: 'La marque appartient à des membres de la communauté LGBTQ+. La soutenir, c’est aider chacun à trouver sa place dans le monde des affaires.',
     },
   ],
   listing: [
     {
-      label: 'upcycled',
-      description: 'Made from materials that would otherwise have been thrown away, and given a new and better life.',
+      label: 'Surcyclé',
+      description: 'Fait de matières qui auraient fini à la poubelle et qui commencent ici une nouvelle vie, encore plus belle.',
     },
     {
-      label: 'ethicallymade',
-      description: 'Made with respect for everyone involved: fair pay, safe work and no harm to animals.',
+      label: 'Fabrication éthique',
+      description: 'Fait dans le respect de toutes les personnes concernées : salaire juste, travail sûr et aucune souffrance animale.',
     },
     {
-      label: 'localeconomy',
-      description: 'Made and sold nearby. Buying it keeps money in the neighborhood and saves long journeys.',
+      label: 'Économie locale',
+      description: 'Fabriqué et vendu tout près. L’acheter, c’est faire vivre le quartier et éviter de longs trajets.',
     },
     {
-      label: 'preloved',
-      description: 'Had a happy owner before and is ready for the next one. Buying second-hand saves what it takes to make something new.',
+      label: 'Seconde main',
+      description: 'A déjà fait un heureux et n’attend que le prochain. Acheter d’occasion, c’est économiser tout ce qu’il faut pour fabriquer du neuf.',
     },
     {
-      label: 'advocacy',
-      description: 'Speaks up for a cause, or gives part of what it earns to people who work for one.',
+      label: 'Engagé',
+      description: 'Défend une cause, ou reverse une partie de ses gains à des gens qui agissent pour elle.',
     },
   ],
 };

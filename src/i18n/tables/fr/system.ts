@@ -1,20 +1,20 @@
 import type { Copy } from '../../copy';
 
 export const errorBugSection: Copy['errorBugSection'] = {
-  title: 'An unexpected error occurred',
-  text: 'Restart the app',
-  message: "\nOh no! Thanks for helping us find a bug. It's been sent to our team for debugging.\n",
+  title: 'Une erreur inattendue s’est produite',
+  text: 'Redémarrer l’appli',
+  message: '\nOh non ! Merci de nous aider à trouver un bug. Notre équipe l’a reçu et s’en occupe.\n',
 };
 
 export const forceUpdate: Copy['forceUpdate'] = {
-  updateButton: 'UPDATE',
-  title: 'There is a new version of zorvela!',
+  updateButton: 'METTRE À JOUR',
+  title: 'Une nouvelle version de zorvela est là !',
 };
 
 export const webview: Copy['webview'] = {
   error: {
-    message: 'Problem connecting',
-    details: 'Check your internet connection and try again',
-    tryAgain: 'Try again',
+    message: 'Problème de connexion',
+    details: 'Vérifie ta connexion internet et réessaie',
+    tryAgain: 'Réessayer',
   },
 };

@@ -1,30 +1,30 @@
 import type { Copy } from '../../copy';
 
 export const calendar: Copy['calendar'] = {
-  today: 'today',
-  yesterday: 'yesterday',
+  today: 'oggi',
+  yesterday: 'ieri',
   monthNames: [
-    'January',
-    'February',
-    'March',
-    'April',
-    'May',
-    'June',
-    'July',
-    'August',
-    'September',
-    'October',
-    'November',
-    'December',
+    'gennaio',
+    'febbraio',
+    'marzo',
+    'aprile',
+    'maggio',
+    'giugno',
+    'luglio',
+    'agosto',
+    'settembre',
+    'ottobre',
+    'novembre',
+    'dicembre',
   ],
-  weekdayNames: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'],
+  weekdayNames: ['lunedì', 'martedì', 'mercoledì', 'giovedì', 'venerdì', 'sabato', 'domenica'],
 };
 
 export const date: Copy['date'] = {
   minute: 'min',
   hour: 'h',
-  day: 'd',
-  week: 'w',
+  day: 'g',
+  week: 'sett.',
   month: 'm',
-  year: 'y',
+  year: 'a',
 };

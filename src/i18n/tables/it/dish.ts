@@ -1,38 +1,38 @@
 import type { Copy } from '../../copy';
 
 export const dish: Copy['dish'] = {
-  description: 'Description',
-  allergens: 'Allergens',
-  ingredients: 'Ingredients',
-  noReviews: 'This dish has no reviews yet. Be the first!',
-  noDish: 'No dish found',
-  notAvailable: 'This dish is no longer available',
-  fetching: 'Fetching dish...',
-  seeAllLocations: 'See all locations',
-  multipleLocations: 'Multiple Locations',
-  sponsored: 'Sponsored',
+  description: 'Descrizione',
+  allergens: 'Allergeni',
+  ingredients: 'Ingredienti',
+  noReviews: 'Questo piatto non ha ancora recensioni. Scrivi tu la prima!',
+  noDish: 'Piatto non trovato',
+  notAvailable: 'Questo piatto non è più disponibile',
+  fetching: 'Il piatto sta arrivando...',
+  seeAllLocations: 'Vedi tutte le sedi',
+  multipleLocations: 'In più sedi',
+  sponsored: 'Sponsorizzato',
 };
 
 export const dishes: Copy['dishes'] = {
-  noDishes: 'No dishes found',
-  noFiltered: 'No dishes match your filters',
+  noDishes: 'Nessun piatto trovato',
+  noFiltered: 'Nessun piatto corrisponde ai tuoi filtri',
 };
 
 export const dishFilters: Copy['dishFilters'] = {
-  sort: 'Sort by',
-  cuisines: 'Cuisines',
-  price: 'Price',
-  anyPrice: 'Any price',
-  apply: 'Apply',
-  loading: 'Loading...',
-  allCuisines: 'All cuisines',
+  sort: 'Ordina per',
+  cuisines: 'Cucine',
+  price: 'Prezzo',
+  anyPrice: 'Qualsiasi prezzo',
+  apply: 'Applica',
+  loading: 'Caricamento...',
+  allCuisines: 'Tutte le cucine',
   sortDisplay: {
-    recent: 'recent',
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
+    recent: 'recenti',
+    'most reviewed': 'più recensiti',
+    'best rated': 'migliori',
   },
   priceDisplay: {
-    all: 'All',
+    all: 'Tutti',
     '$': '$',
     '$$': '$$',
     '$$$': '$$$',

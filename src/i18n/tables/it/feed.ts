@@ -1,65 +1,65 @@
 import type { Copy } from '../../copy';
 
 export const emptyFeed: Copy['emptyFeed'] = {
-  welcome: 'Welcome to zorvela',
-  explain: 'Your feed fills up as you follow members, brands and restaurants',
-  explore: 'Explore zorvela',
-  country: 'See reviews from your country',
-  discover: 'Discover',
-  products: 'Products',
-  dishes: 'Dishes',
-  articles: 'Articles',
+  welcome: 'Ti diamo il benvenuto su zorvela',
+  explain: 'Il tuo feed si riempie man mano che segui membri, marche e ristoranti',
+  explore: 'Esplora zorvela',
+  country: 'Vedi le recensioni del tuo Paese',
+  discover: 'Scopri',
+  products: 'Prodotti',
+  dishes: 'Piatti',
+  articles: 'Articoli',
 };
 
 export const feed: Copy['feed'] = {
   header: {
-    following: 'your feed',
-    country: 'by country',
+    following: 'il tuo feed',
+    country: 'per Paese',
   },
   title: 'Feed',
-  endOfFeed: "You've reached the end of your feed!",
-  followUsers: 'Follow other members',
-  seeMoreReviews: 'to see more reviews.',
-  noCountryReviews: 'There are no reviews in this country yet',
+  endOfFeed: 'Hai visto tutto il tuo feed!',
+  followUsers: 'Segui altri membri',
+  seeMoreReviews: 'per scoprire nuove recensioni.',
+  noCountryReviews: 'In questo Paese non ci sono ancora recensioni',
   newHeader: {
-    following: 'Your feed',
-    country: 'By country',
+    following: 'Il tuo feed',
+    country: 'Per Paese',
   },
 };
 
 export const shareBottomSheet: Copy['shareBottomSheet'] = {
-  repost: 'Repost on zorvela',
-  share: 'Share it to other channels',
-  close: 'Cancel',
+  repost: 'Ripubblica su zorvela',
+  share: 'Condividi altrove',
+  close: 'Annulla',
 };
 
 export const moreActions: Copy['moreActions'] = {
-  follow: 'Follow',
-  unfollow: 'Unfollow',
-  close: 'Close',
-  filters: 'Filters',
+  follow: 'Segui',
+  unfollow: 'Non seguire più',
+  close: 'Chiudi',
+  filters: 'Filtri',
 };
 
 export const shared: Copy['shared'] = {
   likeButton: {
-    like: 'clap',
-    likes: 'claps',
+    like: 'applauso',
+    likes: 'applausi',
   },
 };
 
 export const repost: Copy['repost'] = {
-  seeOriginalPost: 'See original post',
-  originalPostDeleted: 'The original post has been deleted',
-  originalPostUnavailable: 'The original post is no longer available',
-  seeListing: 'See listing',
+  seeOriginalPost: 'Vedi il post originale',
+  originalPostDeleted: 'Il post originale è stato eliminato',
+  originalPostUnavailable: 'Il post originale non è più disponibile',
+  seeListing: 'Vedi il post di vendita',
 };
 
 export const blockContent: Copy['blockContent'] = {
-  hide: 'Hide',
-  alertTitle: 'Hide this content?',
-  alertMessage: 'You will not see this content anymore.',
+  hide: 'Nascondi',
+  alertTitle: 'Vuoi nascondere questo contenuto?',
+  alertMessage: 'Non lo vedrai più.',
 };
 
 export const personalisedFeed: Copy['personalisedFeed'] = {
-  noItems: 'No items to show',
+  noItems: "Non c'è ancora niente da mostrare",
 };

@@ -2,81 +2,82 @@ import type { Copy } from '../../copy';
 
 export const ambassadorAttribution: Copy['ambassadorAttribution'] = {
   header: 'Referral',
-  apply: 'Apply',
-  enterCode: "Enter an ambassador's referral code",
-  referredBy: 'Referred by',
+  apply: 'Applica',
+  enterCode: 'Inserisci il codice invito di un ambassador',
+  referredBy: 'Su invito di',
 };
 
 export const chooseIdentity: Copy['chooseIdentity'] = {
-  title: 'Welcome',
-  subtitle: 'What best describes you?',
-  continue: 'Continue',
+  title: 'Ciao',
+  subtitle: 'Qual è il tuo stile a tavola?',
+  continue: 'Continua',
+  // Each describes the "stile a tavola", so that one form fits everybody.
   identities: {
-    'vegan / plant-based': 'vegan / plant-based',
-    vegan: 'vegan',
-    'vegan curious': 'vegan curious',
-    vegetarian: 'vegetarian',
-    flexitarian: 'flexitarian',
-    pescatarian: 'pescatarian',
-    omnivore: 'omnivore',
-    other: 'other',
+    'vegan / plant-based': 'vegano / 100% vegetale',
+    vegan: 'vegano',
+    'vegan curious': 'curioso del vegano',
+    vegetarian: 'vegetariano',
+    flexitarian: 'flexitariano',
+    pescatarian: 'pescetariano',
+    omnivore: 'onnivoro',
+    other: 'altro',
   },
   identitiesSubText: {
-    'vegan / plant-based': 'You don’t consume anything that uses, exploits, or is derived from animals',
-    vegetarian: 'You don’t consume meat, poultry or seafood',
-    flexitarian: 'You consume plant-based food with the occasional inclusion of meat',
-    pescatarian: 'You consume seafood as the only type of meat in a vegetarian diet',
-    omnivore: 'You consume both plant-based food and meat',
+    'vegan / plant-based': 'Non consumi nulla che usi o sfrutti gli animali, o che derivi da loro',
+    vegetarian: 'Non mangi carne, pollame, pesce né frutti di mare',
+    flexitarian: "Mangi soprattutto vegetale e ogni tanto un po' di carne",
+    pescatarian: 'Segui una dieta vegetariana, ma mangi pesce e frutti di mare',
+    omnivore: 'Mangi sia vegetale sia carne',
   },
 };
 
 export const onboarding: Copy['onboarding'] = {
   preSignup: {
     step1: {
-      header: 'Discover',
-      subheader: 'Find vegan food and sustainable products that people like you love.',
+      header: 'Scopri',
+      subheader: 'Trova cibo vegano e prodotti sostenibili amati da persone come te.',
     },
     step2: {
       header: 'Impact',
-      subheader: 'Your choices inspire others and create world-changing impact with zorvela’s giving program.',
+      subheader: 'Le tue scelte ispirano gli altri e, con il programma di donazioni di zorvela, aiutano a cambiare il mondo.',
     },
     step3: {
       header: 'Community',
-      subheader: 'Share what you find with people who care about animals and the planet as much as you do.',
+      subheader: 'Condividi le tue scoperte con chi ama gli animali e il pianeta quanto te.',
     },
-    signUp: 'Sign up',
-    haveAccount: 'I already have an account',
-    continue: 'Continue',
+    signUp: 'Iscriviti',
+    haveAccount: 'Ho già un account',
+    continue: 'Continua',
   },
   interests: {
-    header: 'Let’s start by making zorvela truly <strong>yours</strong>',
-    submitButton: 'Next',
-    subHeader: 'Select your interests',
+    header: 'Per cominciare, rendi zorvela davvero <strong>tua</strong>',
+    submitButton: 'Avanti',
+    subHeader: 'Scegli i tuoi interessi',
   },
   hashtags: {
-    header: 'Be part of <strong>conversations</strong> you care about',
-    submitButton: "I'm all set!",
-    backButton: 'Back',
-    subHeader: 'Select topics to follow',
+    header: 'Entra nelle <strong>conversazioni</strong> che ti stanno a cuore',
+    submitButton: 'Tutto pronto!',
+    backButton: 'Indietro',
+    subHeader: 'Scegli gli argomenti da seguire',
   },
   categories: {
     plantBased: {
-      text: 'Plant-based food',
+      text: 'Cibo a base vegetale',
     },
     sustainability: {
-      text: 'Sustainability',
+      text: 'Sostenibilità',
     },
     beauty: {
-      text: 'Cruelty-free beauty',
+      text: 'Bellezza cruelty-free',
     },
     goingVegan: {
-      text: 'Going vegan',
+      text: 'Passare al vegano',
     },
     animalRescue: {
-      text: 'Animal rescue',
+      text: 'Animali salvati',
     },
     recipes: {
-      text: 'Recipes',
+      text: 'Ricette',
     },
   },
 };

@@ -1,8 +1,8 @@
 import type { Copy } from '../../copy';
 
 export const changeLanguage: Copy['changeLanguage'] = {
-  changeLanguage: 'Language',
-  update: 'Update',
+  changeLanguage: 'Lingua',
+  update: 'Aggiorna',
   languages: {
     english: 'English',
     en: 'English',
@@ -44,8 +44,8 @@ export const changeLanguage: Copy['changeLanguage'] = {
 };
 
 export const changeCurrency: Copy['changeCurrency'] = {
-  changeCurrency: 'Currency',
-  update: 'Update',
+  changeCurrency: 'Valuta',
+  update: 'Aggiorna',
   currencies: {
     AUD: 'AUD',
     BDT: 'BDT',

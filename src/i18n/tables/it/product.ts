@@ -1,89 +1,89 @@
 import type { Copy } from '../../copy';
 
 export const brand: Copy['brand'] = {
-  fetching: 'Fetching brand...',
-  notFound: 'No brand found',
-  noProducts: 'There are no products yet. Be the first to review one!',
+  fetching: 'Stiamo caricando la marca...',
+  notFound: 'Marca non trovata',
+  noProducts: 'Non ci sono ancora prodotti. Recensisci tu il primo!',
   categories: {
-    food: 'food',
-    'health and beauty': 'health and beauty',
-    apparel: 'apparel',
+    food: 'cibo',
+    'health and beauty': 'salute e bellezza',
+    apparel: 'abbigliamento',
   },
   sort: {
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
-    recent: 'recent',
+    'most reviewed': 'più recensiti',
+    'best rated': 'migliori',
+    recent: 'recenti',
   },
 };
 
 export const product: Copy['product'] = {
-  fetching: 'Fetching product...',
-  noProduct: 'No product found',
-  description: 'Description',
-  allergens: 'Allergens',
-  ingredients: 'Ingredients',
-  moreFromBrand: 'More from this brand',
-  seeAll: 'See all',
-  mightAlsoLike: 'You might also like',
-  noReviews: 'This product has no reviews yet. Be the first!',
-  new: 'New',
-  sponsored: 'Sponsored',
-  offers: 'Offers',
-  buyFromBrand: 'Buy from brand',
+  fetching: 'Stiamo caricando il prodotto...',
+  noProduct: 'Prodotto non trovato',
+  description: 'Descrizione',
+  allergens: 'Allergeni',
+  ingredients: 'Ingredienti',
+  moreFromBrand: 'Altro da questa marca',
+  seeAll: 'Vedi tutto',
+  mightAlsoLike: 'Potrebbe piacerti anche',
+  noReviews: 'Questo prodotto non ha ancora recensioni. Scrivi tu la prima!',
+  new: 'Nuovo',
+  sponsored: 'Sponsorizzato',
+  offers: 'Offerte',
+  buyFromBrand: 'Compra sul sito ufficiale',
   retailers: {
-    whereToBuy: 'Where to buy',
-    suggestedByMembers: 'Suggested by members',
-    otherBuyingOptions: 'Other buying options',
-    disclaimer: "This information is provided by the community, it's not guaranteed that the product is still available at these stores.",
+    whereToBuy: 'Dove comprarlo',
+    suggestedByMembers: 'Consigli dei membri',
+    otherBuyingOptions: 'Altri posti dove comprarlo',
+    disclaimer: 'Queste informazioni arrivano dalla community: non è detto che il prodotto sia ancora disponibile in questi negozi.',
     inStore: 'In-store',
-    loading: 'Looking for stores',
-    noResults: 'No results found',
+    loading: 'Stiamo cercando i negozi',
+    noResults: 'Nessun risultato',
   },
-  availableAt: 'Available at {{name}}',
-  kmAway: '{{km}} km away',
-  seeAllRetailers: 'See all retailers',
-  loadMoreReviews: 'Load more reviews',
-  byBrand: 'by {{name}}',
+  availableAt: 'Disponibile da {{name}}',
+  kmAway: 'a {{km}} km da te',
+  seeAllRetailers: 'Vedi tutti i rivenditori',
+  loadMoreReviews: 'Carica altre recensioni',
+  byBrand: 'di {{name}}',
 };
 
 export const products: Copy['products'] = {
   categories: {
-    noMatch: 'No matching categories. Please choose one from the list',
-    noResults: 'No categories found',
+    noMatch: "Nessuna categoria corrisponde. Scegline una dall'elenco",
+    noResults: 'Nessuna categoria trovata',
   },
   subcategories: {
-    noMatch: 'No matching subcategories. Please choose one from the list',
-    noResults: 'No subcategories found',
+    noMatch: "Nessuna sottocategoria corrisponde. Scegline una dall'elenco",
+    noResults: 'Nessuna sottocategoria trovata',
   },
 };
 
 export const productFilters: Copy['productFilters'] = {
-  header: 'Filters',
-  allCategories: 'All categories',
-  loading: 'Loading...',
-  brandCat: 'Brand category',
-  category: 'Category',
-  subcat: 'Subcategory',
-  apply: 'Apply',
+  header: 'Filtri',
+  allCategories: 'Tutte le categorie',
+  loading: 'Caricamento...',
+  brandCat: 'Categoria della marca',
+  category: 'Categoria',
+  subcat: 'Sottocategoria',
+  apply: 'Applica',
   sortDisplay: {
-    recent: 'recent',
-    'most reviewed': 'most reviewed',
-    'best rated': 'best rated',
+    recent: 'recenti',
+    'most reviewed': 'più recensiti',
+    'best rated': 'migliori',
   },
 };
 
 export const rdbp: Copy['rdbp'] = {
-  reviewThisProduct: 'Review this product',
-  reviewThisDish: 'Review this dish',
-  reviewAProduct: 'Review a product',
-  reviewADish: 'Review a dish',
+  reviewThisProduct: 'Recensisci questo prodotto',
+  reviewThisDish: 'Recensisci questo piatto',
+  reviewAProduct: 'Recensisci un prodotto',
+  reviewADish: 'Recensisci un piatto',
 };
 
 export const retailer: Copy['retailer'] = {
-  website: 'Website',
-  directions: 'Directions',
+  website: 'Sito web',
+  directions: 'Indicazioni',
 };
 
 export const whereToBuy: Copy['whereToBuy'] = {
-  title: 'Where to buy {{name}}',
+  title: 'Dove comprare {{name}}',
 };

@@ -1,117 +1,117 @@
 import type { Copy } from '../../copy';
 
-export const header: Copy['header'] = 'Sustainability Factors';
+export const header: Copy['header'] = 'Sostenibilità';
 
 export const infoHeading: Copy['infoHeading'] = {
-  dish: 'Sustainability hashtags help other members know more about dishes and the restaurants they are from.',
-  product: 'Sustainability hashtags help other members know more about products and the brands behind them.',
+  dish: 'Gli hashtag di sostenibilità aiutano gli altri membri a conoscere meglio i piatti e i ristoranti che li preparano.',
+  product: 'Gli hashtag di sostenibilità aiutano gli altri membri a conoscere meglio i prodotti e le marche che ci sono dietro.',
 };
 
 export const sustainabilityLabels: Copy['sustainabilityLabels'] = {
   dish: [
     {
-      label: 'locallysourced',
-      description: 'Most of the ingredients are grown or made nearby. They travel less, arrive fresher and support the farmers of the region.',
+      label: 'chilometrozero',
+      description: 'La maggior parte degli ingredienti nasce nei dintorni. Viaggia meno, arriva più fresca e sostiene chi coltiva la terra della zona.',
     },
     {
-      label: 'zerowaste',
-      description: 'The restaurant avoids waste: it uses ingredients from root to leaf, composts what is left and does without single-use items.',
+      label: 'zerosprechi',
+      description: 'Il ristorante non butta via niente: usa gli ingredienti dalla radice alla foglia, composta gli avanzi e fa a meno del monouso.',
     },
     {
-      label: 'ecotakeout',
-      description: 'Takeout comes in packaging that can be reused, recycled or composted, or in the containers that you bring along.',
+      label: 'ecoasporto',
+      description: "L'asporto arriva in confezioni da riutilizzare, riciclare o compostare, oppure nei contenitori che porti da casa.",
     },
     {
-      label: 'organic',
-      description: 'The ingredients are grown without synthetic pesticides and fertilizers, which keeps soil, water and wildlife healthy.',
+      label: 'biologico',
+      description: "Gli ingredienti sono coltivati senza pesticidi né fertilizzanti di sintesi: ne guadagnano il suolo, l'acqua e gli animali selvatici.",
     },
     {
-      label: 'minorityowned',
-      description: 'The restaurant is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: 'impresainclusiva',
+      description: 'Il ristorante appartiene a persone di una comunità poco rappresentata tra chi fa impresa. Sostenerlo aiuta a distribuire le opportunità in modo più giusto.',
     },
     {
-      label: 'womenowned',
-      description: 'The restaurant is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: 'impresafemminile',
+      description: "Il ristorante appartiene a donne o è guidato da donne. Sostenerlo aiuta a colmare il divario che le donne trovano ancora nel mondo dell'impresa.",
     },
     {
-      label: 'lgbtqowned',
-      description: 'The restaurant is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: 'impresalgbtq',
+      description: "Il ristorante appartiene a persone della comunità LGBTQ+. Sostenerlo aiuta a rendere il mondo dell'impresa un posto per tutti.",
     },
   ],
   product: [
     {
       label: 'fairtrade',
-      description: 'The people who grow and make the product are paid fairly and work in safe conditions. A fair trade certificate often stands on the label.',
+      description: "Chi coltiva e produce riceve un compenso equo e lavora in condizioni sicure. Spesso sull'etichetta trovi un certificato di commercio equo e solidale.",
     },
     {
-      label: 'zerowaste',
-      description: 'The product helps you to live with less waste: it comes without needless packaging, lasts long or replaces something that is thrown away after one use.',
+      label: 'zerosprechi',
+      description: 'Il prodotto ti aiuta a sprecare meno: non ha imballaggi inutili, dura a lungo o sostituisce qualcosa di usa e getta.',
     },
     {
-      label: 'ethicallymade',
-      description: 'Everyone who took part in making the product was treated with respect: fair pay, safe work, no child labor and no harm to animals.',
+      label: 'produzioneetica',
+      description: 'Chiunque abbia contribuito al prodotto è stato trattato con rispetto: paga equa, lavoro sicuro, niente lavoro minorile e nessun danno agli animali.',
     },
     {
-      label: 'compostable',
-      description: 'The product or its packaging turns into compost within a few months and gives nutrients back to the soil. Some materials need an industrial composter.',
+      label: 'compostabile',
+      description: 'Il prodotto o la sua confezione diventa compost in pochi mesi e restituisce nutrimento al suolo. Alcuni materiali richiedono un impianto industriale.',
     },
     {
-      label: 'biodegradable',
-      description: 'The product or its packaging is broken down by nature over time and leaves nothing harmful behind.',
+      label: 'biodegradabile',
+      description: 'Con il tempo la natura decompone il prodotto o la sua confezione, senza lasciare nulla di dannoso.',
     },
     {
-      label: 'recyclable',
-      description: 'The product or its packaging can be collected and made into something new. Check what your local recycling service accepts.',
+      label: 'riciclabile',
+      description: 'Il prodotto o la sua confezione si può raccogliere e trasformare in qualcosa di nuovo. Controlla le regole della raccolta differenziata della tua zona.',
     },
     {
-      label: 'upcycled',
-      description: 'The product is made from materials that would otherwise have been thrown away, and gives them a new and better life.',
+      label: 'riciclocreativo',
+      description: 'Il prodotto nasce da materiali che sarebbero finiti tra i rifiuti e regala loro una vita nuova e migliore.',
     },
     {
-      label: 'reusable',
-      description: 'The product is made to be used again and again, and so replaces things that are thrown away after one use.',
+      label: 'riutilizzabile',
+      description: 'Il prodotto è fatto per essere usato tante volte, al posto di cose che si buttano dopo un solo uso.',
     },
     {
-      label: 'ecopackaging',
-      description: 'The packaging is kept small and made from materials that are recycled, recyclable or compostable.',
+      label: 'ecoimballaggio',
+      description: 'La confezione è ridotta al minimo e fatta di materiali riciclati, riciclabili o compostabili.',
     },
     {
-      label: 'palmoilfree',
-      description: 'The product contains no palm oil, whose plantations are a main cause of the loss of rainforests and of the animals that live there.',
+      label: 'senzaoliodipalma',
+      description: 'Il prodotto non contiene olio di palma, le cui piantagioni sono tra le prime cause della scomparsa delle foreste pluviali e degli animali che ci vivono.',
     },
     {
-      label: 'minorityowned',
-      description: 'The brand is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: 'impresainclusiva',
+      description: 'La marca appartiene a persone di una comunità poco rappresentata tra chi fa impresa. Sostenerla aiuta a distribuire le opportunità in modo più giusto.',
     },
     {
-      label: 'womenowned',
-      description: 'The brand is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: 'impresafemminile',
+      description: "La marca appartiene a donne o è guidata da donne. Sostenerla aiuta a colmare il divario che le donne trovano ancora nel mondo dell'impresa.",
     },
     {
-      label: 'lgbtqowned',
-      description: 'The brand is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: 'impresalgbtq',
+      description: "La marca appartiene a persone della comunità LGBTQ+. Sostenerla aiuta a rendere il mondo dell'impresa un posto per tutti.",
     },
   ],
   listing: [
     {
       label: 'upcycled',
-      description: 'Made from materials that would otherwise have been thrown away, and given a new and better life.',
+      description: 'Nasce da materiali che sarebbero finiti tra i rifiuti e che qui trovano una vita nuova e migliore.',
     },
     {
       label: 'ethicallymade',
-      description: 'Made with respect for everyone involved: fair pay, safe work and no harm to animals.',
+      description: 'Fatto nel rispetto di tutti: paga equa, lavoro sicuro e nessun danno agli animali.',
     },
     {
       label: 'localeconomy',
-      description: 'Made and sold nearby. Buying it keeps money in the neighborhood and saves long journeys.',
+      description: 'Fatto e venduto nei dintorni. Comprarlo sostiene il quartiere e risparmia lunghi viaggi.',
     },
     {
       label: 'preloved',
-      description: 'Had a happy owner before and is ready for the next one. Buying second-hand saves what it takes to make something new.',
+      description: 'Ha già reso felice qualcuno ed è pronto a farlo di nuovo. Comprare di seconda mano risparmia tutto quello che serve per produrre qualcosa di nuovo.',
     },
     {
       label: 'advocacy',
-      description: 'Speaks up for a cause, or gives part of what it earns to people who work for one.',
+      description: 'Dà voce a una causa, o dona parte del ricavato a chi la porta avanti.',
     },
   ],
 };

@@ -1,20 +1,20 @@
 import type { Copy } from '../../copy';
 
 export const errorBugSection: Copy['errorBugSection'] = {
-  title: 'An unexpected error occurred',
-  text: 'Restart the app',
-  message: "\nOh no! Thanks for helping us find a bug. It's been sent to our team for debugging.\n",
+  title: 'Qualcosa è andato storto',
+  text: "Riavvia l'app",
+  message: "\nOh no! Grazie: ci hai aiutato a trovare un errore. L'abbiamo già segnalato al nostro team, che lo sistemerà.\n",
 };
 
 export const forceUpdate: Copy['forceUpdate'] = {
-  updateButton: 'UPDATE',
-  title: 'There is a new version of zorvela!',
+  updateButton: 'AGGIORNA',
+  title: "C'è una nuova versione di zorvela!",
 };
 
 export const webview: Copy['webview'] = {
   error: {
-    message: 'Problem connecting',
-    details: 'Check your internet connection and try again',
-    tryAgain: 'Try again',
+    message: 'Problema di connessione',
+    details: 'Controlla la connessione a internet e riprova',
+    tryAgain: 'Riprova',
   },
 };

@@ -129,7 +129,7 @@ export const app: Copy['app'] = {
   thisMasculine: 'この内容',
   seeTranslation: '翻訳を見る',
   seeOriginal: '原文を見る',
-  referMore: 'もっと招待する',
+  referMore: 'もっと招待',
   chat: 'チャット',
   referred: '招待',
   map: 'マップ',

@@ -49,12 +49,12 @@ export const onboarding: Copy['onboarding'] = {
     continue: '続ける',
   },
   interests: {
-    header: 'ゾルヴェラを<strong>あなた好み</strong>にしましょう',
+    header: 'ゾルヴェラを\n<strong>あなた好み</strong>に\nしましょう',
     submitButton: '次へ',
     subHeader: '興味のあることを選んでください',
   },
   hashtags: {
-    header: '気になる<strong>話題</strong>でつながりましょう',
+    header: '気になる<strong>話題</strong>で\nつながりましょう',
     submitButton: '準備完了！',
     backButton: '戻る',
     subHeader: 'フォローする話題を選んでください',

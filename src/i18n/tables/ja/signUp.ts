@@ -31,7 +31,7 @@ export const signUp: Copy['signUp'] = {
   passwordPlaceholder: '8文字以上',
   usernamePlaceholder: '英数字20文字以内',
   intro: {
-    headline: 'どこにいても、サステナブルな食・美容・ファッションが見つかる',
+    headline: 'どこにいても、\nサステナブルな\n食・美容・\nファッションが\n見つかる',
     continueButton: 'はじめる',
     subtitle: {
       sheep: 'ゾルヴェラを使って食べたり、買ったり。それだけで、パートナー団体が羊のクローバーのような保護された動物たちに幸せな毎日を贈るお手伝いができます。',
@@ -45,7 +45,7 @@ export const notLoggedInSection: Copy['notLoggedInSection'] = {
   profileBodyText: 'あなたのレビューとインパクトをプロフィールで見られます',
   signUpButtonText: '登録・ログイン',
   postReviewBodyText: '役に立つレビューや、わくわくする投稿を書いてみましょう。',
-  activityNoPermissionBodyText: 'あなたへのお知らせを通知で受け取りましょう',
+  activityNoPermissionBodyText: 'お知らせを通知で受け取りましょう',
   activityPermissionBodyText: 'あなたへのお知らせやレビューへの反応、コミュニティのニュースがここに届きます',
   activityButtonText: '通知をオンにする',
   yourFeedBodyText: 'フォローしている人の投稿やレビューを楽しみましょう',
@@ -121,5 +121,5 @@ export const simpleSignUp: Copy['simpleSignUp'] = {
     },
   },
   title: 'あなたのことを\n教えてください',
-  detailsTitle: 'もう少し教えてください',
+  detailsTitle: 'もう少し\n教えてください',
 };

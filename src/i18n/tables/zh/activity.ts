@@ -47,7 +47,7 @@ export const notificationCard: Copy['notificationCard'] = {
   repostListingSuccess: '转发了你的商品',
   userReferralSuccess: '接受了你的邀请',
   rewardReviewSuccess: '你点评了“{{productDishName}}”，获得 {{amount}} 美元奖励',
-  reviewFlagged: '你对“{{productDishName}}”的点评正在审核，很快就会通知你结果，请稍候！',
+  reviewFlagged: '你对“{{productDishName}}”的点评正在审核，很快就会通知你结果，敬请留意！',
   donationSuccess: '通过“{{product}}”收到了你的捐赠',
 };
 

@@ -17,7 +17,7 @@ export const dining: Copy['dining'] = {
   search: '搜索',
   restaurantsOrCuisines: '餐厅或菜系',
   searchHere: '在这里搜索',
-  resultsNear: '搜索附近：',
+  resultsNear: '附近的结果：',
   currentLocation: '当前位置',
   yourCurrentLocation: '你的当前位置',
   here: '这里',

@@ -6,7 +6,7 @@ export const dish: Copy['dish'] = {
   ingredients: '食材',
   noReviews: '这道菜还没有点评，来写第一条吧！',
   noDish: '找不到这道菜',
-  notAvailable: '这道菜已经下架',
+  notAvailable: '这道菜已经不供应了',
   fetching: '正在加载菜品…',
   seeAllLocations: '查看所有门店',
   multipleLocations: '多家门店有售',

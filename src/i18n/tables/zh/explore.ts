@@ -67,7 +67,7 @@ export const search: Copy['search'] = {
     hashtags: '话题',
   },
   showingResultsFor: '搜索结果：',
-  searchingFor: '正在搜索：',
+  searchingFor: '正在搜索',
   fetchingMore: '正在加载更多结果…',
   findMore: '查找更多结果',
   recentSearches: '最近搜索',

@@ -47,7 +47,7 @@ export const challenge: Copy['challenge'] = {
     redemptionHistoryTitle: '你的影响力',
     view: '查看',
     desc1: '我们的公益合作伙伴保护农场动物、改善粮食安全、守护自然。选一个最打动你的项目，助它一臂之力吧。',
-    desc2: '通过 zorvela 社区股权计划，成员可以把影响力积分投资给公司。如果 zorvela 首次公开募股，成员将获得等值的股权。',
+    desc2: '通过 zorvela 社区股权计划，成员可以把影响力积分投资到公司。如果 zorvela 首次公开募股，成员将获得等值的股权。',
     desc3: '对于以任何滥用方式获得的影响力积分，我们保留取消的权利。',
     submitting: '正在提交…',
   },
@@ -152,6 +152,6 @@ export const reviewReward: Copy['reviewReward'] = {
 export const impactStatus: Copy['impactStatus'] = {
   seeImpact: '查看影响力',
   pendingImpact: '影响力待审核',
-  ineligibleForImpact: '不符合影响力条件',
+  ineligibleForImpact: '不计入影响力',
   beforeVariableRewards: '影响力：已奖励 1 美元',
 };

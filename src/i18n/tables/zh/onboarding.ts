@@ -22,10 +22,10 @@ export const chooseIdentity: Copy['chooseIdentity'] = {
     other: '其他',
   },
   identitiesSubText: {
-    'vegan / plant-based': '不吃也不用任何来自动物、利用或剥削动物的东西',
+    'vegan / plant-based': '不吃也不用任何取自动物、利用或剥削动物的东西',
     vegetarian: '不吃肉类、禽类和海鲜',
     flexitarian: '平时吃植物性食物，偶尔吃点肉',
-    pescatarian: '以素食为主，荤的只吃海鲜',
+    pescatarian: '以素食为主，也吃海鲜',
     omnivore: '植物性食物和肉都吃',
   },
 };
@@ -34,11 +34,11 @@ export const onboarding: Copy['onboarding'] = {
   preSignup: {
     step1: {
       header: '发现',
-      subheader: '和你志趣相投的人都喜欢哪些纯素美食和可持续产品？来这里找找看。',
+      subheader: '找到纯素美食和可持续产品，都是和你志趣相投的人真心喜欢的。',
     },
     step2: {
       header: '影响力',
-      subheader: '你的选择会感染更多人，也会通过 zorvela 的捐赠计划改变世界。',
+      subheader: '你的选择能带动更多人，还会通过 zorvela 的捐赠计划让世界变得更好。',
     },
     step3: {
       header: '社区',

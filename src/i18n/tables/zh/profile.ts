@@ -25,12 +25,12 @@ export const followers: Copy['followers'] = {
 
 export const likedBy: Copy['likedBy'] = {
   fetching: '正在加载成员…',
-  headerFollowed: '关注的人',
-  headerLiked: '鼓掌的人',
+  headerFollowed: '关注这份清单的人',
+  headerLiked: '为它鼓掌的人',
 };
 
 export const likedItems: Copy['likedItems'] = {
-  header: '我鼓掌的内容',
+  header: '我鼓过掌的',
   liked: '鼓过掌',
   sections: {
     reviews: '点评',
@@ -43,7 +43,7 @@ export const likedItems: Copy['likedItems'] = {
 };
 
 export const likedReviews: Copy['likedReviews'] = {
-  header: '我鼓掌的点评',
+  header: '我鼓过掌的点评',
   liked: '鼓过掌',
   fetching: '正在加载你鼓过掌的点评',
   noLiked: '你鼓过掌的点评会出现在这里',
@@ -90,7 +90,7 @@ export const profile: Copy['profile'] = {
   notFollowingTitles: {
     people: '寻找灵感',
     hashtags: '关注你的兴趣',
-    brands: '掌握新鲜事',
+    brands: '新品抢先知',
     restaurants: '不错过好味道',
     collections: '收集好推荐',
   },

@@ -32,7 +32,7 @@ export const report: Copy['report'] = {
   },
   dish: {
     notVegan: '不是纯素',
-    notAvailable: '已下架',
+    notAvailable: '已不供应',
     incorrectName: '名称有误',
     duplicateDish: '菜品重复',
     others: '其他问题',

@@ -1,117 +1,117 @@
 import type { Copy } from '../../copy';
 
-export const header: Copy['header'] = 'Sustainability Factors';
+export const header: Copy['header'] = '可持续标签';
 
 export const infoHeading: Copy['infoHeading'] = {
-  dish: 'Sustainability hashtags help other members know more about dishes and the restaurants they are from.',
-  product: 'Sustainability hashtags help other members know more about products and the brands behind them.',
+  dish: '可持续标签能帮助其他成员更好地了解菜品和背后的餐厅。',
+  product: '可持续标签能帮助其他成员更好地了解产品和背后的品牌。',
 };
 
 export const sustainabilityLabels: Copy['sustainabilityLabels'] = {
   dish: [
     {
-      label: 'locallysourced',
-      description: 'Most of the ingredients are grown or made nearby. They travel less, arrive fresher and support the farmers of the region.',
+      label: '本地食材',
+      description: '大部分食材在附近种植或制作，运输路程更短，送到时更新鲜，也支持了当地农民。',
     },
     {
       label: 'zerowaste',
-      description: 'The restaurant avoids waste: it uses ingredients from root to leaf, composts what is left and does without single-use items.',
+      description: '餐厅尽量不浪费：食材从根到叶都用上，剩余的拿去堆肥，也不用一次性用品。',
     },
     {
-      label: 'ecotakeout',
-      description: 'Takeout comes in packaging that can be reused, recycled or composted, or in the containers that you bring along.',
+      label: '环保外带',
+      description: '外带包装可以重复使用、回收或堆肥，也可以自带餐盒。',
     },
     {
-      label: 'organic',
-      description: 'The ingredients are grown without synthetic pesticides and fertilizers, which keeps soil, water and wildlife healthy.',
+      label: '有机',
+      description: '食材种植时不使用合成农药和化肥，让土壤、水源和野生动植物保持健康。',
     },
     {
-      label: 'minorityowned',
-      description: 'The restaurant is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: '少数族群商家',
+      description: '餐厅由少数族群的成员经营，他们在创业者中往往占比偏低。支持这样的餐厅，能让机会更公平。',
     },
     {
-      label: 'womenowned',
-      description: 'The restaurant is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: '女性商家',
+      description: '餐厅由女性拥有或管理。支持这样的餐厅，有助于缩小女性在商业领域仍面临的差距。',
     },
     {
-      label: 'lgbtqowned',
-      description: 'The restaurant is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: '彩虹商家',
+      description: '餐厅由 LGBTQ+ 社群的成员经营。支持这样的餐厅，能让每个人在商业世界里都有归属感。',
     },
   ],
   product: [
     {
-      label: 'fairtrade',
-      description: 'The people who grow and make the product are paid fairly and work in safe conditions. A fair trade certificate often stands on the label.',
+      label: '公平贸易',
+      description: '种植和制作产品的人得到合理报酬，在安全的环境中工作。包装上通常有公平贸易认证标志。',
     },
     {
       label: 'zerowaste',
-      description: 'The product helps you to live with less waste: it comes without needless packaging, lasts long or replaces something that is thrown away after one use.',
+      description: '帮你减少生活中的浪费：没有多余包装、经久耐用，或能代替用一次就丢的东西。',
     },
     {
-      label: 'ethicallymade',
-      description: 'Everyone who took part in making the product was treated with respect: fair pay, safe work, no child labor and no harm to animals.',
+      label: '良心制造',
+      description: '参与制作的每个人都受到尊重：报酬合理、工作安全、不用童工，也不伤害动物。',
     },
     {
-      label: 'compostable',
-      description: 'The product or its packaging turns into compost within a few months and gives nutrients back to the soil. Some materials need an industrial composter.',
+      label: '可堆肥',
+      description: '产品或包装能在几个月内变成堆肥，把养分还给土壤。有些材料需要工业堆肥设备。',
     },
     {
-      label: 'biodegradable',
-      description: 'The product or its packaging is broken down by nature over time and leaves nothing harmful behind.',
+      label: '可降解',
+      description: '产品或包装会随时间自然分解，不留下有害物质。',
     },
     {
-      label: 'recyclable',
-      description: 'The product or its packaging can be collected and made into something new. Check what your local recycling service accepts.',
+      label: '可回收',
+      description: '产品或包装可以回收，做成新的东西。具体能回收哪些，请看当地的回收规定。',
     },
     {
-      label: 'upcycled',
-      description: 'The product is made from materials that would otherwise have been thrown away, and gives them a new and better life.',
+      label: '升级再造',
+      description: '用原本会被丢掉的材料制成，让它们以更好的样子重获新生。',
     },
     {
-      label: 'reusable',
-      description: 'The product is made to be used again and again, and so replaces things that are thrown away after one use.',
+      label: '可重复使用',
+      description: '可以用了又用，代替那些用一次就丢的东西。',
     },
     {
-      label: 'ecopackaging',
-      description: 'The packaging is kept small and made from materials that are recycled, recyclable or compostable.',
+      label: '环保包装',
+      description: '包装尽量精简，采用再生、可回收或可堆肥的材料。',
     },
     {
-      label: 'palmoilfree',
-      description: 'The product contains no palm oil, whose plantations are a main cause of the loss of rainforests and of the animals that live there.',
+      label: '无棕榈油',
+      description: '不含棕榈油。棕榈种植园是雨林和雨林动物消失的主要原因之一。',
     },
     {
-      label: 'minorityowned',
-      description: 'The brand is owned by people from a community that is underrepresented among business owners. Supporting it helps to share opportunities more fairly.',
+      label: '少数族群商家',
+      description: '品牌由少数族群的成员经营，他们在创业者中往往占比偏低。支持这样的品牌，能让机会更公平。',
     },
     {
-      label: 'womenowned',
-      description: 'The brand is owned or led by women. Supporting it helps to close the gap that women still face in business.',
+      label: '女性商家',
+      description: '品牌由女性拥有或管理。支持这样的品牌，有助于缩小女性在商业领域仍面临的差距。',
     },
     {
-      label: 'lgbtqowned',
-      description: 'The brand is owned by members of the LGBTQ+ community. Supporting it helps to make business a place where everyone belongs.',
+      label: '彩虹商家',
+      description: '品牌由 LGBTQ+ 社群的成员经营。支持这样的品牌，能让每个人在商业世界里都有归属感。',
     },
   ],
   listing: [
     {
-      label: 'upcycled',
-      description: 'Made from materials that would otherwise have been thrown away, and given a new and better life.',
+      label: '升级再造',
+      description: '用原本会被丢掉的材料制成，以更好的样子重获新生。',
     },
     {
-      label: 'ethicallymade',
-      description: 'Made with respect for everyone involved: fair pay, safe work and no harm to animals.',
+      label: '良心制造',
+      description: '制作时尊重每一位参与者：报酬合理、工作安全，也不伤害动物。',
     },
     {
-      label: 'localeconomy',
-      description: 'Made and sold nearby. Buying it keeps money in the neighborhood and saves long journeys.',
+      label: '本地经济',
+      description: '在附近制作、在附近出售。买下它，能把钱留在街坊邻里，也省去长途运输。',
     },
     {
-      label: 'preloved',
-      description: 'Had a happy owner before and is ready for the next one. Buying second-hand saves what it takes to make something new.',
+      label: '二手好物',
+      description: '曾有过一位爱惜它的主人，正等着下一位。买二手，就省下了做新东西的资源。',
     },
     {
-      label: 'advocacy',
-      description: 'Speaks up for a cause, or gives part of what it earns to people who work for one.',
+      label: '公益倡导',
+      description: '为公益发声，或把部分收入捐给为公益奔走的人。',
     },
   ],
 };

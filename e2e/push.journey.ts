@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { samplePushes } from '../sandbox/control/samplePushes';
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+/** What the sandbox can send, and the address at which a tap on it ends. The tabs come first, while they are at home. */
+const places: Record<string, RegExp> = {
+  'The explore tab': /\/explore/,
+  'The impact tab': /\/challenge$/,
+  'The feed': /\/feed$/,
+  'The marketplace': /\/marketplace\/fashion$/,
+  'The diary reminds': /\/challenge$/,
+  'Somebody likes a post': /\/reviews\/\w+$/,
+  'Somebody likes an article': /\/Article\?/,
+  'Somebody follows you': /\/users\/\w+$/,
+  'Somebody follows a list': /\/collections\/\w+$/,
+  'Credits were given': /\/activity$/,
+  'A chat message': /\/Chat\?channelId=/,
+  'A purchase to pick up': /\/activity$/,
+  'A purchase by post': /\/activity$/,
+  'An article': /\/Article\?/,
+  'A brand': /\/brands\/\w+$/,
+  'A list': /\/collections\/\w+$/,
+  'A dish': /\/dishes\/\w+$/,
+  'A product': /\/products\/\w+$/,
+  'A restaurant': /\/restaurants\/\w+$/,
+  'A post': /\/reviews\/\w+$/,
+  'A tag': /\/hashtags\/\w+$/,
+  'A profile': /\/users\/\w+$/,
+  'Your lists': /\/users\/robin\/collections$/,
+  'A campaign for a brand': /\/brands\/\w+$/,
+  'A web page': /\/activity$/,
+  'A campaign with a web page': /\/near$/,
+  'A new post': /\/CreatePost$/,
+  'Signing up': /\/SignUpSingleAuth\?/,
+};
+
+/** A phone of robin's, once messages reach it. */
+async function openPhone(): Promise<Page> {
+  const { world, tokenOf } = app.sandbox;
+  const { pushTokens } = world.people.named('robin');
+  const page = await app.visit({ stored: { ...returning, username: 'robin', token: tokenOf('robin') } });
+  const isReachable = () =>
+    world.people.named('robin').pushTokens.some((one) => !pushTokens.includes(one) && world.phones.tokens.includes(one.token));
+  for (let tries = 0; !isReachable(); tries += 1) {
+    assert.ok(tries < 100, 'The phone does not register for messages');
+    await page.waitForTimeout(100);
+  }
+  return page;
+}
+
+const send = (kind: string, arrives: 'foreground' | 'tapped' | 'launch') =>
+  fetch(`${app.address}/sandbox/control`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ command: 'push', kind, arrives }),
+  });
+
+const goToMap = async (page: Page) => {
+  await page.getByLabel('map tab').click();
+  await page.waitForURL('**/near');
+};
+
+/** What a phone does when its owner looks at another app for a moment. */
+const leaveAndComeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const hidden of [true, false]) {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: hidden });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('a tap on a message of each kind opens what it is about', async () => {
+  const { world } = app.sandbox;
+  const kinds = Object.keys(samplePushes(world, world.people.named('robin'), 'android'));
+  assert.deepEqual(Object.keys(places).sort(), kinds.sort());
+
+  const page = await openPhone();
+  for (const [kind, place] of Object.entries(places)) {
+    await goToMap(page);
+    const tab = kind.includes('web page') && page.context().waitForEvent('page');
+    await send(kind, 'tapped');
+    await page.waitForURL(place);
+    if (tab) assert.match((await tab).url(), /\/policies\/terms$/);
+  }
+});
+
+test('the message that started the app opens its screen once, the next one like it again', async () => {
+  const page = await openPhone();
+  for (const arrives of ['launch', 'tapped'] as const) {
+    await send('The diary reminds', arrives);
+    await page.waitForURL('**/challenge');
+    await goToMap(page);
+    await leaveAndComeBack(page);
+    await page.waitForTimeout(500);
+    assert.match(page.url(), /\/near$/);
+  }
+});
+
+test('a message that arrives while the app is in use leaves the screen alone, and a purchase is told', async () => {
+  const page = await openPhone();
+  await goToMap(page);
+  await send('A post', 'foreground');
+  await send('A purchase by post', 'foreground');
+  await page.getByText('Purchase successful').waitFor();
+  assert.match(page.url(), /\/near$/);
+  await page.getByLabel('close message icon').click();
+  await page.getByText('Purchase successful').waitFor({ state: 'hidden' });
+});

@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderWithStore } from '@test/renderApp';
+import { StyleSheet, Text } from 'react-native';
+
+import { SafeAreaFlashMessage } from './SafeAreaFlashMessage';
+import { showFlashMessage, type FlashOptions } from './showFlashMessage';
+
+const show = (options: FlashOptions) => act(() => showFlashMessage(options));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+/** Where the host stands that shows this text. */
+function placeOf(text: string) {
+  let view = screen.getByText(text).parent;
+  while (view && StyleSheet.flatten(view.props.style)?.position !== 'absolute') view = view.parent;
+  return StyleSheet.flatten(view?.props.style);
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the newest message stands alone under the status bar and goes after its time', () => {
+  renderWithStore(<SafeAreaFlashMessage floating />);
+  show({ message: 'Saved', duration: 1000 });
+  expect(placeOf('Saved')).toMatchObject({ top: 47 });
+  pass(900);
+  show({ renderCustomContent: () => <Text>Followed</Text>, duration: 1000 });
+  expect(screen.queryByText('Saved')).toBeNull();
+  pass(900);
+  expect(screen.getByText('Followed')).toBeOnTheScreen();
+  pass(200);
+  expect(screen.queryByText('Followed')).toBeNull();
+});
+
+test('a message can wait for a press, or outlast it', () => {
+  renderWithStore(<SafeAreaFlashMessage floating position="bottom" />);
+  const onPress = jest.fn();
+  show({ message: 'Stay', autoHide: false, hideOnPress: false, onPress });
+  expect(placeOf('Stay')).toMatchObject({ bottom: 34 });
+  pass(60_000);
+  fireEvent.press(screen.getByText('Stay'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Stay')).toBeOnTheScreen();
+
+  show({ message: 'Go', autoHide: false });
+  fireEvent.press(screen.getByText('Go'));
+  expect(screen.queryByText('Go')).toBeNull();
+});

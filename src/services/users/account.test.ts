@@ -1,0 +1,126 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { startSandbox } from '@test/startSandbox';
+
+import { getItem, setItem } from '@/app/storage';
+import { flashStore } from '@/components/flash/showFlashMessage';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { writeFile } from '@/platform/files.web';
+import type { ViewerRecord } from '@/state/records/user';
+import { makeStore } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+
+import { services } from '../services';
+import { endSession } from '../session/session';
+
+const { users } = services;
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+let viewer: ViewerRecord;
+
+beforeEach(() => {
+  shownDialogs.length = 0;
+  server = startSandbox();
+  store = makeStore();
+  viewer = logIn(server, store);
+});
+afterEach(endSession);
+
+const state = () => store.getState();
+const refuse = (path: string) => server.refuse({ path, status: 200, body: { success: false }, times: 1 });
+
+test('an account is deleted by the server before the phone forgets it', async () => {
+  const again = jest.fn();
+  const reasons = { deleteReason: 'other', reasonText: '', language: 'en', handleDeleteAccount: again } as const;
+  const deletion = () => store.dispatch(users.deleteAccount({ viewer, ...reasons }));
+
+  refuse(viewer._id);
+  await deletion();
+  shownDialogs[0]?.press('Try again');
+  expect(again).not.toHaveBeenCalled();
+
+  server.goOffline();
+  await deletion();
+  shownDialogs[0]?.press('Try again');
+  expect(again).toHaveBeenCalledTimes(1);
+  expect(selectViewer(state())._id).toBe(viewer._id);
+
+  server.comeBack();
+  await deletion();
+  expect(shownDialogs).toMatchObject([{ title: 'Account deleted', cancelable: false }]);
+  expect(selectViewer(state())).toEqual({});
+  expect(server.world.people.get(viewer._id)?.isGone).toBe(true);
+});
+
+test('the chat lifts its block only after the server has lifted its own', async () => {
+  const { _id: id, username, streamId } = server.world.people.named('kenji');
+  const lift = jest.fn();
+  const unblock = () => store.dispatch(users.unblockBlockedUsers({ viewer, user: { id, username }, callback: lift }));
+  refuse('/unblock');
+  await unblock();
+  expect(lift).not.toHaveBeenCalled();
+  await unblock();
+  expect(lift).toHaveBeenCalledWith(viewer.streamId, streamId);
+});
+
+test('a new name counts once the server has taken it', async () => {
+  const rename = (newUsername: string) =>
+    store.dispatch(users.updateUsername({ _id: viewer._id, newUsername, oldUsername: 'robin', language: 'en' }));
+  await rename('kenji');
+  expect(shownDialogs[0]?.title).toMatch(/^There was an error updating your username/);
+  expect(state().users.viewer.isLoading).toBe(false);
+  expect(selectViewer(state()).username).toBe('robin');
+
+  await rename('robin-tan');
+  expect(selectViewer(state()).username).toBe('robin-tan');
+  expect(await getItem('username')).toBe('robin-tan');
+  expect(flashStore.get()?.renderCustomContent).toBeDefined();
+});
+
+test('an avatar shows once the server has taken it, and a log-out leaves no upload behind', async () => {
+  const setAvatar = (avatar: string) => store.dispatch(users.setDefaultAvatar({ avatar, viewerID: viewer._id }));
+  refuse('update/avatar');
+  await setAvatar('https://images.example/refused.png');
+  expect(state().users.avatarStatus).toMatchObject({ isLoading: false, error: true });
+  expect(selectViewer(state()).avatar).toBe(viewer.avatar);
+
+  const photo = { tempID: 1, path: 'file:///me.png', type: 'image/png' };
+  writeFile(photo.path, new Blob(['portrait'], { type: photo.type }));
+  await store.dispatch(users.updateAvatar({ photo, viewerID: viewer._id }));
+  expect(selectViewer(state()).avatar).toMatch(/\/public$/);
+
+  server.beSlow(50);
+  void setAvatar('https://images.example/late.png');
+  expect(state().users.avatarStatus.isLoading).toBe(true);
+  await store.dispatch(services.auth.logOut());
+  expect(state().users.avatarStatus.isLoading).toBe(false);
+});
+
+test('a log-in from outside is taken over under the name that the server knows', async () => {
+  await setItem('viewer', [null, viewer]);
+  const request = { username: 'robin', token: server.tokenOf('kenji') };
+  server.refuse({ path: 'users/minimal', status: 500, times: 1 });
+  await store.dispatch(users.referredLoginAndFollow(request));
+  expect(await getItem('username')).toBe('kenji');
+  expect(selectViewer(state())).toEqual({});
+
+  await expect(store.dispatch(users.referredLoginAndFollow({ ...request, token: 'made up' }))).rejects.toThrow();
+  expect(await getItem('token')).toBe(request.token);
+});
+
+test('a look-up that outlives its log-in tells the next member’s profile nothing', async () => {
+  server.world.people.named('robin').homeCountryCode = '';
+  server.beSlow(60);
+  const lookup = store.dispatch(services.location.setLocationFromIPInStore());
+  await waitFor(() => expect(server.requests).toHaveLength(1));
+  server.comeBack();
+  await store.dispatch(users.initializeUser({ username: 'robin', token: server.tokenOf('robin') }));
+  await store.dispatch(services.auth.logOut());
+  logIn(server, store, 'kenji');
+  await lookup;
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(server.requests.filter(({ path }) => /locations\/ip|update\/bio/.test(path))).toEqual([]);
+});
