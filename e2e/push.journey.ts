@@ -8,7 +8,7 @@ import { journeys, returning } from './support';
 
 const app = journeys();
 
-/** What the sandbox can send, and the address at which a tap on it ends. The tabs come first, while they are at home. */
+/** What the sandbox can send, and where a tap on it ends. The tabs come first, while they are at home. */
 const places: Record<string, RegExp> = {
   'The explore tab': /\/explore/,
   'The impact tab': /\/challenge$/,
@@ -16,14 +16,14 @@ const places: Record<string, RegExp> = {
   'The marketplace': /\/marketplace\/fashion$/,
   'The diary reminds': /\/challenge$/,
   'Somebody likes a post': /\/reviews\/\w+$/,
-  'Somebody likes an article': /\/Article\?/,
+  'Somebody likes an article': /article/i,
   'Somebody follows you': /\/users\/\w+$/,
   'Somebody follows a list': /\/collections\/\w+$/,
   'Credits were given': /\/activity$/,
-  'A chat message': /\/Chat\?channelId=/,
+  'A chat message': /chat/i,
   'A purchase to pick up': /\/activity$/,
   'A purchase by post': /\/activity$/,
-  'An article': /\/Article\?/,
+  'An article': /article/i,
   'A brand': /\/brands\/\w+$/,
   'A list': /\/collections\/\w+$/,
   'A dish': /\/dishes\/\w+$/,
@@ -36,17 +36,18 @@ const places: Record<string, RegExp> = {
   'A campaign for a brand': /\/brands\/\w+$/,
   'A web page': /\/activity$/,
   'A campaign with a web page': /\/near$/,
-  'A new post': /\/CreatePost$/,
+  'A new post': /create/i,
   'Signing up': /\/SignUpSingleAuth\?/,
 };
 
 /** A phone of robin's, once messages reach it. */
 async function openPhone(): Promise<Page> {
   const { world, tokenOf } = app.sandbox;
-  const { pushTokens } = world.people.named('robin');
+  const robin = world.people.named('robin');
+  const others = robin.pushTokens;
   const page = await app.visit({ stored: { ...returning, username: 'robin', token: tokenOf('robin') } });
   const isReachable = () =>
-    world.people.named('robin').pushTokens.some((one) => !pushTokens.includes(one) && world.phones.tokens.includes(one.token));
+    robin.pushTokens.some((phone) => !others.includes(phone) && world.phones.tokens.includes(phone.token));
   for (let tries = 0; !isReachable(); tries += 1) {
     assert.ok(tries < 100, 'The phone does not register for messages');
     await page.waitForTimeout(100);

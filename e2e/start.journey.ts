@@ -41,7 +41,7 @@ test('the keyboard reaches nothing that another screen or a modal covers', async
   await page.goto(`${app.address}/open/AddPhotos`);
   const albums = page.getByRole('button', { name: 'All Photos' }).first();
   await albums.press('Enter');
-  await page.getByText('Albums').waitFor();
+  await page.getByRole('dialog').waitFor();
   assert.notEqual(await page.locator('#root').getAttribute('inert'), null);
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.textContent?.includes('All Photos'));

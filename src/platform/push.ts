@@ -2,14 +2,13 @@ import * as Notifications from 'expo-notifications';
 
 import type { PushMessage, PushOptions, PushService } from './push.types';
 
-// A message that arrives while the app is in use shows as any other, so that it can be tapped.
+// A message that arrives while the app is in use shows as any other, so that it can be tapped. One without
+// words brings data for the app, or a campaign that the marketing platform shows by itself.
 Notifications.setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: true,
-  }),
+  async handleNotification({ request: { content } }) {
+    const hasWords = Boolean(content.title || content.body);
+    return { shouldShowBanner: hasWords, shouldShowList: hasWords, shouldPlaySound: hasWords, shouldSetBadge: true };
+  },
 });
 
 /** What the server sent: the library puts it in another place on each system. */

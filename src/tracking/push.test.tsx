@@ -21,6 +21,9 @@ import { store } from '@/state/store';
 
 import { configure, onNotificationCallback } from './push';
 
+/** The list of activities shows as soon as it is asked for. */
+const list = { key: 'list', name: 'Activity' };
+
 let server: Sandbox;
 let opened: unknown[];
 
@@ -31,8 +34,6 @@ const returnToApp = async () => {
   await settled();
 };
 
-const root = { key: 'root', index: 0, routeNames: [], type: 'stack', stale: false } as const;
-
 beforeEach(async () => {
   server = startSandbox();
   opened = [];
@@ -40,7 +41,7 @@ beforeEach(async () => {
   setOs('android');
   NavigationService.setTopLevelNavigator({
     isReady: () => true,
-    getRootState: () => ({ ...root, routes: [{ key: 'a', name: 'Activity' }] }),
+    getRootState: () => ({ key: 'root', index: 0, routeNames: [], routes: [list], type: 'stack', stale: false }),
     dispatch: (action) => {
       const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
       opened.push(params ? [name, params] : name);

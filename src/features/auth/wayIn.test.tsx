@@ -53,6 +53,22 @@ test('a look-up that is answered after the visitor has left opens nothing and ke
   expect(NavigationService.getRouteName()).toBe('Feed');
 });
 
+test('whoever came by a link goes back to the feed', async () => {
+  await openWayIn();
+  act(() => NavigationService.reset({ name: 'SimpleSignUp' }));
+  goBack();
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('Feed'));
+});
+
+test('a forgotten password is worth one mail, however often it is asked for', async () => {
+  const server = await openWayIn();
+  await continueWith('robin@sandbox.test');
+  press('Forgot password?');
+  press('Forgot password?');
+  await screen.findByText(/^Password reset email has been sent/);
+  expect(server.world.mails.filter(({ to }) => to === 'robin@sandbox.test')).toHaveLength(1);
+});
+
 test('nobody stays signed in at the service after a sign-up that was refused and left', async () => {
   const server = await openWayIn();
   server.refuse({ path: 'v1/auth/signup', status: 400 });

@@ -34,8 +34,8 @@ export async function handleServerGeneratedPushNotif(data: PushPayload): Promise
 }
 
 /** Follows a click on a campaign, whether it came as a push or was shown in the app. */
-export function handleMoEngageClick(payload: PushPayload = {}): void {
-  if (!payload.type) return;
+export function handleMoEngageClick(payload?: PushPayload | null): void {
+  if (!payload?.type) return;
   if (payload.type === 'redirect') openPage(payload);
   else openScreen(payload);
 }
