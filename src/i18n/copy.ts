@@ -1,13 +1,47 @@
+import { settings } from '@/app/settings';
+
 import type { LanguageCode } from './languageCodes';
-import { en } from './tables/en/en';
-import { es } from './tables/es/es';
-import { fr } from './tables/fr/fr';
-import { it } from './tables/it/it';
-import { ja } from './tables/ja/ja';
-import { pt } from './tables/pt/pt';
-import { zh } from './tables/zh/zh';
+import en from './tables/en.json';
+import es from './tables/es.json';
+import fr from './tables/fr.json';
+import it from './tables/it.json';
+import ja from './tables/ja.json';
+import pt from './tables/pt.json';
+import zh from './tables/zh.json';
 
 /** What every table holds: the keys of the English one, each with a text of its own. */
 export type Copy = typeof en;
 
-export const COPY: Record<LanguageCode, Copy> = { en, es, fr, it, pt, ja, zh };
+/** Says of a table with a key that the English one lacks that this key holds nothing. */
+type WithoutSurplus<Table, Reference> = Table extends string | readonly unknown[]
+  ? Table
+  : { [Key in keyof Table]: Key extends keyof Reference ? WithoutSurplus<Table[Key], Reference[Key]> : never };
+
+const contacts = { contactEmail: settings.contactEmail, engineeringEmail: settings.engineeringEmail };
+
+/** The addresses that some texts name are settings of the build. */
+function withContacts<Node>(node: Node): Node {
+  if (typeof node === 'string') {
+    return node.replace(
+      /\{\{(contactEmail|engineeringEmail)\}\}/g,
+      (_, name: keyof typeof contacts) => contacts[name],
+    ) as Node;
+  }
+  if (Array.isArray(node)) return node.map(withContacts) as Node;
+  return Object.fromEntries(
+    Object.entries(node as object).map(([key, entry]) => [key, withContacts(entry)]),
+  ) as Node;
+}
+
+/** A table that lacks a key, or has one too many, does not compile. */
+const table = <Table extends Copy>(texts: Table & WithoutSurplus<Table, Copy>): Copy => withContacts<Copy>(texts);
+
+export const COPY: Record<LanguageCode, Copy> = {
+  en: table(en),
+  es: table(es),
+  fr: table(fr),
+  it: table(it),
+  pt: table(pt),
+  ja: table(ja),
+  zh: table(zh),
+};

@@ -1,22 +1,18 @@
 import { COPY } from '../copy';
-import { rules as es } from '../tables/es/rules';
-import { rules as fr } from '../tables/fr/rules';
-import { rules as itRules } from '../tables/it/rules';
-import { rules as ja } from '../tables/ja/rules';
-import { rules as pt } from '../tables/pt/rules';
-import { rules as zh } from '../tables/zh/rules';
+import { rules as es } from './rules/es';
+import { rules as fr } from './rules/fr';
+import { rules as itRules } from './rules/it';
+import { rules as ja } from './rules/ja';
+import { rules as pt } from './rules/pt';
+import { rules as zh } from './rules/zh';
 import { translationFaults } from './translationFaults';
 import type { TranslationRules } from './translationRules';
 
 const rulesByCode = { es, fr, it: itRules, pt, ja, zh };
 const codes = Object.keys(rulesByCode) as (keyof typeof rulesByCode)[];
 
-/** A language without a table of its own yet shows the English one, which nobody translated. */
-const faultsOf = (code: (typeof codes)[number]) =>
-  COPY[code] === COPY.en ? [] : translationFaults(COPY.en, COPY[code], rulesByCode[code]);
-
 test.each(codes)('%s: every text can take the place of the English one', (code) => {
-  expect(faultsOf(code)).toEqual([]);
+  expect(translationFaults(COPY.en, COPY[code], rulesByCode[code])).toEqual([]);
 });
 
 test.each(['en', ...codes] as const)('%s: what people choose from a list differs', (code) => {

@@ -1,0 +1,14 @@
+import { hashtags, listingLabels, type TranslationRules } from '../translationRules';
+
+export const rules: TranslationRules = {
+  english: [
+    'app.chat',
+    'app.marketplace',
+    ...hashtags,
+    'impact.yourImpact.zorvelaEquity',
+    'reviewReward.zorvelaEquity',
+    ...listingLabels,
+  ],
+  ownWords: ['No', 'Error', 'popular', 'compostable', 'biodegradable'],
+  hasBlanks: true,
+};

@@ -1,7 +1,0 @@
-import type { TranslationRules } from '../../checks/translationRules';
-
-export const rules: TranslationRules = {
-  english: ['sustainabilityLabels.dish.1.label', 'sustainabilityLabels.product.1.label'],
-  ownWords: [],
-  hasBlanks: false,
-};
