@@ -22,6 +22,13 @@ const rooms = [
 /** In browsers the toolkit's own leaves the page below within reach of the keyboard. */
 const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'Import it from "@/platform/modal".' };
 
+/** What only a phone or a vendor's service needs; the kits that draw are everybody's. */
+const vendors = {
+  regex:
+    '^(expo-(?!linear-gradient$)|firebase|h3-js|stream-chat|@(datadog|launchdarkly|react-native-|sentry)|react-native-(compressor|image-crop|mmkv|moengage|permissions|webview))',
+  message: 'This library belongs into src/platform/.',
+};
+
 const border = ({ files, except = [], may, mayUseTypes = false }) => ({
   files,
   ignores: [...except, '**/*.test.{ts,tsx}'],
@@ -37,6 +44,7 @@ const border = ({ files, except = [], may, mayUseTypes = false }) => ({
             message: 'This room may not import that one (see ARCHITECTURE.md).',
             allowTypeImports: mayUseTypes,
           },
+          ...(files.includes('src/platform/**') ? [] : [vendors]),
           { regex: '^@(sandbox|test)/', message: 'The app knows neither its sandbox nor its tests.' },
           {
             regex: '^(\\.\\./)+(app|navigation|services|state|i18n|components|tracking|features|platform|assets)/',

@@ -14,13 +14,19 @@ const phoneOnly =
 const filesBelow = (folder) =>
   readdirSync(folder, { recursive: true }).map((name) => path.join(folder, String(name)));
 
-const inMegabytes = (bytes) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
+const kilobytes = (bytes) => `${Math.round(bytes / 1024).toLocaleString('en')} kB`;
 
+/** The largest first; what a screen brings along when it opens is left out while it is small. */
 function sizesOf(folder) {
-  for (const file of filesBelow(folder).filter((name) => /\.(js|hbc)$/.test(name))) {
-    const zipped = file.endsWith('.js') ? `, ${inMegabytes(gzipSync(readFileSync(file)).length)} zipped` : '';
-    console.log(`  ${path.relative(folder, file)}  ${inMegabytes(statSync(file).size)}${zipped}`);
+  const files = filesBelow(folder)
+    .filter((name) => /\.(js|hbc)$/.test(name))
+    .map((name) => ({ name, size: statSync(name).size }))
+    .sort((a, b) => b.size - a.size);
+  for (const { name, size } of files.filter((file) => file.size > 100 * 1024)) {
+    const zipped = name.endsWith('.js') ? `, ${kilobytes(gzipSync(readFileSync(name)).length)} zipped` : '';
+    console.log(`  ${path.relative(folder, name)}  ${kilobytes(size)}${zipped}`);
   }
+  console.log(`  ${files.length} files, ${kilobytes(files.reduce((sum, { size }) => sum + size, 0))} in all`);
 }
 
 function refusePhoneCode(folder) {

@@ -1,9 +1,8 @@
-import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { PixelRatio } from 'react-native';
 
 import { getOptimizedImagePath } from '@/app/utils/imagePaths';
-import { Image } from '@/platform/image';
+import { Image, type ImageProps } from '@/platform/image';
 import { startLoggingImage, stopLoggingImage } from '@/tracking/monitoring';
 
 interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' | 'onLayout'> {

@@ -1,1 +1,1 @@
-export { Image } from 'expo-image';
+export { Image, type ImageProps } from 'expo-image';

@@ -1,6 +1,8 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 
+export type { ImageProps };
+
 /** In a browser the library does not tell that a load begins. */
 export function Image({ onLoadStart, ...props }: ImageProps) {
   const begin = useEffectEvent(() => onLoadStart?.());
