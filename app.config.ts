@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { embeddedFonts } from './plugins/embeddedFonts';
+import { withOnePushService } from './plugins/withOnePushService';
 import { withRootComponentName } from './plugins/withRootComponentName';
 
 const name = 'Zorvela';
@@ -91,4 +92,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withRootComponentName(config, 'zvlmobile');
+export default withOnePushService(withRootComponentName(config, 'zvlmobile'));

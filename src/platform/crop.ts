@@ -9,4 +9,7 @@ export const crop: Crop = ({ texts, ...request }) =>
     cropperToolbarTitle: texts.title,
     cropperCancelText: texts.cancel,
     cropperChooseText: texts.done,
+  }).catch((error) => {
+    if (error?.code === 'E_PICKER_CANCELLED') return null;
+    throw error;
   });

@@ -18,5 +18,5 @@ export interface CroppedImage {
   modificationDate?: string;
 }
 
-/** Lets the person choose a part of a picture. It rejects when they cancel. */
-export type Crop = (request: CropRequest) => Promise<CroppedImage>;
+/** Lets the person choose a part of a picture; null when they cancel. It rejects when the picture cannot be read. */
+export type Crop = (request: CropRequest) => Promise<CroppedImage | null>;

@@ -10,8 +10,10 @@ export const setCropCancelled = (next: boolean): void => {
   isCancelled = next;
 };
 
-async function cutOut(request: CropRequest): Promise<Blob> {
-  const { picture, ...part } = await showCropDialog(request);
+async function cutOut(request: CropRequest): Promise<Blob | null> {
+  const chosen = await showCropDialog(request);
+  if (!chosen) return null;
+  const { picture, ...part } = chosen;
   const canvas = document.createElement('canvas');
   canvas.width = request.width;
   canvas.height = request.height;
@@ -28,10 +30,9 @@ async function cutOut(request: CropRequest): Promise<Blob> {
 }
 
 /** Without a page nothing can be drawn: the cropped picture is the whole one. */
-async function keepWhole({ path }: CropRequest): Promise<Blob> {
+async function keepWhole({ path }: CropRequest): Promise<Blob | null> {
   const whole = await readFile(path);
-  if (isCancelled) throw new Error('The crop was cancelled');
-  return whole;
+  return isCancelled ? null : whole;
 }
 
 const resultOf = ({ size }: Blob, path: string, { width, height }: CropRequest): CroppedImage => ({
@@ -46,9 +47,10 @@ const resultOf = ({ size }: Blob, path: string, { width, height }: CropRequest):
 export const crop: Crop = async (request) => {
   if (typeof document !== 'undefined') {
     const image = await cutOut(request);
-    return resultOf(image, URL.createObjectURL(image), request);
+    return image && resultOf(image, URL.createObjectURL(image), request);
   }
   const image = await keepWhole(request);
+  if (!image) return null;
   count += 1;
   const path = `${files.cachesDirectory}crop-${count}.jpg`;
   writeFile(path, image);

@@ -8,13 +8,13 @@ const look = `
   dialog.crop[open] { display: flex; flex-direction: column; animation: crop-in 180ms ease-out; }
   @keyframes crop-in { from { opacity: 0; transform: translateY(24px); } }
   @media (prefers-reduced-motion: reduce) { dialog.crop[open] { animation: none; } }
-  dialog.crop header { display: flex; align-items: center; justify-content: space-between; padding: 4px 8px; }
-  dialog.crop h2 { margin: 0; font: inherit; font-size: 16px; }
+  dialog.crop header { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; padding: 4px 8px; }
+  dialog.crop h2 { margin: 0; font: inherit; font-size: 16px; text-align: center; }
   dialog.crop button { min-width: 72px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 24px;
     background: none; color: #fff; font: inherit; cursor: pointer; }
-  dialog.crop button.cancel { text-align: left; font-family: Montserrat-Regular, system-ui, sans-serif; }
-  dialog.crop button.done { background: #f9642d; min-height: 44px; }
-  dialog.crop button:disabled { opacity: .5; cursor: default; }
+  dialog.crop button.cancel { justify-self: start; text-align: left; font-family: Montserrat-Regular, system-ui, sans-serif; }
+  dialog.crop button.done { justify-self: end; background: #f9642d; min-height: 44px; }
+  dialog.crop :disabled { opacity: .5; cursor: default; }
   dialog.crop .table { flex: 1; min-height: 0; display: flex; align-items: center; justify-content: center; overflow: hidden;
     container-type: size; }
   dialog.crop .frame { position: relative; width: min(100cqw - 32px, 100cqh - 32px, 560px); touch-action: none;
@@ -26,6 +26,10 @@ const look = `
     border: 2px solid #fff; border-radius: 2px; pointer-events: none; background:
       linear-gradient(90deg, transparent calc(33.33% - 1px), #fff5 0 33.33%, transparent 0 calc(66.66% - 1px), #fff5 0 66.66%, transparent 0),
       linear-gradient(transparent calc(33.33% - 1px), #fff5 0 33.33%, transparent 0 calc(66.66% - 1px), #fff5 0 66.66%, transparent 0); }
+  dialog.crop .waiting::before { content: ''; position: absolute; inset: calc(50% - 14px); width: 28px; height: 28px;
+    box-sizing: border-box; border: 3px solid #fff; border-top-color: transparent; border-radius: 50%;
+    animation: crop-wait 800ms linear infinite; }
+  @keyframes crop-wait { to { transform: rotate(1turn); } }
   dialog.crop input { width: min(320px, calc(100% - 64px)); height: 44px; margin: 8px auto 24px; accent-color: #f9642d; cursor: pointer; }
   dialog.crop :focus-visible { outline: 2px solid #ff8b62; outline-offset: 2px; }
 `;
@@ -46,34 +50,26 @@ function find<Found extends HTMLElement>(dialog: HTMLElement, selector: string):
   return found;
 }
 
-/** The chosen part, in pixels of the picture. */
-export interface ChosenPart {
-  picture: HTMLImageElement;
+/** A part of the picture, in its own pixels. */
+interface Part {
   x: number;
   y: number;
   width: number;
   height: number;
 }
 
-/** Shows a picture behind a frame, to be moved and enlarged by finger, mouse or keyboard. */
-export async function showCropDialog({ path, width, height, texts }: CropRequest): Promise<ChosenPart> {
-  const picture = new Image();
-  picture.crossOrigin = 'anonymous';
-  picture.alt = '';
-  picture.draggable = false;
-  picture.src = path;
-  await picture.decode();
-
+/** Opens the dialog with an empty frame. */
+function openDialog({ width, height, texts }: CropRequest) {
   const dialog = document.createElement('dialog');
   dialog.className = 'crop';
   dialog.innerHTML = `<style>${look}</style>
-    <header><button class="cancel"></button><h2></h2><button class="done"></button></header>
-    <div class="table"><div class="frame" tabindex="0" role="group"></div></div>
-    <input type="range" min="0" max="100" value="0">`;
+    <header><button class="cancel"></button><h2></h2><button class="done" disabled></button></header>
+    <div class="table"><div class="frame waiting" tabindex="0" role="group"></div></div>
+    <input type="range" min="0" max="100" value="0" disabled>`;
   const frame = find(dialog, '.frame');
   const zoom = find<HTMLInputElement>(dialog, 'input');
   const cancel = find(dialog, '.cancel');
-  const done = find(dialog, '.done');
+  const done = find<HTMLButtonElement>(dialog, '.done');
   find(dialog, 'h2').textContent = texts.title;
   dialog.setAttribute('aria-label', texts.title);
   frame.setAttribute('aria-label', texts.title);
@@ -81,11 +77,21 @@ export async function showCropDialog({ path, width, height, texts }: CropRequest
   cancel.textContent = texts.cancel;
   done.textContent = texts.done;
   frame.style.aspectRatio = `${width} / ${height}`;
-  frame.append(picture);
   document.body.append(dialog);
   dialog.showModal();
   frame.focus({ preventScroll: true });
 
+  const isLeft = new Promise<true>((resolve) => {
+    for (const [target, event] of [[cancel, 'click'], [dialog, 'cancel']] as const) {
+      target.addEventListener(event, () => resolve(true));
+    }
+  });
+  const isDone = new Promise<false>((resolve) => done.addEventListener('click', () => resolve(false)));
+  return { dialog, frame, zoom, done, isLeft, isDone };
+}
+
+/** Lets the person move and enlarge the picture behind the frame. */
+function followGestures(picture: HTMLImageElement, frame: HTMLElement, zoom: HTMLInputElement) {
   const size = { width: picture.naturalWidth, height: picture.naturalHeight };
   const inner = () => ({ width: frame.clientWidth, height: frame.clientHeight });
   let placement = centred(size, inner());
@@ -144,22 +150,37 @@ export async function showCropDialog({ path, width, height, texts }: CropRequest
   const resized = new ResizeObserver(() => place(placement));
   resized.observe(frame);
 
-  return new Promise<ChosenPart>((resolve, reject) => {
-    const close = () => {
-      resized.disconnect();
-      dialog.remove();
-    };
-    const leave = () => {
-      close();
-      reject(new Error('The crop was cancelled'));
-    };
-    cancel.addEventListener('click', leave);
-    dialog.addEventListener('cancel', leave);
-    done.addEventListener('click', () => {
+  return {
+    chosenPart(): Part {
       const { x, y, scale } = placement;
       const shown = inner();
-      close();
-      resolve({ picture, x: -x / scale, y: -y / scale, width: shown.width / scale, height: shown.height / scale });
-    });
-  });
+      return { x: -x / scale, y: -y / scale, width: shown.width / scale, height: shown.height / scale };
+    },
+    stop: () => resized.disconnect(),
+  };
+}
+
+/** Shows a picture behind a frame; answers the part that the person has chosen, or null when they cancel. */
+export async function showCropDialog(request: CropRequest): Promise<(Part & { picture: HTMLImageElement }) | null> {
+  const { dialog, frame, zoom, done, isLeft, isDone } = openDialog(request);
+  try {
+    const picture = new Image();
+    picture.crossOrigin = 'anonymous';
+    picture.alt = '';
+    picture.draggable = false;
+    picture.src = request.path;
+    if (await Promise.race([isLeft, picture.decode()])) return null;
+
+    frame.append(picture);
+    frame.classList.remove('waiting');
+    done.disabled = false;
+    zoom.disabled = false;
+    const { chosenPart, stop } = followGestures(picture, frame, zoom);
+    const isCancelled = await Promise.race([isLeft, isDone]);
+    stop();
+    return isCancelled ? null : { picture, ...chosenPart() };
+  } finally {
+    dialog.close();
+    dialog.remove();
+  }
 }

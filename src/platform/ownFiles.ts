@@ -67,12 +67,12 @@ export async function libraryItemOf(file: Blob & { name?: string }): Promise<Lib
   }
 }
 
-/** Has the person choose photos and videos of their own; an empty list when they change their mind. */
-export function askForFiles(): Promise<File[]> {
+/** Has the person choose files of their own, of these types; an empty list when they change their mind. */
+export function askForFiles(accept: string): Promise<File[]> {
   const input = document.createElement('input');
   input.type = 'file';
   input.multiple = true;
-  input.accept = 'image/*,video/*';
+  input.accept = accept;
   return new Promise((resolve) => {
     input.addEventListener('change', () => resolve([...(input.files ?? [])]));
     input.addEventListener('cancel', () => resolve([]));

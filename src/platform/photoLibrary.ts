@@ -1,9 +1,16 @@
 import { Album, Asset, AssetField, type AssetMetadata, MediaType, Query } from 'expo-media-library';
+import { Platform } from 'react-native';
 
 import { files } from './files';
 import type { LibraryItem, LibraryQuery, PhotoLibrary } from './photoLibrary.types';
 
 const { IMAGE, VIDEO } = MediaType;
+
+/** Android often knows no creation time of what was not taken with the phone, and would put it last. */
+const newestFirst = {
+  key: Platform.OS === 'android' ? AssetField.MODIFICATION_TIME : AssetField.CREATION_TIME,
+  ascending: false,
+};
 
 const itemOf = (asset: AssetMetadata): LibraryItem => ({
   type: asset.mediaType === VIDEO ? 'video/mp4' : 'image/jpeg',
@@ -36,7 +43,7 @@ export const photoLibrary: PhotoLibrary = {
     }
     const start = Number(after);
     const assets = await wanted
-      .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
+      .orderBy(newestFirst)
       .offset(start)
       .limit(first)
       .exeForMetadata();

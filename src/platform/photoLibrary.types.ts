@@ -46,6 +46,9 @@ export interface PhotoLibrary {
   measure(item: LibraryItem): Promise<LibraryItem>;
   /** Saves a file as the newest photo; answers the address of the saved item. */
   saveToLibrary(path: string): Promise<string>;
-  /** Where the app sees no library but what the person hands over: asks for files, tells whether any came. */
-  addFiles?(): Promise<boolean>;
+  /**
+   * Where the app sees no library but what the person hands over: asks for files and puts them into the
+   * album; tells whether any came.
+   */
+  addFiles?(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
 }

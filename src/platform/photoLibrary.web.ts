@@ -22,16 +22,17 @@ export function setLibrary(next: KeptItem[] | undefined, { fails = false } = {})
   isFailing = fails;
 }
 
-const isVideo = ({ type }: LibraryItem) => type.startsWith('video');
+const fits = (assetType: LibraryQuery['assetType'], { type }: LibraryItem): boolean =>
+  assetType === 'All' || !type.startsWith('video');
 
 function find({ assetType, album }: Pick<LibraryQuery, 'assetType' | 'album'>): KeptItem[] {
   if (isFailing) throw new Error('The photo library cannot be read');
   return library().filter(
-    (item) => (assetType === 'All' || !isVideo(item)) && (album === undefined || item.album === album),
+    (item) => fits(assetType, item) && (album === undefined || item.album === album),
   );
 }
 
-function addToFront(added: LibraryItem[]): void {
+function addToFront(added: KeptItem[]): void {
   items = [...added, ...library()];
 }
 
@@ -61,12 +62,14 @@ export const photoLibrary: PhotoLibrary = {
     addToFront([item]);
     return item.image.uri;
   },
-  async addFiles() {
-    const files = await askForFiles();
+  async addFiles({ assetType, album }) {
+    const files = await askForFiles(assetType === 'All' ? 'image/*,video/*' : 'image/*');
     const readable = await Promise.allSettled(files.map(libraryItemOf));
-    const added = readable.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+    const added = readable
+      .flatMap((result) => (result.status === 'fulfilled' ? result.value : []))
+      .filter((item) => fits(assetType, item));
     if (files.length > 0 && added.length === 0) throw new Error('None of the files can be shown');
-    addToFront(added);
+    addToFront(added.map((item) => ({ ...item, album })));
     return added.length > 0;
   },
 };

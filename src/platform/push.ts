@@ -1,6 +1,9 @@
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 
+import { device } from './device';
 import type { PushMessage, PushOptions, PushService } from './push.types';
+import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
 
 // A message that arrives while the app is in use shows as any other, so that it can be tapped. One without
 // words brings data for the app, or a campaign that the marketing platform shows by itself.
@@ -10,25 +13,6 @@ Notifications.setNotificationHandler({
     return { shouldShowBanner: hasWords, shouldShowList: hasWords, shouldPlaySound: hasWords, shouldSetBadge: true };
   },
 });
-
-/** What the server sent: the library puts it in another place on each system. */
-function payloadOf({ content, trigger }: Notifications.NotificationRequest): Record<string, unknown> {
-  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
-  return sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {};
-}
-
-function messageOf({ date, request }: Notifications.Notification, isTapped: boolean): PushMessage {
-  const data = payloadOf(request);
-  return {
-    // A repeated reminder keeps its identifier.
-    id: `${request.identifier} ${date}`,
-    foreground: !isTapped,
-    userInteraction: isTapped,
-    selfHandled: String(data.selfHandled) === 'true',
-    data,
-    message: request.content.body ?? '',
-  };
-}
 
 const lastTapped = () => {
   const response = Notifications.getLastNotificationResponse();
@@ -47,6 +31,20 @@ function tokenReport({ onRegister }: PushOptions) {
     reported = token;
     onRegister({ token });
   };
+}
+
+const CAMPAIGNS = 'campaigns';
+
+/**
+ * Android starts the app's code without a screen for messages that no listener hears. The entry calls `configure`
+ * while it loads, so the task is there in time.
+ */
+async function hearCampaigns({ onNotification }: PushOptions): Promise<void> {
+  defineTask<TaskMessage>(CAMPAIGNS, async ({ data }) => {
+    const campaign = campaignOf(data);
+    if (campaign) onNotification(campaign);
+  });
+  await Notifications.registerTaskAsync(CAMPAIGNS);
 }
 
 export const push: PushService = {
@@ -71,6 +69,7 @@ export const push: PushService = {
       Notifications.addPushTokenListener(report),
     ];
     deliverTapped(lastTapped());
+    if (device.os === 'android') hearCampaigns(options).catch(onRegistrationError);
 
     const register = async () => {
       if (requestPermissions) await Notifications.requestPermissionsAsync();

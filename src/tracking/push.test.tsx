@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { setAppState } from '@/platform/appState.web';
 import { setOs } from '@/platform/device.web';
 import { openedLinks } from '@/platform/links.web';
+import { marketingRecorder } from '@/platform/marketing.web';
 import { push } from '@/platform/push';
 import { pushRecord, sendPush } from '@/platform/push.web';
 import { LOG_OUT } from '@/state/auth/actionTypes';
@@ -108,6 +109,16 @@ test('the message that started the app opens once; the next one with the same co
     await returnToApp();
     expect(opened).toHaveLength(count);
   }
+});
+
+test('Android’s marketing platform gets a campaign once, from whoever hears it first, and the app opens nothing', () => {
+  const data = { push_from: 'moengage', type: 'brand' };
+  const campaign = { id: 'campaign', userInteraction: false, selfHandled: false, data, message: '' };
+  marketingRecorder.calls.length = 0;
+  for (const foreground of [false, true]) onNotificationCallback({ ...campaign, foreground });
+  expect(marketingRecorder.calls.map(({ name }) => name)).toEqual(['initialise', 'passPushPayload']);
+  expect(marketingRecorder.calls[1]?.given).toEqual([data]);
+  expect(opened).toEqual([]);
 });
 
 test('a purchase is told once, and leads to a chat with the seller', async () => {

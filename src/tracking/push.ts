@@ -25,17 +25,20 @@ function once(step: 'shown' | 'opened', { id }: PushMessage, action: () => void)
   action();
 }
 
+/** Android's marketing platform must know the app first, and before the first screen nobody else has told it. */
+function tellMarketing(tell: () => void): void {
+  quietly(() => {
+    marketing.onPushClicked(handleMoEngageClick);
+    marketing.initialise(settings.moEngageAppKey);
+    tell();
+  });
+}
+
 /** On Android the marketing platform shows the message and tells of its tap; on iOS the system does. */
 function handleCampaign(message: PushMessage, isOpened: boolean): void {
   const { data } = message;
   if (device.os === 'android') {
-    once('shown', message, () =>
-      quietly(() => {
-        marketing.initialise(settings.moEngageAppKey);
-        marketing.passPushPayload(data);
-        marketing.onPushClicked(handleMoEngageClick);
-      }),
-    );
+    once('shown', message, () => tellMarketing(() => marketing.passPushPayload(data)));
     return;
   }
   const { moe_inapp: isShownInApp, screenData } = Object(data.moengage);
@@ -76,7 +79,7 @@ async function replaceFormerToken(): Promise<boolean> {
 async function handlePushTokenRegistration({ token }: { token: string }): Promise<void> {
   if (await replaceFormerToken()) return;
   void store.dispatch(acceptNotifications(token));
-  if (device.os === 'android') quietly(() => marketing.passPushToken(token));
+  if (device.os === 'android') tellMarketing(() => marketing.passPushToken(token));
 }
 
 let knownViewer: string | undefined;

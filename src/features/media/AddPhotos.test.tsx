@@ -8,6 +8,7 @@ import { logIn } from '@test/logIn';
 import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
+import { delay } from '@/app/utils/delay';
 import { handleGalleryPermissions, type GalleryRequest } from '@/components/permissions/handleGalleryPermissions';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
@@ -15,9 +16,9 @@ import { pressBack } from '@/platform/backButton.web';
 import { setCameraBroken } from '@/platform/camera.web';
 import { setCropCancelled } from '@/platform/crop.web';
 import { shownDialogs } from '@/platform/dialogs.web';
-import { setLibrary } from '@/platform/photoLibrary.web';
+import { photoLibrary, setLibrary } from '@/platform/photoLibrary.web';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
-import { UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
+import { COMPRESSING_VIDEO, UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
 import type { makeStore } from '@/state/store';
 
 import { AddPhotos } from './AddPhotos';
@@ -116,6 +117,23 @@ describe('for a general post', () => {
     await waitFor(() => expect(alerts()).toEqual(Array(2).fill('You can select up to 10 photos')));
   });
 
+  test('every video that is made smaller says so, not only the latest', () => {
+    const images = [1, 2].map((tempID) => ({ tempID, type: 'video/mp4', path: '' }));
+    act(() => {
+      store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images });
+      for (const { tempID } of images) store.dispatch({ type: COMPRESSING_VIDEO, tempID, progress: 1 });
+    });
+    expect(screen.getAllByLabelText('processing-progress')).toHaveLength(2);
+  });
+
+  test('a video of the stored post plays from the server', async () => {
+    const video = { _id: 'v', type: 'video/mp4', path: 'still.jpg', video: { path: 'https://videos.test/soup.mp4' } };
+    act(() => void store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images: [video] }));
+    fireEvent.press(screen.getByTestId('image-overlay'));
+    await screen.findByLabelText('close');
+    expect(screen.UNSAFE_getByType('video' as never).props).toHaveProperty('src', video.video.path);
+  });
+
   test('the way back from a video leads to the grid first', async () => {
     fireEvent.press(tile(6));
     await screen.findByLabelText('play video');
@@ -136,6 +154,17 @@ describe('for a general post', () => {
     await waitFor(() => expect(tile(1)).toBeSelected());
     expect(draft().images).toEqual([draft().cameraPhoto]);
     expect(draft().imagesNodes[0]?.image.uri).toBe(draft().cameraPhoto?.imageFileUri);
+  });
+
+  test('a photo of a camera that was left is kept, but not posted', async () => {
+    fireEvent.press(screen.getByTestId('gallery-camera'));
+    fireEvent.press(await screen.findByLabelText('take photo'));
+    act(() => void pressBack());
+    const newest = async () => (await photoLibrary.getPhotos({ first: 1, assetType: 'All' })).items[0]?.image.uri;
+    await waitFor(async () => expect(await newest()).toContain('photo-'));
+    await act(() => delay(20));
+    expect(draft().images).toEqual([]);
+    expect(tile(1)).toBeOnTheScreen();
   });
 });
 

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
+import { detectMediaProvider } from '@/services/media/mediaSources';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { DraftImage } from '@/state/reviews/media';
@@ -42,8 +43,12 @@ const withoutBackButton: unknown[] = [
 /** One photo for a place of its own, not for a post. */
 const withoutDraft = ['avatar', 'storeFrontBackdrop'];
 
-/** Of a video that the library does not know: it was uploaded before. */
-const nothingKnown = { type: 'video', timestamp: 0, image: { uri: '', width: 0, height: 0 } };
+/** A video that was uploaded before, in the form of a library item. */
+const uploadedVideo = (media: DraftImage) => ({
+  type: 'video',
+  timestamp: 0,
+  image: { width: 0, height: 0, ...media, ...detectMediaProvider(media) },
+});
 
 /** Picks photos and videos from the phone's library, for a post or for the profile. */
 export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
@@ -84,7 +89,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   const reEditSelectedMedia = (media: DraftImage) => {
     const item =
       imagesNodes.find(({ image }) => image.uri === media.imageFileUri) ??
-      (isVideo(media) ? { ...nothingKnown, image: { ...nothingKnown.image, ...media } } : undefined);
+      (isVideo(media) ? uploadedVideo(media) : undefined);
     if (item) void selection.select(item, { isReEdit: true });
     else record(events.tapSelectedMedia, { media_type: isVideo(media) ? 'video' : 'image' });
   };
@@ -138,7 +143,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
       )}
       <AlbumRow
         album={album}
-        onFilesAdded={library.refresh}
+        onAddFiles={library.addFiles}
         onPress={() => {
           record(events.tapChangeAlbum);
           setIsChoosingAlbum(true);

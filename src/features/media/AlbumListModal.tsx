@@ -63,7 +63,8 @@ export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen,
           <FlatList
             contentContainerStyle={styles.list}
             data={albums}
-            keyExtractor={({ title }) => title}
+            // Titles may come twice.
+            keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => (
               <AlbumRow album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />
             )}

@@ -6,25 +6,18 @@ import { CustomText } from '@/components/CustomText';
 import { ChevronDownIcon } from '@/components/icons/ChevronDownIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { photoLibrary } from '@/platform/photoLibrary';
 
 interface Props {
   album: string;
   onPress: () => void;
-  /** The person has handed over files of their own. */
-  onFilesAdded: () => void;
+  /** Has the person hand over files of their own, where the app sees no others. */
+  onAddFiles?: () => Promise<void>;
 }
 
 /** The name of the album that the grid shows; a press opens the list of albums. */
-export function AlbumRow({ album, onPress, onFilesAdded }: Props) {
+export function AlbumRow({ album, onPress, onAddFiles }: Props) {
   const { t } = useTranslation();
-  const addFiles = async () => {
-    try {
-      if (await photoLibrary.addFiles?.()) onFilesAdded();
-    } catch {
-      dialogs.alert(t('media.mediaUploadFailed'));
-    }
-  };
+  const addFiles = () => onAddFiles?.().catch(() => dialogs.alert(t('media.mediaUploadFailed')));
 
   return (
     <View style={styles.row}>
@@ -34,7 +27,7 @@ export function AlbumRow({ album, onPress, onFilesAdded }: Props) {
         </CustomText>
         <ChevronDownIcon height={14} width={14} />
       </Pressable>
-      {photoLibrary.addFiles && (
+      {onAddFiles && (
         <Pressable
           accessibilityLabel={t('post.photos.addMedia')}
           accessibilityRole="button"

@@ -29,6 +29,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
     camera,
     entityType,
     screen,
+    isOpen: () => navigation.isFocused(),
     leave: (screens) => navigation.pop(screens),
   });
 
@@ -52,7 +53,8 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
       <View style={[styles.top, { top: top + 12 }]}>
         <CameraButton label="back" onPress={goBack}>
           <View style={styles.back}>
-            <ChevronLeftIcon color={COLORS.white} height={20} width={20} />
+            {/* Seen through this box, the sign stands in the middle of its circle. */}
+            <ChevronLeftIcon color={COLORS.white} height={20} viewBox="-6 0 24 24" width={20} />
           </View>
         </CameraButton>
       </View>

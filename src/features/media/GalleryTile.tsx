@@ -28,13 +28,15 @@ export const GalleryTile = memo(function GalleryTile({
   onSelect,
 }: Props) {
   const { uri, thumbnail, playableDuration } = item.image;
+  const isIdle = isDisabled || isChosen;
   return (
     <Pressable
       accessibilityLabel={`Select ${position} photo`}
       accessibilityRole="button"
+      // Phones alone read this. A browser takes the focus from what is disabled, and so a keyboard its place.
+      accessibilityState={{ disabled: isIdle }}
       aria-selected={isChosen}
-      disabled={isDisabled || isChosen}
-      onPress={() => onSelect(item)}
+      onPress={isIdle ? undefined : () => onSelect(item)}
       style={[styles.tile, { width: side, height: side }]}
       testID={`add-photo-gallery-img-${position}`}
     >

@@ -12,7 +12,7 @@ import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { getUriFromMedia } from '@/services/media/mediaSources';
 import { useAppSelector } from '@/state/hooks';
-import type { DraftImage } from '@/state/reviews/media';
+import { type DraftImage, isPending } from '@/state/reviews/media';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
@@ -47,7 +47,12 @@ export function SelectedPhotos({
   const lastWidth = useRef(0);
   const draft = useAppSelector(selectPostByEntityType(type));
   const { images = noImages, uploadingImages } = draft;
-  const compressVideo = 'compressVideo' in draft ? draft.compressVideo : undefined;
+
+  /** The draft notes one video that is being made smaller, but there may be several at once. */
+  const compressionOf = (image: DraftImage) =>
+    isVideo(image) && isPending(draft, image) && !uploadingImages?.[image.tempID ?? '']
+      ? { tempID: image.tempID }
+      : undefined;
 
   /** A new item joins at the end and is to be seen there. */
   const followGrowth = (width: number) => {
@@ -83,7 +88,7 @@ export function SelectedPhotos({
               testID="image-overlay"
             >
               <Thumbnail image={image} />
-              <MediaProgressOverlay compressVideo={compressVideo} image={image} uploadingImages={uploadingImages} />
+              <MediaProgressOverlay compressVideo={compressionOf(image)} image={image} uploadingImages={uploadingImages} />
             </Pressable>
             <Pressable
               accessibilityLabel={`${t('app.delete')} ${index + 1}`}

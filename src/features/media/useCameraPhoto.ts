@@ -22,12 +22,13 @@ interface CameraPhoto {
   entityType: string;
   /** The analytics name of the screen that opened the picker. */
   screen?: string;
+  isOpen: () => boolean;
   /** Leaves so many screens, the camera first. */
   leave: (screens: number) => void;
 }
 
 /** What the shutter does: takes a photo, keeps it in the library, has it cropped and puts it where it belongs. */
-export function useCameraPhoto({ camera, entityType, screen, leave }: CameraPhoto) {
+export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: CameraPhoto) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);
@@ -43,9 +44,11 @@ export function useCameraPhoto({ camera, entityType, screen, leave }: CameraPhot
     record(events.takeCameraMedia);
     // A library that takes no photo is no reason to lose this one.
     const address = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
+    // Whoever has gone back meanwhile wants no photo from here.
+    if (!isOpen()) return;
 
     record(events.viewEditMedia);
-    const cropped = await cropSquare(photo.uri).catch(() => null);
+    const cropped = await cropSquare(photo.uri);
     if (!cropped) {
       record(events.dismissEditMediaModal, { source: 'camera' });
       leave(1);

@@ -27,7 +27,8 @@ const withKnownType = (item: LibraryItem): LibraryItem =>
 
 /** The photos and videos of the phone, read page by page. */
 export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
-  const choice = JSON.stringify([assetType, album, version]);
+  const [additions, setAdditions] = useState(0);
+  const choice = JSON.stringify([assetType, album, version, additions]);
   const [loaded, setLoaded] = useState(nothing);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const isLoadingMore = useRef(false);
@@ -59,7 +60,7 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
     try {
       const page = await read(next);
       setLoaded((now) => {
-        if (now.next !== next) return now;
+        if (now.choice !== choice || now.next !== next) return now;
         // The library may have grown meanwhile, and then an item moves to the next page.
         const known = new Set(now.items.map(({ image }) => image.uri));
         const fresh = page.items.filter(({ image }) => !known.has(image.uri));
@@ -74,10 +75,18 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
 
   const refresh = async () => {
     setIsRefreshing(true);
-    setLoaded(await readFirstPage());
+    const page = await readFirstPage();
+    // Meanwhile another album may have been chosen.
+    setLoaded((now) => (now.choice === choice ? page : now));
     setIsRefreshing(false);
   };
 
+  const addFiles =
+    photoLibrary.addFiles &&
+    (async () => {
+      if (await photoLibrary.addFiles?.({ assetType, album })) setAdditions((count) => count + 1);
+    });
+
   const { items, hasFailed } = loaded;
-  return { items, hasFailed, isLoading, isRefreshing, loadMore, refresh };
+  return { items, hasFailed, isLoading, isRefreshing, loadMore, refresh, addFiles };
 }

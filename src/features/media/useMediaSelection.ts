@@ -74,7 +74,7 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
 
   const cropPhoto = async (item: LibraryItem, isReEdit: boolean) => {
     const { uri, filename } = item.image;
-    const cropped = await cropSquare(uri).catch(() => null);
+    const cropped = await cropSquare(uri);
     if (!cropped) {
       record(events.dismissEditMediaModal, item, { source: 'gallery' });
       return;
@@ -97,13 +97,13 @@ export function useMediaSelection({ entityType, screen, album, leave }: Selectio
   };
 
   const handle = async (tapped: LibraryItem, isReEdit: boolean) => {
-    recordTap(tapped, isReEdit);
+    const isUnmeasured = isVideo(tapped) && !isReEdit;
+    const item = isUnmeasured ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
+    recordTap(item, isReEdit);
     if (!isReEdit && isFull) {
       refuseMore();
       return;
     }
-    const isUnmeasured = isVideo(tapped) && !isReEdit && tapped.image.fileSize === undefined;
-    const item = isUnmeasured ? await photoLibrary.measure(tapped).catch(() => tapped) : tapped;
     const fault = isVideo(item) && findVideoFault(item, isTheZorvelaUser(viewer));
     if (fault) {
       dialogs.alert(t(fault));

@@ -1,5 +1,13 @@
 import * as types from '@/state/reviews/actionTypes';
-import type { ImageChoice, MediaDraft, MediaRemoval, UploadEnd, UploadProgress, UploadStart } from '@/state/reviews/media';
+import {
+  type ImageChoice,
+  isPending,
+  type MediaDraft,
+  type MediaRemoval,
+  type UploadEnd,
+  type UploadProgress,
+  type UploadStart,
+} from '@/state/reviews/media';
 import type { AppAction, RootState } from '@/state/types';
 
 const reviewMedia = {
@@ -98,6 +106,6 @@ export const selectUpload = (state: RootState, entityType: string | undefined, t
 export const selectIsPicked = (state: RootState, entityType: string | undefined, tempID: number | undefined): boolean =>
   Boolean(findInFamily(state, entityType, ({ images }) => images?.some((image) => image.tempID === tempID)));
 
-/** Whether a draft still waits for a photo or video: one being compressed has no upload yet. */
-export const hasPendingMedia = ({ images = [], uploadedImages = {} }: MediaDraft): boolean =>
-  images.some(({ _id, tempID }) => !_id && !uploadedImages[tempID ?? '']);
+/** Whether a draft still waits for a photo or video. */
+export const hasPendingMedia = (draft: MediaDraft): boolean =>
+  Boolean(draft.images?.some((image) => isPending(draft, image)));

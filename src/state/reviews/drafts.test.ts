@@ -104,6 +104,18 @@ test('a listing starts at no price, and an edited one without details has none',
   expect(price(salesPost(edited, { type: 'CLEAR_LISTING' }))).toEqual(nothing);
 });
 
+test('a log-out leaves a listing without the photos whose upload it ended', () => {
+  const images = [{ tempID: 1 }, { tempID: 2 }, { _id: 'i3' }];
+  const draft = run(
+    salesPost,
+    { type: 'UPDATE_LISTING_IMAGES', images },
+    { type: 'UPLOADING_SINGLE_PHOTO_LISTING', tempID: 1 },
+    { type: 'UPLOADED_SINGLE_PHOTO_LISTING', tempID: 2, data: uploaded('i2') },
+    { type: 'LOG_OUT' },
+  );
+  expect(draft).toMatchObject({ images: images.slice(1), uploadingImages: {}, uploadedImages: { 2: {} } });
+});
+
 test('the store editor chooses photos without touching the listing that was begun', () => {
   const typed = { type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Soap' } as const;
   const images = [{ _id: 'i1', path: 'window.jpg' }];

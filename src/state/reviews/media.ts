@@ -9,7 +9,6 @@ export interface Upload {
   /** From 0 to 1. */
   progressRatio: number;
   cancelTokenSource?: CancelTokenSource;
-  timeout?: unknown;
 }
 
 export type UploadedImage = ImageRecord & { timestamp?: number };
@@ -20,6 +19,10 @@ export interface MediaDraft {
   uploadingImages?: Record<string, Upload>;
   uploadedImages?: Record<string, UploadedImage>;
 }
+
+/** Whether an item is not on the server yet. A video being made smaller has no upload either. */
+export const isPending = ({ uploadedImages = {} }: MediaDraft, { _id, tempID }: DraftImage): boolean =>
+  !_id && !uploadedImages[tempID ?? ''];
 
 export type UploadStart = { tempID: number } & Omit<Upload, 'progressRatio'>;
 export type UploadProgress = { tempID: number; progressRatio: number };
@@ -32,12 +35,12 @@ const without = <Value>(map: Record<string, Value> = {}, tempID?: number): Recor
 
 export const uploadStarted = <Draft extends MediaDraft>(
   draft: Draft,
-  { tempID, cancelTokenSource, timeout }: UploadStart,
+  { tempID, cancelTokenSource }: UploadStart,
 ): Draft => ({
   ...draft,
   uploadingImages: {
     ...draft.uploadingImages,
-    [tempID]: { progressRatio: 0, cancelTokenSource, ...(timeout !== undefined && { timeout }) },
+    [tempID]: { progressRatio: 0, cancelTokenSource },
   },
 });
 
@@ -70,6 +73,13 @@ export function mediaRemoved<Draft extends MediaDraft>(draft: Draft, { tempID, _
     ...(draft.images && { images: draft.images.filter(isKept) }),
   };
 }
+
+/** Uploads end with the log-in that they belonged to. What was not sent until then has to be chosen again. */
+export const withoutPending = <Draft extends MediaDraft>(draft: Draft): Draft => ({
+  ...draft,
+  uploadingImages: {},
+  images: draft.images?.filter((image) => !isPending(draft, image)),
+});
 
 export const imagesChosen = <Draft extends MediaDraft>(
   draft: Draft,

@@ -83,7 +83,7 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
       return defaultSalesPostState;
     case LOG_OUT:
       // What was being sent ended with the log-in that it belonged to.
-      return state.loading ? { ...state, loading: false } : state;
+      return { ...media.withoutPending(state), loading: false };
     default:
       return state;
   }
@@ -100,4 +100,4 @@ export const salesPost = (state = defaultSalesPostState, action: ReviewsAction):
  * marks these with its own draft, so that neither disturbs the other.
  */
 export const storePhotos = (state = defaultSalesPostState, action: ReviewsAction): SalesPostDraft =>
-  isOfStoreEditor(action) ? listing(state, action) : state;
+  isOfStoreEditor(action) || action.type === LOG_OUT ? listing(state, action) : state;

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const tile = (page: Page, position: number) => page.getByTestId(`add-photo-gallery-img-${position}`);
+
+async function pickPhoto(page: Page, position: number) {
+  await tile(page, position).click();
+  await page.getByRole('button', { name: 'Done', exact: true }).click();
+}
+
+/** The photos of the strip, as the page holds them. */
+const shownPhotos = (page: Page) =>
+  page.getByTestId('image-overlay').locator('img[src^="blob:"]').evaluateAll((pictures) =>
+    Promise.all(
+      pictures.map(async (picture) => {
+        const file = await fetch((picture as HTMLImageElement).src);
+        return [...new Uint8Array(await file.arrayBuffer())];
+      }),
+    ),
+  );
+
+const fingerprint = (bytes: Uint8Array) => createHash('sha256').update(bytes).digest('hex');
+
+test('what the strip shows is uploaded, and nothing that was removed', async () => {
+  const { world, tokenOf, requests } = app.sandbox;
+  const known = new Set([...world.pictures].map(({ _id }) => _id));
+  const registered = () => [...world.pictures].filter(({ _id }) => !known.has(_id));
+
+  const page = await app.visit({
+    path: '/open/AddPhotos?entityType=general&screen=create_post&nextScreen=GeneralPost',
+    stored: { ...returning, username: 'robin', token: tokenOf('robin') },
+  });
+  await pickPhoto(page, 1);
+  await pickPhoto(page, 2);
+  await tile(page, 6).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Done', exact: true }).click();
+
+  await tile(page, 3).click();
+  const done = page.getByRole('button', { name: 'Done', exact: true });
+  await done.waitFor();
+  app.sandbox.beSlow(2500);
+  await done.click();
+  const items = page.getByTestId('remove-photo');
+  await page.getByRole('button', { name: 'Delete 4' }).waitFor();
+  await page.getByRole('button', { name: 'Edit 4' }).getByLabel('uploading-progress').waitFor();
+  await page.getByRole('button', { name: 'Delete 4' }).click();
+  await items.nth(3).waitFor({ state: 'detached' });
+  app.sandbox.comeBack();
+  await pickPhoto(page, 3);
+
+  await items.nth(3).waitFor();
+  await page.getByLabel(/^(uploading|processing)-progress$/).first().waitFor({ state: 'detached' });
+  assert.equal(await items.count(), 4);
+  assert.equal(registered().length, 4);
+  assert.equal(requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images').length, 4);
+
+  const sent = registered().flatMap(({ type, public_id = '' }) =>
+    type === 'image/jpeg' ? world.uploads.files.get(public_id)!.arrayBuffer() : [],
+  );
+  const sentPhotos = (await Promise.all(sent)).map((file) => fingerprint(new Uint8Array(file)));
+  const photos = (await shownPhotos(page)).map((file) => fingerprint(Uint8Array.from(file)));
+  assert.equal(photos.length, 3);
+  assert.deepEqual(sentPhotos.sort(), photos.sort());
+});

@@ -1,0 +1,51 @@
+import type {
+  FirebaseRemoteMessage,
+  Notification,
+  NotificationRequest,
+  NotificationResponse,
+} from 'expo-notifications';
+
+import type { PushMessage } from './push.types';
+
+/** What Android gives to a background task: every message, and the buttons pressed on those it shows. */
+export type TaskMessage = FirebaseRemoteMessage | NotificationResponse;
+
+/** What the server sent: the library puts it in another place on each system. */
+function payloadOf({ content, trigger }: NotificationRequest): Record<string, unknown> {
+  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {};
+}
+
+/** A repeated reminder keeps its identifier. */
+const idOf = (identifier: string | null, date: number) => `${identifier} ${date}`;
+
+const isSelfHandled = (data: Record<string, unknown>) => String(data.selfHandled) === 'true';
+
+export function messageOf({ date, request }: Notification, isTapped: boolean): PushMessage {
+  const data = payloadOf(request);
+  return {
+    id: idOf(request.identifier, date),
+    foreground: !isTapped,
+    userInteraction: isTapped,
+    selfHandled: isSelfHandled(data),
+    data,
+    message: request.content.body ?? '',
+  };
+}
+
+/**
+ * The marketing platform's message, if it is one; the others are shown by the system or heard by the listeners.
+ * While the app is in use the listeners hear the campaign as well, and `messageOf` gives it the same id.
+ */
+export function campaignOf(heard: TaskMessage): PushMessage | undefined {
+  if ('actionIdentifier' in heard || heard.data.push_from !== 'moengage') return undefined;
+  const { data, messageId, sentTime } = heard;
+  return {
+    id: idOf(data.tag ?? messageId, sentTime),
+    foreground: false,
+    userInteraction: false,
+    selfHandled: isSelfHandled(data),
+    data,
+    message: '',
+  };
+}
