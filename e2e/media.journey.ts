@@ -10,9 +10,14 @@ const app = journeys();
 
 const tile = (page: Page, position: number) => page.getByTestId(`add-photo-gallery-img-${position}`);
 
-async function pickPhoto(page: Page, position: number) {
+/** The button that removes what has this place in the strip. */
+const removal = (page: Page, place: number) => page.getByRole('button', { name: `Delete ${place}` });
+
+/** Picks a photo or video of the grid, which then has this place in the strip. */
+async function pick(page: Page, position: number, place: number) {
   await tile(page, position).click();
   await page.getByRole('button', { name: 'Done', exact: true }).click();
+  await removal(page, place).waitFor();
 }
 
 /** The photos of the strip, as the page holds them. */
@@ -37,27 +42,23 @@ test('what the strip shows is uploaded, and nothing that was removed', async () 
     path: '/open/AddPhotos?entityType=general&screen=create_post&nextScreen=GeneralPost',
     stored: { ...returning, username: 'robin', token: tokenOf('robin') },
   });
-  await pickPhoto(page, 1);
-  await pickPhoto(page, 2);
-  await tile(page, 6).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Done', exact: true }).click();
+  await pick(page, 1, 1);
+  await pick(page, 2, 2);
+  await pick(page, 6, 3);
 
   await tile(page, 3).click();
   const done = page.getByRole('button', { name: 'Done', exact: true });
   await done.waitFor();
   app.sandbox.beSlow(2500);
   await done.click();
-  const items = page.getByTestId('remove-photo');
-  await page.getByRole('button', { name: 'Delete 4' }).waitFor();
   await page.getByRole('button', { name: 'Edit 4' }).getByLabel('uploading-progress').waitFor();
-  await page.getByRole('button', { name: 'Delete 4' }).click();
-  await items.nth(3).waitFor({ state: 'detached' });
+  await removal(page, 4).click();
+  await removal(page, 4).waitFor({ state: 'detached' });
   app.sandbox.comeBack();
-  await pickPhoto(page, 3);
+  await pick(page, 3, 4);
 
-  await items.nth(3).waitFor();
   await page.getByLabel(/^(uploading|processing)-progress$/).first().waitFor({ state: 'detached' });
-  assert.equal(await items.count(), 4);
+  assert.equal(await page.getByTestId('remove-photo').count(), 4);
   assert.equal(registered().length, 4);
   assert.equal(requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images').length, 4);
 
