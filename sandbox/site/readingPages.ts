@@ -74,6 +74,17 @@ What you type, what you upload, and where you say that you are.
 
 Nobody. It has no friends on the internet.`,
   ],
+  copyright: [
+    'Copyright',
+    `Every picture here was drawn by the sandbox itself, and every word was made up for it.
+
+## When you find your own work
+
+- Say which post it is, and where yours can be seen.
+- Tell us how we reach you.
+
+We take the post down first and ask its author after that.`,
+  ],
 };
 
 /** Who sent the invitation, as its link tells. */

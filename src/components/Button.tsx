@@ -13,7 +13,7 @@ interface Look {
   loadingLabel: string;
 }
 
-const looks = {
+export const looks = {
   primary: {
     container: COLORS.tangerine.p100,
     label: COLORS.white,

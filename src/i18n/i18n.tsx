@@ -2,6 +2,8 @@ import i18next from 'i18next';
 import { cloneElement, type ReactElement } from 'react';
 import { initReactI18next, useTranslation as useI18nextTranslation } from 'react-i18next';
 
+import { locales } from '@/platform/locales';
+
 import { COPY, type Copy } from './copy';
 import type { LanguageCode } from './languageCodes';
 import type { At, GroupKey, TextKey } from './textKeys';
@@ -21,6 +23,7 @@ export interface I18n {
 }
 
 const instance = i18next.createInstance();
+instance.on('languageChanged', locales.announce);
 
 void instance.use(initReactI18next).init({
   resources: Object.fromEntries(

@@ -180,7 +180,7 @@ export interface ScreenParams {
   LikedItemsGrid: { likedArticles?: string[]; likedCollections?: string[] };
   FeedbackModal: None;
   ManageCollection: { collectionID?: string; orderOfCollectionItems?: string[] };
-  Poked: { restaurants?: string[]; brands?: string[] };
+  Poked: { poked?: string[]; restaurants?: string[]; brands?: string[] };
   GiveToPartners: None;
   Settings: None;
   StoreFront: { username?: string; userId?: string };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { openTab } from './openTab';
+import { pageWords } from './pageWords';
 import type { PageSurfaceProps } from './pageSurface.types';
 
 /** Most web sites refuse to be shown inside another page, so a browser opens them beside the app. */
@@ -13,7 +14,7 @@ export function OutsidePage({ url, onReport }: PageSurfaceProps) {
     <View style={styles.page}>
       <Text style={styles.address}>{url}</Text>
       <Pressable accessibilityRole="link" onPress={() => openTab(url)} style={styles.button}>
-        <Text style={styles.label}>Open this page</Text>
+        <Text style={styles.label}>{pageWords().openPage}</Text>
       </Pressable>
     </View>
   );

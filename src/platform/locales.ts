@@ -4,4 +4,5 @@ import type { Locales } from './locales.types';
 
 export const locales: Locales = {
   preferred: () => getLocales().map(({ languageCode }) => ({ languageCode: languageCode ?? '' })),
+  announce: () => {},
 };

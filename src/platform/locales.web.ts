@@ -12,4 +12,7 @@ const preferredTags = () =>
 
 export const locales: Locales = {
   preferred: () => preferredTags().map((tag) => ({ languageCode: tag.toLowerCase().split('-')[0] ?? '' })),
+  announce(languageCode) {
+    if (typeof document !== 'undefined') document.documentElement.lang = languageCode;
+  },
 };

@@ -1,3 +1,4 @@
+import { pageWords } from './pageWords';
 import type { SharedContent, ShareOptions } from './share.types';
 
 const look = `
@@ -20,17 +21,18 @@ const look = `
 /** Stands in for a phone's share sheet: shows what would be shared, and copies it. */
 export function showShareSheet({ title = '', message }: SharedContent, options: ShareOptions = {}): Promise<void> {
   const dialog = document.createElement('dialog');
+  const words = pageWords();
   dialog.className = 'share';
-  dialog.innerHTML = `<style>${look}</style><h2></h2><p></p><button class="copy">Copy</button><button class="close">Close</button>`;
+  dialog.innerHTML = `<style>${look}</style><h2></h2><p></p><button class="copy">${words.copy}</button><button class="close">${words.close}</button>`;
   const [heading, text, copy, close] = dialog.querySelectorAll<HTMLElement>('h2, p, button');
-  const words = options.dialogTitle || title || 'Share';
-  dialog.setAttribute('aria-label', words);
-  if (heading) heading.textContent = words;
+  const name = options.dialogTitle || title || words.share;
+  dialog.setAttribute('aria-label', name);
+  if (heading) heading.textContent = name;
   if (text) text.textContent = message;
 
   copy?.addEventListener('click', async () => {
     await navigator.clipboard.writeText(message);
-    copy.textContent = 'Copied';
+    copy.textContent = words.copied;
   });
   close?.addEventListener('click', () => dialog.close());
   dialog.addEventListener('click', ({ target }) => {

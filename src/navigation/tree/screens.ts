@@ -105,9 +105,9 @@ export const screens: Screens = {
   // Profile and settings
   Profile: PendingScreen,
   ChooseIdentity: PendingScreen,
-  AboutUs: PendingScreen,
-  ChangeLanguage: PendingScreen,
-  ChangeCurrency: PendingScreen,
+  AboutUs: lazyScreen(async () => (await import('@/features/settings/AboutUs')).AboutUs),
+  ChangeLanguage: lazyScreen(async () => (await import('@/features/settings/ChangeLanguage')).ChangeLanguage),
+  ChangeCurrency: lazyScreen(async () => (await import('@/features/settings/ChangeCurrency')).ChangeCurrency),
   ChangePassword: PendingScreen,
   BlockedMembers: PendingScreen,
   DeleteAccount: PendingScreen,
@@ -123,6 +123,6 @@ export const screens: Screens = {
   ManageCollection: PendingScreen,
   Poked: PendingScreen,
   GiveToPartners: PendingScreen,
-  Settings: PendingScreen,
+  Settings: lazyScreen(async () => (await import('@/features/settings/Settings')).Settings),
   StoreFront: PendingScreen,
 };

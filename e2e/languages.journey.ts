@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+import { tableTexts } from './tableTexts';
+
+const app = journeys();
+
+/** The screens by name, without those that are still to be built. */
+const screens = readFileSync('src/navigation/tree/screens.ts', 'utf8').split('export const screens')[1] ?? '';
+const builtScreens = [...screens.matchAll(/^ {2}(\w+)(?!: PendingScreen)(?::|,$)/gm)].map(([, name]) => `/open/${name}`);
+
+/** What these show depends on who looks, or on what they are opened with. */
+const forVisitors = [
+  '/open/Activity',
+  '/open/Settings',
+  '/open/AuthContainer?authType=login',
+  '/open/LogIn?email=robin@sandbox.test',
+  '/open/SignUpFormNew?email=new@example.com',
+];
+
+/** The product's name, an address that was typed, and the fixed words in a version's name. */
+const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1'];
+
+/** Goes to a place as a browser's own buttons do, and reads what stands there once it has come to rest. */
+const readPlace = (page: Page, path: string) =>
+  page.evaluate(async (address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+    for (let rest = 0, tries = 0, last = ''; rest < 2 && tries < 50; tries += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 80));
+      const isLoading = document.querySelector('[aria-label="loading"]:not([inert] *)');
+      rest = document.body.innerText === last && !isLoading ? rest + 1 : 0;
+      last = document.body.innerText;
+    }
+    const texts = new Set<string>();
+    for (const field of document.querySelectorAll('input')) texts.add(field.placeholder);
+    const nodes = document.createTreeWalker(document.querySelector('#root')!, NodeFilter.SHOW_TEXT);
+    while (nodes.nextNode()) {
+      const { parentElement, textContent } = nodes.currentNode;
+      // Not what another screen covers.
+      if (textContent && !parentElement?.closest('[inert]')) texts.add(textContent);
+    }
+    return [...texts];
+  }, path);
+
+/** Every text in the records that the servers send, which nobody translates. */
+function listen(page: Page): Set<string> {
+  const sent = new Set<string>();
+  page.on('response', async (response) => {
+    if (!response.headers()['content-type']?.includes('json')) return;
+    JSON.parse(await response.text().catch(() => 'null'), (_, value) => typeof value === 'string' && sent.add(value));
+  });
+  return sent;
+}
+
+const isEnglish = tableTexts('en');
+const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Script=Latin}\P{L}]/u.test(text);
+
+/** The texts that somebody who reads this language would not expect, with the places where they stand. */
+async function strangeTexts(code: string, places: string[], stored: Record<string, string> = {}): Promise<string[]> {
+  const isOwn = tableTexts(code);
+  const page = await app.visit({ stored: { ...returning, ...stored, language: code } });
+  const sent = listen(page);
+  await page.locator(`html[lang=${code}]`).waitFor();
+
+  const strange: string[] = [];
+  for (const place of places) {
+    for (const text of await readPlace(page, place)) {
+      if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text)) continue;
+      // What stands in no table was written into the code; among other letters it shows.
+      if (isEnglish(text) || (code === 'ja' && isLatin(text))) strange.push(`${code} ${place}: ${text}`);
+    }
+  }
+  await page.context().close();
+  return strange;
+}
+
+test('in no language a text is left in English', async () => {
+  const member = { username: 'robin', token: app.sandbox.tokenOf('robin') };
+  assert.ok(builtScreens.includes('/open/Settings'));
+  const walks = ['es', 'fr', 'it', 'pt', 'ja', 'zh'].map(async (code) => [
+    ...(await strangeTexts(code, builtScreens, member)),
+    ...(await strangeTexts(code, forVisitors)),
+  ]);
+  assert.deepEqual((await Promise.all(walks)).flat(), []);
+});

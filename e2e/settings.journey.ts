@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** What the web pages of the tabs are told about who looks at them. */
+const exploreAddress = async (page: Page) =>
+  new URL((await page.locator('iframe[src*="/explore"]').getAttribute('src')) ?? '');
+
+async function until(isDone: () => boolean, page: Page) {
+  for (let tries = 0; !isDone(); tries += 1) {
+    assert.ok(tries < 200, `Waited in vain until ${isDone}`);
+    await page.waitForTimeout(50);
+  }
+}
+
+async function logIn(page: Page) {
+  await page.goto(`${app.address}/signup/start`);
+  await page.getByLabel('email').fill('robin@sandbox.test');
+  await row(page, 'Continue with email').click();
+  await page.getByLabel('password').fill('plant-based');
+  await row(page, 'Login').click();
+  await page.waitForURL('**/feed');
+}
+
+test('a member logs out from the settings, sees the app as a visitor, and logs in again', async () => {
+  const { requests, world } = app.sandbox;
+  const robin = world.people.named('robin');
+  const page = await app.visit();
+  await logIn(page);
+  await page.goto(`${app.address}/open/Settings`);
+  await page.getByText('Welcome, robin').waitFor();
+  await until(() => robin.pushTokens.length === 1, page);
+
+  await row(page, 'Log Out').click();
+  await page.waitForURL('**/feed');
+  // Nobody who finds this phone hears any more what is meant for robin.
+  await until(() => robin.pushTokens.length === 0, page);
+  const left = await page.evaluate(() => Object.keys(localStorage));
+  assert.deepEqual(left.filter((key) => /^(token|username|viewer|viewerId|firebase:authUser.*)$/.test(key)), []);
+
+  await page.getByLabel('explore tab').click();
+  assert.equal((await exploreAddress(page)).searchParams.has('userID'), false);
+  const before = requests.length;
+  await page.goto(`${app.address}/open/Settings`);
+  await row(page, 'Feedback').waitFor();
+  assert.equal(await row(page, 'Log Out').count(), 0);
+  const asked = requests.slice(before).filter(({ path }) => path.startsWith('/api/'));
+  assert.deepEqual([...new Set(asked.map(({ headers }) => headers.authorization))], ['bearer sandbox-visitor']);
+
+  await logIn(page);
+  await page.getByLabel('explore tab').click();
+  assert.equal((await exploreAddress(page)).searchParams.get('userID'), robin._id);
+  await page.goto(`${app.address}/open/Settings`);
+  await page.getByText('Welcome, robin').waitFor();
+});
+
+test('a person changes the language: open screens and tabs speak it at once, and after a reload', async () => {
+  const page = await app.visit({ path: '/open/Settings' });
+  const speaks = async (settings: string, feed: string, code: string) => {
+    await page.getByText(settings, { exact: true }).waitFor();
+    await page.getByText(feed, { exact: true }).waitFor();
+    await page.locator(`html[lang=${code}] iframe[src*="/site/${code}/explore"]`).waitFor({ state: 'attached' });
+  };
+  await speaks('Settings', 'Home', 'en');
+
+  await row(page, /^Language, /).click();
+  await page.getByRole('radio', { name: '日本語' }).click();
+  await row(page, 'Update').click();
+  await speaks('設定', 'ホーム', 'ja');
+  await page.reload();
+  await speaks('設定', 'ホーム', 'ja');
+
+  // Without a mouse or a finger
+  await row(page, /^言語/).press('Enter');
+  await page.getByRole('radio', { name: 'Español' }).press('Space');
+  await row(page, '更新').press('Enter');
+  await speaks('Ajustes', 'Inicio', 'es');
+});
+
+test('a currency is kept for the next start', async () => {
+  const { tokenOf } = app.sandbox;
+  const stored = { ...returning, username: 'robin', token: tokenOf('robin') };
+  const page = await app.visit({ path: '/open/Settings', stored });
+  await row(page, 'Currency, SGD').click();
+  await page.getByRole('radio', { name: 'EUR' }).click();
+  await row(page, 'Update').click();
+  await row(page, 'Currency, EUR').waitFor();
+  await page.reload();
+  await row(page, 'Currency, EUR').waitFor();
+});

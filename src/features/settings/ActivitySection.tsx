@@ -1,0 +1,39 @@
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { pokedIds } from './pokedIds';
+import { reportOpening } from './reportOpening';
+import { SettingsRow } from './SettingsRow';
+import { SettingsSection } from './SettingsSection';
+import { useSettingsTexts } from './useSettingsTexts';
+
+/** What the viewer applauded, and whom they asked for vegan offers. */
+export function ActivitySection() {
+  const navigation = useAppNavigation();
+  const viewer = useAppSelector(selectViewer);
+  const texts = useSettingsTexts();
+
+  const openLiked = () => {
+    const { likedArticles = [], likedCollections = [] } = viewer;
+    navigation.push('LikedItemsGrid', { likedArticles, likedCollections });
+    void sendEvent({ event: EVENT_NAMES.settings.tapLiked });
+  };
+  const openPoked = () => {
+    if (!viewer._id) return;
+    const restaurants = pokedIds(viewer.voted, viewer.reviewPoked);
+    const brands = pokedIds(viewer.pokedBrands, viewer.reviewPokedBrands);
+    navigation.push('Poked', { poked: restaurants, restaurants, brands });
+    reportOpening(screens.poked);
+  };
+
+  return (
+    <SettingsSection title={texts.activity}>
+      <SettingsRow hasChevron label={texts.liked} onPress={openLiked} />
+      <SettingsRow hasChevron label={texts.poked} onPress={openPoked} />
+    </SettingsSection>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { COPY } from '@/i18n/copy';
+import type { LanguageCode } from '@/i18n/languageCodes';
+import type { ScreenProps } from '@/navigation/routes';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { applyLanguage } from './applyLanguage';
+import { ChoiceScreen } from './ChoiceScreen';
+import { useOfferedLanguages } from './useOfferedLanguages';
+
+/** The language of the whole app. */
+export function ChangeLanguage({ navigation }: Pick<ScreenProps<'ChangeLanguage'>, 'navigation'>) {
+  const dispatch = useAppDispatch();
+  const current = useAppSelector(selectDeviceLanguage);
+  const texts = COPY[current].changeLanguage;
+  const languages = useOfferedLanguages();
+
+  useEffect(() => {
+    void sendEvent({ event: EVENT_NAMES.settings.viewChangeLanguage });
+  }, []);
+
+  const goBack = () => {
+    navigation.goBack();
+    void sendEvent({
+      event: EVENT_NAMES.navigation.tapBack,
+      data: { source_screen: screens.changeLanguage, destination_screen: screens.settings },
+    });
+    return true;
+  };
+  useAndroidBackButton(goBack);
+
+  const update = (code: LanguageCode) => {
+    dispatch(applyLanguage(code));
+    navigation.goBack();
+    void sendEvent({
+      event: EVENT_NAMES.settings.changeLanguage,
+      data: { from: current, to: code, screen_name: screens.settings },
+    });
+  };
+
+  return (
+    <ChoiceScreen
+      choices={languages}
+      current={current}
+      isBig
+      onBack={goBack}
+      onUpdate={update}
+      title={texts.changeLanguage}
+      updateText={texts.update}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { RoundButton } from '@/components/RoundButton';
+
+import { Choice } from './Choice';
+
+interface Props<Value extends string> {
+  title: string;
+  updateText: string;
+  choices: readonly { value: Value; label: string }[];
+  /** What applies now; only another choice can be applied. */
+  current: Value;
+  isBig?: boolean;
+  onBack: () => void;
+  onUpdate: (marked: Value) => void;
+}
+
+/** One of several values is marked first and applied with the button in the header. */
+export function ChoiceScreen<Value extends string>({
+  title,
+  updateText,
+  choices,
+  current,
+  isBig = false,
+  onBack,
+  onUpdate,
+}: Props<Value>) {
+  const [marked, setMarked] = useState(current);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        leftComponent={<HeaderBack onPressHandler={onBack} />}
+        rightComponent={
+          <RoundButton
+            onPress={() => onUpdate(marked)}
+            size="small"
+            text={updateText}
+            type={marked === current ? 'disabled' : 'primary'}
+          />
+        }
+        title={title}
+      />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <View accessibilityLabel={title} accessibilityRole="radiogroup" style={styles.choices}>
+          {choices.map(({ value, label }) => (
+            <Choice
+              isBig={isBig}
+              isChosen={value === marked}
+              key={value}
+              label={label}
+              onPress={() => setMarked(value)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  choices: { gap: 12, padding: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { Avatar } from '@/components/Avatar';
+import { CustomText } from '@/components/CustomText';
+import { RoundButton } from '@/components/RoundButton';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+import { screens } from '@/tracking/vocabulary';
+
+import { ProfileBackground } from './ProfileBackground';
+import { reportOpening } from './reportOpening';
+import { useSettingsTexts } from './useSettingsTexts';
+
+/** Who is logged in, and the way to what others see of them. */
+export function ProfileCard() {
+  const navigation = useAppNavigation();
+  const viewer = useAppSelector(selectViewer);
+  const texts = useSettingsTexts();
+
+  const editProfile = () => {
+    navigation.push(ROUTE_NAMES.EDIT_PROFILE);
+    reportOpening(screens.editProfile);
+  };
+
+  return (
+    <View style={styles.card}>
+      <ProfileBackground />
+      <View style={styles.ring}>
+        <Avatar user={viewer} w={80} />
+      </View>
+      <CustomText style={styles.welcome}>
+        {texts.welcome} <CustomText style={styles.username}>{viewer.username}</CustomText>
+      </CustomText>
+      <RoundButton contentStyle={styles.buttonContent} onPress={editProfile} text={texts.editProfile} type="secondary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24, overflow: 'hidden' },
+  ring: { padding: 4, borderRadius: 44, backgroundColor: COLORS.white },
+  welcome: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: COLORS.liquorice.p100 },
+  username: { fontFamily: FONTS.Montserrat[700], fontSize: 18, lineHeight: 24, color: COLORS.liquorice.p100 },
+  buttonContent: { height: '100%', paddingHorizontal: 12 },
+});

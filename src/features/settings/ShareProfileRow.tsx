@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+
+import { SettingsRow } from './SettingsRow';
+import { shareProfile } from './shareProfile';
+import { useSettingsTexts } from './useSettingsTexts';
+
+export function ShareProfileRow() {
+  const viewer = useAppSelector(selectViewer);
+  const { share } = useSettingsTexts();
+  // The invitation's link is made elsewhere, which may take a moment.
+  const [isBusy, setIsBusy] = useState(false);
+
+  const press = async () => {
+    setIsBusy(true);
+    await shareProfile(viewer).catch(() => {});
+    setIsBusy(false);
+  };
+
+  return <SettingsRow isBusy={isBusy} label={share} onPress={() => void press()} />;
+}

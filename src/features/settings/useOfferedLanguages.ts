@@ -1,0 +1,23 @@
+import { capitalizeString } from '@/app/utils/text';
+import { COPY } from '@/i18n/copy';
+import { languageCodes } from '@/i18n/languageCodes';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { useFeatureFlag } from '@/tracking/useFeatureFlag';
+
+type LanguageName = keyof typeof languageCodes;
+
+const names = Object.keys(languageCodes) as LanguageName[];
+const always = names.filter((name) => name !== 'chinese' && name !== 'french');
+
+/** The languages to choose from; the last two only where their flags are on. */
+export function useOfferedLanguages() {
+  const { languages } = COPY[useAppSelector(selectDeviceLanguage)].changeLanguage;
+  const [hasChinese] = useFeatureFlag('show-app-in-chinese');
+  const [hasFrench] = useFeatureFlag('show-app-in-french');
+
+  const offered: LanguageName[] = [...always];
+  if (hasChinese) offered.push('chinese');
+  if (hasFrench) offered.push('french');
+  return offered.map((name) => ({ value: languageCodes[name], label: capitalizeString(languages[name]) }));
+}
