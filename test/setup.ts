@@ -1,3 +1,5 @@
+import { setMaxListeners } from 'node:events';
+
 import axios from 'axios';
 
 import { testFetch } from './network';
@@ -5,6 +7,9 @@ import { testFetch } from './network';
 // Before any module of the app is loaded: some keep the `fetch` that they find.
 globalThis.fetch = testFetch;
 axios.defaults.adapter = 'fetch';
+
+// All requests of a log-in listen to its end, which Node takes for a leak from the eleventh on.
+setMaxListeners(100);
 
 // What a test leaves ticking must not hold up the run: a library's time limit, a navigation that
 // waits for its navigator.

@@ -13,6 +13,15 @@ async function signOut(): Promise<void> {
   await Promise.all(getApps().map((app) => getAuth(app).signOut()));
 }
 
+/** Selectors that make a new object each time have their components drawn again after every action. */
+const unsteady: string[] = [];
+const { warn } = console;
+// eslint-disable-next-line no-console -- the library tells it nowhere else
+console.warn = (...message: unknown[]) => {
+  if (String(message[0]).includes('returned a different result')) unsteady.push(String(message[0]));
+  else warn(...message);
+};
+
 afterEach(async () => {
   const { sandbox } = network;
   network.sandbox = undefined;
@@ -21,4 +30,5 @@ afterEach(async () => {
 
   const strangers = network.strangers.splice(0);
   if (strangers.length > 0) throw new Error(`The test tried to reach the internet:\n${strangers.join('\n')}`);
+  if (unsteady.length > 0) throw new Error(unsteady.splice(0).join('\n'));
 });

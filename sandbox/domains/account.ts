@@ -1,5 +1,7 @@
+import { pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import { listedPerson } from '../records/people';
 import type { World } from '../world/World';
 
 /** What members do with their own account and with other members, beside their profile's texts. */
@@ -11,12 +13,15 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(Object.fromEntries((c.req.queries('users') ?? []).map((id) => [id, followed.includes(id)])));
   });
 
-  app.get('/api/v2/users/:id/:list{following|followers}/count', (c) => {
-    const { id, list } = c.req.param();
+  const listed = (c: SandboxContext) => {
+    const { id = '', list } = c.req.param() as Record<string, string>;
     const { followedUsers } = found(people.get(id), 'member');
-    const followers = people.filter((person) => person.followedUsers.includes(id));
-    return c.json({ count: (list === 'following' ? followedUsers : followers).length });
-  });
+    return list === 'following' ? people.pick(followedUsers) : people.filter((person) => person.followedUsers.includes(id));
+  };
+  app.get('/api/v2/users/:id/:list{following|followers}/count', (c) => c.json({ count: listed(c).length }));
+  app.get('/api/v2/users/:id/:list{following|followers}', (c) =>
+    c.json(pageOf(c, listed(c), 10).map((person) => listedPerson(person, viewerOf(c)))),
+  );
 
   app.get('/api/v1/ambassadors/influencers/users/:id', (c) => {
     const { influencer, referralCode } = found(people.get(c.req.param('id')), 'member');

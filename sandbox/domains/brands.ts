@@ -1,4 +1,5 @@
 import { changedList } from '../frame/changedList';
+import { listOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import { brandRecord } from '../records/goods';
@@ -6,6 +7,11 @@ import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
   const { brands } = world;
+
+  /** Rows of lists hold the products themselves and no count of them. */
+  app.get('/api/v1/brands/follow', (c) =>
+    c.json(brands.pick(listOf(c, 'brands')).map((row) => ({ ...brandRecord(world, row), productsCount: undefined }))),
+  );
 
   app.get('/api/v1/brands/:id', (c) =>
     c.json(brandRecord(world, found(brands.at(c.req.param('id')), 'brand'))),

@@ -36,6 +36,10 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(rows.map((row) => collectionRecord(world, row)));
   });
 
+  app.get('/api/v1/collections/follow', (c) =>
+    c.json(collections.pick(listOf(c, 'collections')).map((row) => collectionRecord(world, row))),
+  );
+
   app.get('/api/v1/collections/:id', (c) => c.json(collectionRecord(world, collectionAt(c))));
 
   /** Only the order. */

@@ -1,6 +1,6 @@
 import { changedList } from '../frame/changedList';
 import { distanceInMetres } from '../frame/distance';
-import { numberOf, pageOf } from '../frame/parameters';
+import { listOf, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
 import { restaurantRecord } from '../records/places';
@@ -46,6 +46,10 @@ export function register(app: SandboxApp, world: World): void {
       .sort((a, b) => a.distance - b.distance);
     return c.json(pageOf(c, near).map(({ restaurant }) => restaurantRecord(world, restaurant)));
   });
+
+  app.get('/api/v1/restaurants/follow', (c) =>
+    c.json(world.restaurants.pick(listOf(c, 'restaurants')).map((row) => restaurantRecord(world, row))),
+  );
 
   app.get('/api/v1/restaurants/:id', (c) => c.json(restaurantRecord(world, restaurantAt(c))));
 

@@ -9,6 +9,13 @@ import { countryName, pick } from './common';
 export const personCard = (person: Person): MemberRecord =>
   pick(person, ['_id', 'username', 'name', 'avatar', 'identity', 'partner']);
 
+/** As lists of members carry one. */
+export const listedPerson = (person: Person, viewer?: Person): UserRecord => ({
+  ...personCard(person),
+  home: countryName(person.homeCountryCode),
+  isFollowed: viewer?.followedUsers.includes(person._id) ?? false,
+});
+
 /** What everybody may know of a member. */
 export function userRecord(world: World, person: Person, viewer?: Person): UserRecord {
   const posts = world.reviews.filter(({ user, status }) => user === person._id && status !== 'deleted');

@@ -48,19 +48,20 @@ const faces: Record<string, string> = {
 const follows: Record<string, string[]> = {
   robin: ['mayalim', 'weichen', 'jonas_b', 'priya', 'tomgreens', 'zorvela'],
   mayalim: ['robin', 'weichen', 'kenji', 'zorvela', 'biasouza'],
-  weichen: ['robin', 'mayalim', 'kenji'],
+  weichen: ['robin', 'mayalim', 'kenji', 'zorvela'],
   priya: ['robin', 'lucia', 'zorvela'],
   jonas_b: ['robin', 'amelie', 'tomgreens', 'zorvela'],
-  amelie: ['jonas_b', 'lucia', 'mayalim'],
+  amelie: ['jonas_b', 'lucia', 'mayalim', 'zorvela'],
   tomgreens: ['jonas_b', 'danacohen', 'robin', 'zorvela'],
   sofiaverde: ['biasouza', 'danacohen'],
-  kenji: ['mayalim', 'weichen'],
+  kenji: ['mayalim', 'weichen', 'zorvela'],
   danacohen: ['marcusbell', 'tomgreens', 'sofiaverde', 'zorvela'],
-  marcusbell: ['danacohen'],
-  lucia: ['amelie', 'priya'],
+  marcusbell: ['danacohen', 'zorvela'],
+  lucia: ['amelie', 'priya', 'zorvela'],
   biasouza: ['sofiaverde', 'mayalim', 'zorvela'],
   reefwatch: ['zorvela', 'robin'],
   zorvela: ['mayalim', 'reefwatch'],
+  'zorvela-merch': ['zorvela'],
 };
 
 const day = 86_400_000;

@@ -39,7 +39,7 @@ const translations: Record<Exclude<LanguageCode, 'en'>, Words> = {
   fr: {
     explore: 'Explorer', map: 'Carte', marketplace: 'Marché', search: 'Rechercher', near: 'Montrer ce qui est près de moi', closer: 'Zoom avant', farther: 'Zoom arrière', nothing: 'Aucun résultat',
     all: 'Tout', restaurants: 'Restaurants', dishes: 'Plats', products: 'Produits', brands: 'Marques', collections: 'Listes', articles: 'Articles', hashtags: 'Hashtags', users: 'Membres',
-    food: 'Alimentation', homeGarden: 'Maison et jardin', fashion: 'Mode', booksArt: 'Livres et art', beautyCare: 'Beauté et soins', npo: 'Bonnes causes', sold: 'Vendu', give: 'Donnez ce que vous voulez',
+    food: 'Alimentation', homeGarden: 'Maison et jardin', fashion: 'Mode', booksArt: 'Livres et art', beautyCare: 'Beauté et soins', npo: 'Bonnes causes', sold: 'Vendu', give: 'Prix libre',
   },
   it: {
     explore: 'Esplora', map: 'Mappa', marketplace: 'Mercato', search: 'Cerca', near: 'Mostra cosa c’è qui vicino', closer: 'Avvicina', farther: 'Allontana', nothing: 'Nessun risultato',

@@ -12,7 +12,13 @@ interface Props {
 
 /** One action of a `BottomSheet`. */
 export const BottomSheetButton = ({ copy, onPress, accessibilityLabel }: Props) => (
-  <TouchableOpacity accessibilityLabel={accessibilityLabel} accessibilityRole="button" onPress={onPress} style={styles.row}>
+  <TouchableOpacity
+    accessibilityHint={copy}
+    accessibilityLabel={accessibilityLabel}
+    accessibilityRole="button"
+    onPress={onPress}
+    style={styles.row}
+  >
     <CustomText numberOfLines={1} style={styles.text}>
       {copy}
     </CustomText>

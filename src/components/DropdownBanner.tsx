@@ -64,7 +64,7 @@ export function DropdownBanner({
 
 const styles = StyleSheet.create({
   card: { minHeight: 60, paddingHorizontal: 8, paddingVertical: 10 },
-  sign: { flex: 1, alignItems: 'center' },
+  sign: { flex: 1, alignItems: 'center', gap: 8 },
   message: { flex: 9, paddingLeft: 8 },
   bold: { fontFamily: FONTS.Montserrat[600] },
 });

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Platform } from 'react-native';
+
+import { device } from '@/platform/device';
 
 import { CustomText } from './CustomText';
 
@@ -24,17 +25,16 @@ function characterOf(name: string): string {
   return country ? flagOf(country) : (emoji.get(name) ?? '');
 }
 
-const isIos = Platform.OS === 'ios';
-const usualSize = isIos ? 32 : 24;
-const sizes = new Map([
-  ['sparkles', 18],
-  ['earth_americas', isIos ? 28 : 24],
-]);
+function sizeOf(name: string): number {
+  if (name === 'sparkles') return 18;
+  if (device.os === 'android') return 24;
+  return name === 'earth_americas' ? 28 : 32;
+}
 
 export function Emoji({ name, ...props }: Props) {
-  const fontSize = sizes.get(name) ?? usualSize;
+  const marginTop = device.os === 'android' ? -3 : 0;
   return (
-    <CustomText style={{ fontSize, marginTop: Platform.OS === 'android' ? -3 : 0 }} {...props}>
+    <CustomText style={{ fontSize: sizeOf(name), marginTop }} {...props}>
       {characterOf(name)}
     </CustomText>
   );

@@ -8,6 +8,8 @@ interface Props {
   overall?: number | null;
   size?: number;
   color?: string;
+  /** Of the stars that the score does not reach. */
+  emptyColor?: string;
   /** Behind each star. */
   spacing?: number;
   /** Leaves no space between the stars. */
@@ -21,6 +23,7 @@ export function OverallRating({
   overall = 0,
   size = 16,
   color = config.colors.black,
+  emptyColor = color,
   spacing = 4,
   compact = false,
 }: Props) {
@@ -33,7 +36,7 @@ export function OverallRating({
     <View accessibilityLabel={`${score || 0} / 5`} accessibilityRole="image" accessible style={styles.row}>
       {stars.map((star) => (
         <View key={star} style={{ minWidth: size * 0.93, height: size, marginRight: compact ? 0 : spacing }}>
-          <FontAwesome color={color} name={glyphOf(star)} size={size} />
+          <FontAwesome color={score > star - 1 ? color : emptyColor} name={glyphOf(star)} size={size} />
         </View>
       ))}
     </View>

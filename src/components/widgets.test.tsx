@@ -2,8 +2,10 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { analyticsRecorder } from '@/platform/analytics.web';
+import { setOs } from '@/platform/device.web';
 import { renderWithStore } from '@test/renderApp';
 
+import { Emoji } from './Emoji';
 import { FetchingData } from './FetchingData';
 import { FollowButton } from './FollowButton';
 import { isItWhite } from './isItWhite';
@@ -22,6 +24,18 @@ test.each([
 ])('a score of %p', (overall, stars) => {
   renderWithStore(<OverallRating overall={overall} />);
   expect(screen.UNSAFE_getAllByType(FontAwesome).map(({ props }) => props.name)).toEqual(stars.split(' '));
+});
+
+test.each([
+  ['android', 'earth_americas', '🌎', { fontSize: 24, marginTop: -3 }],
+  ['ios', 'earth_americas', '🌎', { fontSize: 28, marginTop: 0 }],
+  ['ios', 'flag-fr', '🇫🇷', { fontSize: 32 }],
+  ['ios', 'sparkles', '✨', { fontSize: 18 }],
+] as const)('on %s, %s is %s', (os, name, character, look) => {
+  setOs(os);
+  renderWithStore(<Emoji name={name} />);
+  expect(screen.getByText(character)).toHaveStyle(look);
+  setOs('android');
 });
 
 test('the follow button tells every press and leaves the rest to others', () => {

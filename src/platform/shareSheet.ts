@@ -31,8 +31,13 @@ export function showShareSheet({ title = '', message }: SharedContent, options: 
   if (text) text.textContent = message;
 
   copy?.addEventListener('click', async () => {
-    await navigator.clipboard.writeText(message);
-    copy.textContent = words.copied;
+    try {
+      await navigator.clipboard.writeText(message);
+      copy.textContent = words.copied;
+    } catch {
+      // Not every page may use the clipboard; the keyboard copies what is selected.
+      if (text) getSelection()?.selectAllChildren(text);
+    }
   });
   close?.addEventListener('click', () => dialog.close());
   dialog.addEventListener('click', ({ target }) => {

@@ -44,13 +44,17 @@ export function WebView({
       onError={({ nativeEvent: { code, description, url } }) => onLoadError?.({ code, description, url })}
       onHttpError={({ nativeEvent: { statusCode, url } }) => onHttpError?.({ statusCode, url })}
       onLoad={onLoad}
-      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+      // Only a page that somebody listens to is given the line to the app.
+      onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={({ url }) => onNavigationStateChange?.({ url })}
       onRenderProcessGone={() => {
         isDead.current = true;
         onProcessLost?.();
       }}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => decide?.({ url, isTopFrame }) ?? true}
+      // Android asks only about the page itself, without saying so; iOS asks again about every reload.
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true, navigationType }) =>
+        navigationType === 'reload' || (decide?.({ url, isTopFrame }) ?? true)
+      }
       // The library hands addresses that it does not know to the system by itself; `decide` shall see them.
       originWhitelist={['*']}
       ref={view}

@@ -6,6 +6,7 @@ import { settings } from '@/app/settings';
 import { pressBack } from './backButton.web';
 import { OutsidePage } from './OutsidePage';
 import { PageFrame } from './PageFrame';
+import { pageWords } from './pageWords';
 import type { PageCommands, PageReport, PageSurfaceProps } from './pageSurface.types';
 import { createRecorder } from './recorder';
 import type { WebViewProps } from './webView.types';
@@ -28,6 +29,13 @@ function Surface(props: PageSurfaceProps) {
   const isOwn = URL.canParse(props.url) && new URL(props.url).origin === siteOrigin;
   return isOwn ? <PageFrame {...props} /> : <OutsidePage {...props} />;
 }
+
+/** Covers what browsers show in place of a page that did not come. */
+const OwnError = () => (
+  <View style={styles.failed}>
+    <Text style={styles.words}>{pageWords().noPage}</Text>
+  </View>
+);
 
 interface Load {
   /** What the app asked for. */
@@ -58,7 +66,7 @@ export function WebView({
   onMessage,
   onNavigationStateChange,
   loadingView,
-  errorView = <Text style={styles.error}>Error loading page</Text>,
+  errorView = <OwnError />,
   scrollEnabled = true,
   backgroundColor,
 }: WebViewProps) {
@@ -112,5 +120,6 @@ export function WebView({
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
-  error: { margin: 'auto', color: '#616161' },
+  failed: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: '#FFFFFF' },
+  words: { fontFamily: 'Montserrat-Regular', fontSize: 14, lineHeight: 20, color: '#616161', textAlign: 'center' },
 });

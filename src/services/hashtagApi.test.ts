@@ -24,7 +24,7 @@ test('hashtags are suggested, followed several at once and listed', async () => 
 
   server.goOffline();
   expect(await getHashtags('oat')).toEqual([]);
-  expect(await getFollowedHashtags(_id)).toEqual([]);
+  await expect(getFollowedHashtags(_id)).rejects.toThrow();
   await expect(createUserFollowHashtags({ tags: ['vegan'] })).resolves.toBeUndefined();
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
 });

@@ -17,14 +17,9 @@ export const getHashtags = (name: string): Promise<MentionSuggestion[]> => findH
 
 /** One page of the hashtags that a member follows; the caller says how many it has. */
 export async function getFollowedHashtags(userId: string, skip = 0): Promise<HashtagRecord[]> {
-  try {
-    const { data } = await http.get(
-      `${config.api.v2.users}/${pathSegment(userId)}/followed-hashtags?${toQuery({ skip })}`,
-    );
-    return data;
-  } catch {
-    return [];
-  }
+  const path = `${config.api.v2.users}/${pathSegment(userId)}/followed-hashtags?${toQuery({ skip })}`;
+  const { data } = await http.get<HashtagRecord[]>(path);
+  return data;
 }
 
 /** Lets the viewer follow several hashtags at once; a failure is not worth stopping for. */

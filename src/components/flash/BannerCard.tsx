@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: 8,
+    margin: 8,
     backgroundColor: COLORS.white,
     borderColor: COLORS.liquorice.p40,
     borderRadius: 5,

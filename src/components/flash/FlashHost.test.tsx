@@ -41,7 +41,8 @@ test('a message can wait for a press, or outlast it', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Stay')).toBeOnTheScreen();
 
-  show({ message: 'Go', autoHide: false });
+  show({ message: 'Go', autoHide: false, onPress: () => showFlashMessage({ message: 'Gone' }) });
   fireEvent.press(screen.getByText('Go'));
   expect(screen.queryByText('Go')).toBeNull();
+  expect(screen.getByText('Gone')).toBeOnTheScreen();
 });

@@ -45,8 +45,9 @@ function FlashCard({ flash }: { flash: Flash }) {
   }, [appearance, flash]);
 
   const press = () => {
-    flash.onPress();
+    // First, because the press may bring the next message.
     if (flash.hideOnPress) hideFlashMessage();
+    flash.onPress();
   };
   const slide = appearance.interpolate({ inputRange: [0, 1], outputRange: [-16, 0] });
 

@@ -8,7 +8,7 @@ import { LineDrawing } from './LineDrawing';
 
 type Placeholders = typeof config.placeholders;
 
-const drawings: Record<Placeholders[keyof Placeholders], ReactNode> = {
+const drawings = {
   // A steaming bowl.
   icon_dish_white: (
     <>
@@ -37,15 +37,38 @@ const drawings: Record<Placeholders[keyof Placeholders], ReactNode> = {
       <Rect height={5} width={13} x={5.5} y={11.5} />
     </>
   ),
-};
+  // A page with a picture on it.
+  icon_article_white: (
+    <>
+      <Path d="M5.5 3.5h13v17h-13z" />
+      <Path d="M8.5 7h7v4h-7zM8.5 14h7M8.5 17h4.5" />
+    </>
+  ),
+  // A list whose entries have a bullet each.
+  icon_collection_white: (
+    <>
+      <Rect height={17} rx={2} width={15} x={4.5} y={3.5} />
+      <Path d="M8 8h.01M8 12h.01M8 16h.01M11 8h5M11 12h5M11 16h5" />
+    </>
+  ),
+  icon_hashtag_white: <Path d="M9.5 4l-2 16M16.5 4l-2 16M5 9h15M4 15h15" />,
+  icon_user_white: (
+    <>
+      <Circle cx={12} cy={8} r={4} />
+      <Path d="M4.5 20.5c.4-4 3.4-6.5 7.5-6.5s7.1 2.5 7.5 6.5" />
+    </>
+  ),
+} satisfies Record<Placeholders[keyof Placeholders], ReactNode> & Record<string, ReactNode>;
+
+export type PlaceholderName = keyof typeof drawings;
 
 interface Props {
-  name: keyof typeof drawings;
+  name: PlaceholderName;
   width: number;
   height: number;
 }
 
-/** Stands in for the picture that a dish, restaurant, brand or product lacks, on a darker ground. */
+/** Stands in for the picture that a record lacks, on a darker ground. */
 export const PlaceholderIcon = ({ name, width, height }: Props) => (
   <LineDrawing height={height} line={COLORS.white} width={width}>
     {drawings[name]}

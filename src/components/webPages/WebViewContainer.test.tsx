@@ -39,6 +39,17 @@ test('the header follows the page, while the phone’s browser gets the first ad
   ]);
 });
 
+test.each([
+  ['https://pay.example/', true, []],
+  ['mailto:cook@shop.example', false, ['mailto:cook@shop.example']],
+  ['intent://scan#Intent;end', false, []],
+])('a page that leads to %s', async (url, opensInside, opened) => {
+  renderOnTab(WebViewContainer, { params: { uri: 'https://shop.example/' } });
+  fireEvent(screen.getByTestId('web-view'), 'report', { kind: 'link', url });
+  expect(webViewRecorder.calls.length).toBe(opensInside ? 2 : 1);
+  expect(openedLinks).toEqual(opened);
+});
+
 test.each(['javascript:alert(1)', 'not an address'])('%s is only shown as text', (uri) => {
   renderOnTab(WebViewContainer, { params: { uri } });
   expect(screen.getByText(uri)).toBeOnTheScreen();

@@ -4,11 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { openWebAddress } from '@/app/utils/links';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { share } from '@/platform/share';
 import { WebView } from '@/platform/webView';
-import type { NavigationReport } from '@/platform/webView.types';
+import type { LoadRequest, NavigationReport } from '@/platform/webView.types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
@@ -23,9 +24,12 @@ import { OpenInBrowserButton } from './OpenInBrowserButton';
 
 const { viewBrowser, closeBrowser, shareLink } = EVENT_NAMES.navigation;
 
-/** Only web pages open in here; the system has other apps for the rest. */
-const decide = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) =>
-  !isTopFrame || url === 'about:blank' || toWebAddress(url) !== undefined;
+/** Only web pages open in here; the system has other apps for mails and calls. */
+function decide({ url, isTopFrame }: LoadRequest): boolean {
+  if (!isTopFrame || url === 'about:blank' || toWebAddress(url)) return true;
+  void openWebAddress(url, { alsoMailAndPhone: true });
+  return false;
+}
 
 /** The browser inside the app. */
 export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewContainer'>) {

@@ -11,15 +11,12 @@ interface LinkRule {
   uri: string;
   navigation: AppNavigation;
   sendTapEvent?: (url: string) => void;
-  embeddedAppURL?: string;
 }
 
 /** Whether a page may load an address itself; all others lead to the app's own screens, or out of it. */
-export function handleLink(
-  { url, isTopFrame }: LoadRequest,
-  { uri, navigation, sendTapEvent, embeddedAppURL = config.app.embeddedAppURL }: LinkRule,
-): boolean {
-  if (!isTopFrame || url === 'about:blank' || url === uri || isSameOrigin(url, embeddedAppURL)) return true;
+export function handleLink({ url, isTopFrame }: LoadRequest, { uri, navigation, sendTapEvent }: LinkRule): boolean {
+  const isOwn = url === uri || url === 'about:blank' || isSameOrigin(url, config.app.embeddedAppURL);
+  if (!isTopFrame || isOwn) return true;
   sendTapEvent?.(url);
   // The page first has to be told that it may not.
   setTimeout(() => {

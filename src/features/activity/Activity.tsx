@@ -1,11 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
-import { CustomText } from '@/components/CustomText';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
+import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { users } from '@/services/users';
@@ -31,25 +30,12 @@ function selectContent(state: RootState): Content {
   return error ? 'error' : 'nothing';
 }
 
-function Failure() {
-  const { t } = useTranslation('activity');
-  const dispatch = useAppDispatch();
-  const retry = () => void dispatch(users.retryFetchViewer());
-  return (
-    <View style={styles.failure}>
-      <CustomText>{t('error')}</CustomText>
-      <Pressable accessibilityRole="button" onPress={retry} style={styles.retry}>
-        <CustomText style={styles.retryText}>{t('retryButton')}</CustomText>
-      </Pressable>
-    </View>
-  );
-}
-
 /** What others did that concerns the viewer. */
 export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigation'>) {
   const { t } = useTranslation('activity');
   const isPermitted = useActivityVisits();
   const content = useAppSelector(selectContent);
+  const dispatch = useAppDispatch();
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -69,7 +55,7 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
       ) : (
         isPermitted !== undefined && <NoActivity isPermitted={isPermitted} />
       )}
-      {content === 'error' && <Failure />}
+      {content === 'error' && <Retry retry={() => void dispatch(users.retryFetchViewer())} />}
     </SafeAreaView>
   );
 }
@@ -78,7 +64,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   // Somewhat above the middle, where the eye looks for it.
   waiting: { flex: 1, justifyContent: 'center', paddingBottom: 96 },
-  failure: { alignItems: 'center', paddingTop: 16, paddingBottom: 8 },
-  retry: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  retryText: { fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p125 },
 });

@@ -1,17 +1,16 @@
 import { FollowButton } from '@/components/FollowButton';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { selectIsFollowing } from '@/state/follows/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
 import type { MemberRecord } from '@/state/records/user';
 
 import { followUser } from './followUser';
 
-/** Follows whoever acted; what is known of it since then counts more than their record. */
+/** Follows whoever acted. */
 export function FollowSender({ sender }: { sender: MemberRecord }) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectDeviceLanguage);
-  const known = useAppSelector(({ follows }) => ownEntry(follows.followStatus, sender._id));
-  const isFollowing = known ?? sender.isFollowed ?? false;
+  const isFollowing = useAppSelector((state) => selectIsFollowing(state, sender));
 
   return (
     <FollowButton

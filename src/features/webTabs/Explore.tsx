@@ -13,9 +13,9 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { getSelectedChipFromUrl } from './getSelectedChipFromUrl';
 import { onRequestLocationMessage } from './onRequestLocationMessage';
-import { selectPagePosition } from './selectPagePosition';
 import { siteAddress } from './siteAddress';
 import { tabPage } from './tabPage';
+import { usePagePosition } from './usePagePosition';
 import { useViewEvent } from './useViewEvent';
 
 function useExploreAddress(): string {
@@ -23,7 +23,7 @@ function useExploreAddress(): string {
   const language = useAppSelector(selectDeviceLanguage);
   const userID = useAppSelector(selectViewerId);
   const countryCode = useAppSelector((state) => state.location.country.countryCode);
-  const { lat, lng } = useAppSelector(selectPagePosition);
+  const { lat, lng } = usePagePosition();
   const currency = useAppSelector((state) => state.currencyCode.currencyCode);
 
   const section = sectionKey ? `/${encodeURIComponent(sectionKey)}` : '';

@@ -7,16 +7,16 @@ import { selectViewerId } from '@/state/users/selectors';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { onRequestLocationMessage } from './onRequestLocationMessage';
-import { selectPagePosition } from './selectPagePosition';
 import { siteAddress } from './siteAddress';
 import { tabPage } from './tabPage';
+import { usePagePosition } from './usePagePosition';
 import { useViewEvent } from './useViewEvent';
 
 /** The map tab: restaurants around the viewer. */
 export function Map() {
   const language = useAppSelector(selectDeviceLanguage);
   const userID = useAppSelector(selectViewerId);
-  const { lat, lng } = useAppSelector(selectPagePosition);
+  const { lat, lng } = usePagePosition();
   const { href: uri } = siteAddress(`${language}/map?source=mobile`, { userID, lat, lng });
   useViewEvent(EVENT_NAMES.map.viewMap, uri);
 

@@ -83,8 +83,8 @@ test('on the explore tab the way back leads over all sections', () => {
   renderOnTab(Explore);
   fireEvent.press(tab());
   expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChips' });
-  for (const chip of ['', '/restaurants']) {
-    tell({ kind: 'moved', url: `${site}en/explore${chip}?source=mobile` });
+  for (const url of ['', `${site}en/explore?source=mobile`, `${site}en/explore/restaurants?source=mobile`]) {
+    tell({ kind: 'moved', url });
     expect(pressBack()).toBe(true);
     expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChipsOnBackPress' });
   }

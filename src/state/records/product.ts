@@ -28,7 +28,8 @@ export interface ProductRecord {
   subcategoryID?: Reference<CategoryRecord>;
   category?: string;
   subcategory?: string;
-  subcategoryLabel?: string;
+  /** By language code. */
+  subcategoryLabel?: Partial<Record<string, string>>;
 
   vegType?: VegType | '';
   isVerified?: boolean;

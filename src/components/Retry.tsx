@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useTranslation } from '@/i18n/i18n';
+
+import { CustomText } from './CustomText';
+
+/** Says that a list could not be had, and asks for it again. */
+export function Retry({ retry }: { retry: () => void }) {
+  const { t } = useTranslation('activity');
+  return (
+    <View style={styles.failure}>
+      <CustomText style={styles.text}>{t('error')}</CustomText>
+      <Pressable accessibilityRole="button" onPress={retry} style={styles.button}>
+        <CustomText style={styles.buttonText}>{t('retryButton')}</CustomText>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  text: { textAlign: 'center' },
+  button: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p125 },
+});

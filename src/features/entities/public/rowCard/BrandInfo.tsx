@@ -1,0 +1,63 @@
+import { capitalizeString } from '@/app/utils/text';
+import { COPY } from '@/i18n/copy';
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import { selectProductCategories } from '@/state/categories/selectors';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import type { BrandRecord } from '@/state/records/brand';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { ImpressionTarget } from '@/tracking/ImpressionTarget';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { reviewsText } from './reviewsText';
+import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
+import { RowPicture } from './RowPicture';
+import { indexData, opensPage, type RowPlace, useOpenPage } from './rowTap';
+
+interface Props extends RowPlace {
+  brand: BrandRecord;
+  /** The screen that impressions count for. */
+  impressionScreen?: string;
+}
+
+export function BrandInfo({ brand, impressionScreen, ...place }: Props) {
+  const openPage = useOpenPage(place);
+  const language = useAppSelector(selectDeviceLanguage);
+  const productCategories = useAppSelector(selectProductCategories);
+  const { _id, name, image, categories = [], category = '', products } = brand;
+  const { app, brand: texts } = COPY[language];
+
+  const known = ownEntry(productCategories, categories[0] ?? '');
+  const categoryText = known ? getCategoryLabel(known, language) : (ownEntry(texts.categories, category) ?? category);
+  const productsWord = (count?: number) => (count === 1 ? app.product : app.products);
+
+  const navigateToBrand = () =>
+    openPage({
+      name: 'Brand',
+      params: { brand },
+      event: EVENT_NAMES.brand.tapBrand,
+      data: { ...indexData(place), brand_id: _id, brand_name: name },
+    });
+
+  return (
+    <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.brand}>
+      <Row
+        onPress={opensPage(place) ? navigateToBrand : undefined}
+        picture={<RowPicture image={image} placeholder="icon_brand_white" />}
+      >
+        <RowTitle numberOfLines={2}>{name}</RowTitle>
+        <RowText>{capitalizeString(categoryText)}</RowText>
+        <RowLine>
+          <RowIcon name="tag" />
+          {products && <RowText>{capitalizeString(`${products.length} ${productsWord(products.length)}`)}</RowText>}
+          {'productsCount' in brand && (
+            <RowText>{`${brand.productsCount} ${productsWord(brand.productsCount).toLowerCase()}`}</RowText>
+          )}
+          {'reviews' in brand && <RowText>{reviewsText(brand.reviews, app)}</RowText>}
+          {'reviewsCount' in brand && <RowText>{reviewsText(brand.reviewsCount, app)}</RowText>}
+        </RowLine>
+      </Row>
+    </ImpressionTarget>
+  );
+}

@@ -1,0 +1,41 @@
+import { capitalizeString } from '@/app/utils/text';
+import { COPY } from '@/i18n/copy';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import type { DishRecord } from '@/state/records/dish';
+import { referencedRecord } from '@/state/records/reference';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { addressText } from '../addressText';
+import { reviewsText } from './reviewsText';
+import { CheckedTitle, Row, RowText } from './Row';
+import { RowPicture } from './RowPicture';
+import { indexData, opensPage, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { StarLine } from './StarLine';
+
+export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
+  const openPage = useOpenPage(place);
+  const { app, dish: texts } = COPY[useAppSelector(selectDeviceLanguage)];
+  const { _id, name, image, isVerified = false, ratings, reviews = 0, restaurants = [] } = dish;
+  const restaurant = referencedRecord(restaurants[0]);
+
+  const navigateToDish = () =>
+    openPage({
+      name: 'Dish',
+      params: { dish },
+      event: EVENT_NAMES.dish.tapDish,
+      data: { dish_id: _id, ...sectionData(place), ...indexData(place) },
+    });
+
+  return (
+    <Row
+      onPress={opensPage(place) ? navigateToDish : undefined}
+      picture={<RowPicture image={image} placeholder="icon_dish_white" />}
+    >
+      <CheckedTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CheckedTitle>
+      {ratings && <StarLine count={reviewsText(reviews, app, reviews <= 1)} stars={ratings.average} />}
+      {restaurant?.name && <RowText>{restaurant.name}</RowText>}
+      {restaurant && <RowText>{restaurants.length > 1 ? texts.multipleLocations : addressText(restaurant)}</RowText>}
+    </Row>
+  );
+}

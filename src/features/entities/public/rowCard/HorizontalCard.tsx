@@ -1,0 +1,24 @@
+import { memo } from 'react';
+
+import { ownEntry } from '@/state/ownEntry';
+import { screens } from '@/tracking/vocabulary';
+
+import { RenderInfo, type RowItem } from './RenderInfo';
+import { RowFrame } from './RowFrame';
+import type { RowPlace } from './rowTap';
+
+type Props = RowItem &
+  RowPlace & {
+    /** The tab of the explore screen that lists it. */
+    category?: string;
+  };
+
+/** One record of any kind as a row of a list. */
+export const HorizontalCard = memo(function HorizontalCard({ category = '', ...row }: Props) {
+  const impressionScreen = row.screen === 'explore' ? ownEntry(screens.exploreContainer, category) : row.screen;
+  return (
+    <RowFrame>
+      <RenderInfo {...row} impressionScreen={impressionScreen} />
+    </RowFrame>
+  );
+});

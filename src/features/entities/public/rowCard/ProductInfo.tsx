@@ -1,0 +1,73 @@
+import { capitalizeString } from '@/app/utils/text';
+import { COPY } from '@/i18n/copy';
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import { selectProductCategories } from '@/state/categories/selectors';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import type { ProductRecord } from '@/state/records/product';
+import { referencedRecord } from '@/state/records/reference';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { ImpressionTarget } from '@/tracking/ImpressionTarget';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { isProductVerifiedAndVegan } from '../isProductVerifiedAndVegan';
+import { reviewsText } from './reviewsText';
+import { CheckedTitle, Row, RowText } from './Row';
+import { RowPicture } from './RowPicture';
+import { indexData, opensPage, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { StarLine } from './StarLine';
+
+interface Props extends RowPlace {
+  product: ProductRecord;
+  /** The screen that impressions count for. */
+  impressionScreen?: string;
+}
+
+/** Search hits have their score from 0 to 5 here, of which only whole and exactly half stars are shown. */
+const shownStars = (rating: number) => (Number.isInteger(rating * 2) ? rating : Math.floor(rating));
+
+export function ProductInfo({ product, impressionScreen, ...place }: Props) {
+  const openPage = useOpenPage(place);
+  const language = useAppSelector(selectDeviceLanguage);
+  const productCategories = useAppSelector(selectProductCategories);
+  const { _id, name, image, categories = [], subcategoryID, subcategoryLabel, ratings, rating, brand } = product;
+  const { app } = COPY[language];
+  const brandId = brand?._id ?? product.brandId;
+
+  const category = ownEntry(productCategories, categories[2] ?? '');
+  const olderCategory = referencedRecord(subcategoryID);
+  const categoryText = category
+    ? getCategoryLabel(category, language)
+    : olderCategory
+      ? olderCategory.label?.[language]
+      : subcategoryLabel?.[language];
+
+  const navigateToProduct = () =>
+    openPage({
+      name: 'Product',
+      params: { product },
+      event: EVENT_NAMES.product.tapProduct,
+      data: { ...sectionData(place), ...indexData(place), product_id: _id, product_name: name, brand_id: brandId },
+    });
+
+  return (
+    <ImpressionTarget
+      isMultiTarget
+      nestedEntitiesInfo={{ productId: _id, brandId }}
+      screen={impressionScreen}
+      type={impressionTypes.product}
+    >
+      <Row
+        onPress={opensPage(place) ? navigateToProduct : undefined}
+        picture={<RowPicture image={image} placeholder="icon_product_white" />}
+      >
+        <CheckedTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CheckedTitle>
+        <RowText>{capitalizeString(categoryText)}</RowText>
+        {ratings && <StarLine count={reviewsText(product.reviews, app)} stars={ratings.average} />}
+        {Boolean(rating) && <StarLine count={reviewsText(product.reviewsCount, app)} stars={shownStars(rating ?? 0)} />}
+        <RowText>{capitalizeString(brand ? brand.name : product.brandName)}</RowText>
+      </Row>
+    </ImpressionTarget>
+  );
+}

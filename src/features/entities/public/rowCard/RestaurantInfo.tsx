@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { convertPriceToDollar } from '@/app/utils/format';
+import { findTop } from '@/app/utils/lists';
+import { capitalizeString } from '@/app/utils/text';
+import { COPY } from '@/i18n/copy';
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { ImpressionTarget } from '@/tracking/ImpressionTarget';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { calculateFriendliness } from '../calculateFriendliness';
+import { reviewsText } from './reviewsText';
+import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
+import { RowPicture } from './RowPicture';
+import { indexData, opensPage, type RowPlace, sectionData, useOpenPage } from './rowTap';
+
+interface Props extends RowPlace {
+  restaurant: RestaurantRecord;
+  /** The screen that impressions count for. */
+  impressionScreen?: string;
+}
+
+/** From how much friendliness on each leaf is green. */
+const leaves = [0, 33, 67];
+
+export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props) {
+  const openPage = useOpenPage(place);
+  const language = useAppSelector(selectDeviceLanguage);
+  const categoriesTitles = useAppSelector(({ categories }) => categories.titles);
+  const { _id, name, image, categories = [], isClosed, price, formatted_address } = restaurant;
+  const { app, restaurant: texts } = COPY[language];
+
+  const cuisines = findTop(categories, 3).map((title) => {
+    const category = ownEntry(categoriesTitles, title.toLowerCase());
+    return category ? getCategoryLabel(category, language) : title;
+  });
+  const friendliness = calculateFriendliness(restaurant);
+
+  const navigateToRestaurant = () =>
+    openPage({
+      name: 'Restaurant',
+      params: { restaurant },
+      event: EVENT_NAMES.restaurant.tapRestaurant,
+      data: { restaurant_id: _id, ...sectionData(place), ...indexData(place) },
+    });
+
+  return (
+    <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.restaurant}>
+      <Row
+        onPress={opensPage(place) ? navigateToRestaurant : undefined}
+        picture={<RowPicture image={image} placeholder="icon_restaurant_white" />}
+      >
+        <RowTitle>{name}</RowTitle>
+        {cuisines.length > 0 && <RowText>{capitalizeString(cuisines.join(', '))}</RowText>}
+        <RowLine>
+          {isClosed && <RowText style={styles.closed}>{texts.closed}</RowText>}
+          {!isClosed && friendliness !== 0 && (
+            <>
+              {leaves.map((threshold) => (
+                <RowIcon
+                  color={friendliness >= threshold ? COLORS.pesto.p100 : COLORS.liquorice.p50}
+                  key={threshold}
+                  name="leaf"
+                  size={14}
+                />
+              ))}
+              {'dishReviews' in restaurant && <RowText>{reviewsText(restaurant.dishReviews, app)}</RowText>}
+            </>
+          )}
+          {(price?.average ?? 0) > 0 && <RowText style={styles.price}>{convertPriceToDollar(price?.average)}</RowText>}
+        </RowLine>
+        {formatted_address && <RowText>{formatted_address}</RowText>}
+      </Row>
+    </ImpressionTarget>
+  );
+}
+
+const styles = StyleSheet.create({
+  closed: { color: config.colors.action },
+  price: { fontFamily: FONTS.Montserrat[600], color: COLORS.nooch.p100 },
+});

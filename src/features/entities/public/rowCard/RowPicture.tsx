@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { PlaceholderIcon, type PlaceholderName } from '@/components/icons/PlaceholderIcon';
+import { OptimizedImage } from '@/components/OptimizedImage';
+import type { PictureReference } from '@/state/records/image';
+
+interface Props {
+  image?: PictureReference | null;
+  placeholder: PlaceholderName;
+  isRound?: boolean;
+}
+
+/** The words beside it say what it shows. */
+export function RowPicture({ image, placeholder, isRound = false }: Props) {
+  const path = typeof image === 'string' ? image : image?.path;
+  const iconSize = isRound ? 40 : 50;
+  return (
+    <View aria-hidden style={[styles.ground, isRound ? styles.circle : styles.square]}>
+      {path ? (
+        <OptimizedImage path={path} style={styles.picture} />
+      ) : (
+        <PlaceholderIcon height={iconSize} name={placeholder} width={iconSize} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: COLORS.liquorice.p50 },
+  square: { width: 80, minHeight: 80 },
+  circle: { width: 62, height: 62, margin: 9, marginRight: 0, borderRadius: 31 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { Header } from '@/components/Header';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { intersection } from '@/platform/intersection';
+import { getFollowedHashtags } from '@/services/hashtagApi';
+import { impressionTypes } from '@/tracking/impressions';
+import { screens } from '@/tracking/vocabulary';
+
+import { EmptyList } from './EmptyList';
+import type { EmptyPictureName } from './EmptyPicture';
+import { FollowList } from './FollowList';
+import { getFollowedBrands, getFollowedCollections, getFollowedRestaurants, getFollowing } from './followLists';
+import { type Followed, type ListKind, listKinds, TYPE_PEOPLE } from './listKinds';
+import { MainSections } from './public/MainSections';
+import { useFollowUser } from './useFollowUser';
+import { type Pages, usePages } from './usePages';
+
+const pictures: Record<ListKind, EmptyPictureName> = {
+  people: 'no_followers_user',
+  hashtags: 'no_hashtags',
+  collections: 'no_following_collections',
+  brands: 'no_brands',
+  restaurants: 'no_restaurants',
+};
+
+const recheck: Partial<Record<ListKind, () => void>> = {
+  brands: () => intersection.recheck(impressionTypes.brand),
+  restaurants: () => intersection.recheck(impressionTypes.restaurant),
+};
+
+/** For lists that one answer holds whole. */
+const once =
+  <Row,>(fetchAll: () => Promise<Row[]>) =>
+  async ({ pages }: { pages: number }): Promise<Row[]> =>
+    pages === 0 ? fetchAll() : [];
+
+type Params = ScreenParams['Following'];
+
+/** A list for each tab, which stays as it is while another tab is open. */
+function useLists({ userID = '', ...ids }: Params): { [Kind in ListKind]: Pages<Followed[Kind]> } {
+  return {
+    people: usePages(({ rows }) => getFollowing(userID, rows.length)),
+    hashtags: usePages(({ rows }) => getFollowedHashtags(userID, rows.length)),
+    collections: usePages(once(() => getFollowedCollections(ids.userFollowedCollections))),
+    brands: usePages(once(() => getFollowedBrands(ids.userFollowedBrands))),
+    restaurants: usePages(once(() => getFollowedRestaurants(ids.userFollowedRestaurants))),
+  };
+}
+
+function FollowedBy(params: Params) {
+  const { screen = screens.following, isUserViewer = false } = params;
+  const { t } = useTranslation('profile');
+  const [active, setActive] = useState<ListKind>(TYPE_PEOPLE);
+  const lists = useLists(params);
+  const followUser = useFollowUser(screens.following);
+
+  return (
+    <>
+      <MainSections
+        active={active}
+        display={t('following', { returnObjects: true })}
+        handleSection={setActive}
+        isUserViewer={isUserViewer}
+        screen="following"
+        sections={listKinds}
+      />
+      <FollowList
+        empty={
+          <EmptyList
+            picture={pictures[active]}
+            text={t(`notFollowing.${active}`)}
+            title={t(`notFollowingTitles.${active}`)}
+          />
+        }
+        followUser={followUser}
+        key={active}
+        onScroll={recheck[active]}
+        pages={lists[active]}
+        screen={screen}
+        type={active}
+      />
+    </>
+  );
+}
+
+/** The members, hashtags, lists, brands and restaurants that a member follows. */
+export function Following({ navigation, route }: ScreenProps<'Following'>) {
+  const { t } = useTranslation('app');
+  const params = route.params ?? {};
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        canGoBack
+        navigation={navigation}
+        previousScreen={params.screen}
+        screen={screens.following}
+        title={t('following')}
+      />
+      <FollowedBy key={params.userID} {...params} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,31 @@
+import { useLoginGate } from '@/components/useLoginGate';
+import { users } from '@/services/users';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { MemberRecord } from '@/state/records/user';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions } from '@/tracking/vocabulary';
+
+/** `isFollowing` is how it was before the press, `index` the member's place in the list. */
+export type FollowUser = (
+  member: Pick<MemberRecord, '_id' | 'username'>,
+  isFollowing: boolean,
+  index: number,
+) => Promise<void>;
+
+/** Follows a member of a list, or ends that. */
+export function useFollowUser(screen: string): FollowUser {
+  const dispatch = useAppDispatch();
+  const viewerID = useAppSelector(selectViewerId);
+
+  const follow: FollowUser = async ({ _id: userID, username }, isFollowing, index) => {
+    void dispatch(users.follow({ userID, viewerID, isFollowing }));
+    void sendEvent({
+      event: isFollowing ? EVENT_NAMES.user.unfollowUser : EVENT_NAMES.user.followUser,
+      data: { screen, user_id: userID, username, list_index: index },
+    });
+  };
+  const [followUser] = useLoginGate(screen, engagementActions.followUser, follow);
+  return followUser;
+}

@@ -1,0 +1,10 @@
+import { ownEntry } from '../ownEntry';
+import type { MemberRecord } from '../records/user';
+import type { RootState } from '../types';
+import { selectViewerId } from '../users/selectors';
+
+/** Whether the viewer follows a member: what happened since then counts more than the member's record. */
+export const selectIsFollowing = (
+  state: RootState,
+  { _id, isFollowed = false }: Pick<MemberRecord, '_id' | 'isFollowed'>,
+): boolean => Boolean(selectViewerId(state)) && (ownEntry(state.follows.followStatus, _id) ?? isFollowed);
