@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const person = (name: string) => app.sandbox.world.people.named(name);
+const followersOf = (name: string) => `/open/Followers?userID=${person(name)._id}`;
+
+test('a visitor who wants to follow somebody is led to the sign-up', async () => {
+  const page = await app.visit({ path: followersOf('zorvela') });
+  await page.getByRole('button', { name: 'Follow', exact: true }).first().click();
+  await page.getByLabel('email').waitFor();
+});
+
+test('a member follows somebody, finds them in their own list and opens their page', async () => {
+  const [robin, amelie] = [person('robin'), person('amelie')];
+  const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+  const page = await app.visit({ path: followersOf('lucia'), stored });
+  // The other one who follows lucia is followed already.
+  await page.getByRole('button', { name: 'Follow', exact: true }).click();
+  await page.getByRole('button', { name: 'Follow', exact: true }).waitFor({ state: 'detached' });
+
+  await page.goto(`${app.address}/open/Following?userID=${robin._id}`);
+  await page.getByText('amelie', { exact: true }).click();
+  await page.waitForURL('**/users/amelie');
+  assert.ok(robin.followedUsers.includes(amelie._id));
+});

@@ -1,0 +1,211 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { FlatList } from 'react-native';
+
+import { settings } from '@/app/settings';
+import { getItem, setItem } from '@/app/storage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { setDefaultAuthorization } from '@/services/http';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+import { newPerson } from '@sandbox/world/newPerson';
+import { logIn } from '@test/logIn';
+import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+import { Followers } from './Followers';
+import { Following } from './Following';
+
+// So that animations run inside `act`.
+jest.useFakeTimers();
+
+const { Navigator, Screen } = createStackNavigator();
+const Other = () => null;
+const own = { Followers, Following };
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(200));
+const idOf = (username: string) => server.world.people.named(username)._id;
+
+/** Shows a screen as it lies over another one. */
+async function open(name: keyof typeof own, params: object) {
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  renderWithStore(
+    <NavigationContainer initialState={{ routes: [{ name: 'Profile' }, { name, params }] }} ref={navigation}>
+      <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+        {['Profile', 'SimpleSignUp', 'Brand'].map((other) => (
+          <Screen component={Other} key={other} name={other} />
+        ))}
+        {Object.entries(own).map(([key, component]) => (
+          <Screen component={component as ComponentType} key={key} name={key} />
+        ))}
+      </Navigator>
+    </NavigationContainer>,
+    store,
+  );
+  NavigationService.setTopLevelNavigator(navigation);
+  await settle();
+  return { where: () => navigation.getCurrentRoute() };
+}
+
+async function press(name: string, place = 0) {
+  fireEvent.press(screen.getAllByRole('button', { name })[place]!);
+  await settle();
+}
+
+const reachEnd = async () => {
+  act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  await settle();
+};
+const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ query }) => query);
+const lastEvent = () => [getLatestHistory()[0]?.event, getLatestHistory()[0]?.data];
+
+/** Gives mayalim as many followers, and nobody else. */
+function giveFollowers(count: number) {
+  const { world } = server;
+  for (const person of world.people) person.followedUsers = [];
+  for (let number = 0; number < count; number += 1) {
+    const username = `fan${number}`;
+    world.people.add(newPerson(world, { _id: username, username, email: '', followedUsers: [idOf('mayalim')] }));
+  }
+}
+
+describe('the followers', () => {
+  test('come in pages until one is empty', async () => {
+    giveFollowers(10);
+    await open('Followers', { userID: idOf('mayalim') });
+    expect(screen.getAllByText(/^fan\d$/)).toHaveLength(10);
+    await reachEnd();
+    await reachEnd();
+    expect(asked('/followers')).toEqual([
+      { skip: '0', limit: '10' },
+      { skip: '10', limit: '10' },
+    ]);
+    expect(screen.queryByTestId('loader')).toBeNull();
+  });
+
+  test.each([
+    ['mayalim', 'Share your adventure'],
+    ['robin', 'It’s more fun with friends'],
+  ])('when there are none, %s reads "%s"', async (viewer, title) => {
+    giveFollowers(0);
+    logIn(server, store, viewer);
+    server.beSlow(1000);
+    await open('Followers', { userID: idOf('mayalim') });
+    expect(screen.getByTestId('loader')).toBeOnTheScreen();
+    expect(screen.queryByText(title)).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.getByText(title)).toBeOnTheScreen();
+  });
+
+  test('that cannot be had are asked for again, and those that are there stay', async () => {
+    giveFollowers(12);
+    server.refuse({ path: '/followers', status: 500, times: 1 });
+    await open('Followers', { userID: idOf('mayalim') });
+    await press('Retry');
+    expect(screen.getByText('fan0')).toBeOnTheScreen();
+
+    server.goOffline();
+    await reachEnd();
+    expect(screen.getByText('fan0')).toBeOnTheScreen();
+    server.comeBack();
+    await press('Retry');
+    expect(asked('/followers').at(-1)).toEqual({ skip: '10', limit: '10' });
+    expect(screen.queryByText('Retry')).toBeNull();
+  });
+
+  test('can be followed by a member, at once and only as long as the server agrees', async () => {
+    logIn(server, store);
+    const { followedUsers } = server.world.people.named('robin');
+    server.world.people.named('robin').followedUsers = followedUsers.filter((id) => id !== idOf('mayalim'));
+    await open('Followers', { userID: idOf('zorvela') });
+    // There is none beside robin, who comes first.
+    await press('Follow');
+    expect(server.world.people.named('robin').followedUsers).toContain(idOf('mayalim'));
+    const data = { screen: 'followers', user_id: idOf('mayalim'), username: 'mayalim', list_index: 1 };
+    expect(lastEvent()).toEqual(['follow user', data]);
+
+    server.refuse({ method: 'DELETE', path: '/follow', status: 500 });
+    server.beSlow(500);
+    const following = screen.getAllByRole('button', { name: 'Following' }).length;
+    await press('Following');
+    expect(lastEvent()).toEqual(['unfollow user', data]);
+    expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following - 1);
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following);
+  });
+
+  test('lead a visitor who wants to follow one to the sign-up', async () => {
+    const { where } = await open('Followers', { userID: idOf('zorvela') });
+    expect(screen.queryByText('Following')).toBeNull();
+    await press('Follow');
+    expect(where()?.name).toBe('SimpleSignUp');
+    const data = { authentication_type: 'signup', screen_name: 'followers', engagement_action: 'follow_user' };
+    expect(lastEvent()).toEqual(['initiate sign up', data]);
+    expect(server.requests.every(({ method }) => method === 'GET')).toBe(true);
+  });
+});
+
+describe('what a member follows', () => {
+  const params = () => {
+    const { _id: userID, followedBrands } = server.world.people.named('robin');
+    return { userID, screen: 'profile', userFollowedBrands: followedBrands, isUserViewer: true };
+  };
+
+  test('has a list for each kind, and each answer goes into its own', async () => {
+    server.beSlow(1000);
+    const { where } = await open('Following', params());
+    await press('Hashtags');
+    await press('Brands');
+    expect(lastEvent()).toEqual(['toggle-to-brands', undefined]);
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.getByText('Oat & Co')).toBeOnTheScreen();
+    await press('Hashtags');
+    expect(screen.getByText('#tempeh')).toBeOnTheScreen();
+    await press('Members');
+    expect(lastEvent()).toEqual(['toggle-to-users', undefined]);
+    expect(screen.getByText('mayalim')).toBeOnTheScreen();
+
+    server.comeBack();
+    await press('Brands');
+    await reachEnd();
+    expect(asked('/brands/follow')).toHaveLength(1);
+    fireEvent.press(screen.getByText('Oat & Co'));
+    await settle();
+    expect(where()).toMatchObject({ name: 'Brand', params: { previousScreen: 'profile' } });
+  });
+
+  test('without any ids of a kind is empty, and nobody is asked', async () => {
+    await open('Following', params());
+    const before = server.requests.length;
+    await press('Restaurants');
+    expect(screen.getByText('Stay in the know')).toBeOnTheScreen();
+    expect(server.requests).toHaveLength(before);
+    const latest = getLatestHistory()[0];
+    await press('Restaurants');
+    expect(getLatestHistory()[0]).toEqual(latest);
+  });
+
+  test('marks new hashtags for the viewer until they have been looked at', async () => {
+    await setItem('newFollowingHashtag', true);
+    await open('Following', { ...params(), isUserViewer: false });
+    expect(screen.queryByTestId('new-badge')).toBeNull();
+    screen.unmount();
+
+    await open('Following', params());
+    expect(screen.getByTestId('new-badge')).toBeOnTheScreen();
+    await press('Hashtags');
+    expect(screen.queryByTestId('new-badge')).toBeNull();
+    expect(await getItem('newFollowingHashtag')).toBeUndefined();
+  });
+});
