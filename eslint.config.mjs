@@ -6,7 +6,7 @@ import tseslint from 'typescript-eslint';
 const appBase = 'app/(?!start/)';
 const middle = ['components/', 'tracking/', 'services/', 'state/', 'i18n/', 'navigation/(?!tree/)'];
 const rooms = [
-  { files: ['src/platform/**'], may: ['platform/', 'app/settings$', 'app/sandboxDefaults$'], mayUseTypes: true },
+  { files: ['src/platform/**'], may: ['platform/', 'app/settings$'], mayUseTypes: true },
   { files: ['src/app/**'], except: ['src/app/start/**', 'src/app/index.ts'], may: [appBase, 'platform/', 'assets/'], mayUseTypes: true },
   {
     files: middle.map((room) => `src/${room.split('/')[0]}/**`),

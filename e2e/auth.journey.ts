@@ -130,10 +130,16 @@ test('without a line every form says so, keeps what was typed and works when the
 
   await page.getByLabel('password').fill('plant-based');
   app.sandbox.goOffline();
-  await press(page, 'Login');
-  await page.getByText('A network error has occurred').waitFor();
   await press(page, 'Forgot password?');
   await page.getByText('A network error has occurred').waitFor();
+  app.sandbox.comeBack();
+  await press(page, 'Forgot password?');
+  await page.getByText('Password reset email has been sent').waitFor();
+
+  app.sandbox.goOffline();
+  await press(page, 'Login');
+  await page.getByText('A network error has occurred').waitFor();
+  assert.equal(await page.getByLabel('password').inputValue(), 'plant-based');
   app.sandbox.comeBack();
 
   await page.getByTestId('header-back-button').last().click();

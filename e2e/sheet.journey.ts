@@ -27,6 +27,15 @@ test('a member logs in through the sheet after a wrong password', async () => {
   assert.equal(await page.evaluate(() => localStorage.getItem('username')), 'robin');
 });
 
+test('a taken address leads from the sign-up to the log-in', async () => {
+  const page = await app.visit({ path: '/open/AuthContainer' });
+  await page.getByLabel('Email').fill(email);
+  await page.getByText('That email is already taken').waitFor();
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByRole('heading', { name: 'Log In' }).waitFor();
+  assert.equal(await page.getByLabel('Email').inputValue(), email);
+});
+
 test('a forgotten password is chosen anew through a mail', async () => {
   const page = await app.visit({ path });
   await page.getByLabel('Email').fill(email);

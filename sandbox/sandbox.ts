@@ -37,6 +37,9 @@ export interface Sandbox {
 
 const remembered = 1000;
 
+/** The page on which people make trouble has none itself. */
+const isControl = ({ path }: RecordedRequest) => /^\/sandbox(\/|$)/.test(path);
+
 /** What the product's servers let a browser send; outside services take anything. */
 const productCors = cors({
   origin: '*',
@@ -63,7 +66,7 @@ export function createSandbox(): Sandbox {
   for (const path of product) app.use(path, productCors);
   app.use('*', cors({ origin: '*' }));
   app.use('*', async (c, next) => {
-    const refusal = trouble.refusalOf(c.env.record);
+    const refusal = isControl(c.env.record) ? undefined : trouble.refusalOf(c.env.record);
     const isPage = c.req.header('Accept')?.includes('text/html');
     return refusal && isPage ? errorPage(c, refusal.status) : (refusal ?? next());
   });
@@ -83,7 +86,7 @@ export function createSandbox(): Sandbox {
 
   async function answer(sent: Request): Promise<Response> {
     const { request, record } = await readRequest(sent);
-    if (!record.path.startsWith('/sandbox') && record.method !== 'OPTIONS') {
+    if (!isControl(record) && record.method !== 'OPTIONS') {
       requests.push(record);
       if (requests.length > remembered) requests.shift();
       await trouble.cross(sent.signal);

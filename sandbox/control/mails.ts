@@ -5,12 +5,14 @@ import type { ControlSection } from './sections';
 
 export const mails: ControlSection = {
   title: 'Mails',
-  draw: ({ world }) => html`
-    <ul>
-      ${[...world.mails]
-        .reverse()
-        .map(({ to, subject, text, link }) => html`<li><b>${to}</b> <a href="${own(link)}">${subject}</a><br />${text}</li>`)}
-    </ul>
-    ${[...world.mails].length === 0 && html`<p>Nobody has got one yet.</p>`}
-  `,
+  draw({ world }) {
+    const latest = [...world.mails].reverse();
+    if (latest.length === 0) return html`<p class="soft">Nobody has got one yet.</p>`;
+    return html`<ul>
+      ${latest.map(
+        ({ to, subject, text, link }) =>
+          html`<li><span class="soft">To ${to}</span><br /><a href="${own(link)}">${subject}</a><br />${text}</li>`,
+      )}
+    </ul>`;
+  },
 };

@@ -2,6 +2,8 @@ import { pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
 import { listedPerson } from '../records/people';
+import { isUsername, memberNamed } from '../world/identities';
+import { newPerson } from '../world/newPerson';
 import type { World } from '../world/World';
 
 /** What members do with their own account and with other members, beside their profile's texts. */
@@ -32,11 +34,8 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/:id/update/username', async (c) => {
     const viewer = ownerOf(c, c.req.param('id'));
     const { newUsername } = await c.req.json();
-    if (!/^[a-z\d_-]{1,20}$/i.test(newUsername ?? '')) throw new Refusal(400, 'InvalidUsernameError');
-    const isTaken = people.find(
-      ({ _id, username }) => _id !== viewer._id && username.toLowerCase() === newUsername.toLowerCase(),
-    );
-    if (isTaken) return c.json({ success: false, error: 'DuplicateUserError' });
+    if (!isUsername(newUsername)) throw new Refusal(400, 'InvalidUsernameError');
+    if ((memberNamed(world, newUsername) ?? viewer) !== viewer) return c.json({ success: false, error: 'DuplicateUserError' });
     viewer.username = newUsername;
     if (viewer.referralCode) viewer.referralCode = newUsername.toUpperCase();
     return c.json({ success: true });
@@ -72,15 +71,9 @@ export function register(app: SandboxApp, world: World): void {
     const { username } = await c.req.json();
     if (username !== viewer.username) throw new Refusal(400, 'The user name does not fit');
     if (viewer.accountId) accounts.remove(viewer.accountId);
-    Object.assign(viewer, {
-      username: `former-${viewer._id.slice(-8)}`,
-      name: '',
-      email: '',
-      description: '',
-      avatar: undefined,
-      accountId: undefined,
-      isGone: true,
-    });
+    const { _id } = viewer;
+    people.add(newPerson(world, { _id, username: `former-${_id.slice(-8)}`, email: '', isGone: true }));
+    for (const person of people) person.followedUsers = person.followedUsers.filter((id) => id !== _id);
     return c.json({ success: true });
   });
 }

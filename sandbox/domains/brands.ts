@@ -20,7 +20,7 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/followBrand', async (c) => {
     const viewer = memberOf(c);
     const { brand, type } = await c.req.json();
-    viewer.followedBrands = changedList(viewer.followedBrands, brand, type);
+    viewer.followedBrands = changedList(viewer.followedBrands, found(brands.get(brand), 'brand')._id, type);
     return c.json({ success: true });
   });
 

@@ -98,12 +98,13 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/collections/:id/delete-items', async (c) => {
     const collection = ownCollection(c);
     const { itemsMarkedForDeletion, isCoverImage } = await c.req.json();
+    if (!Array.isArray(itemsMarkedForDeletion)) throw new Refusal(400, 'It is missing what to remove');
     return removeEntries(collection, itemsMarkedForDeletion, isCoverImage);
   });
 
   app.put('/api/v1/collections/:id/reorder', async (c) => {
     const collection = ownCollection(c);
-    const { updatedItemsObjId: order } = (await c.req.json()) as { updatedItemsObjId: string[] };
+    const { updatedItemsObjId: order = [] } = (await c.req.json()) as { updatedItemsObjId?: string[] };
     const known = new Map(collection.items.map((entry) => [entry._id, entry]));
     const items = order.map((id) => found(known.get(id), 'entry'));
     if (items.length !== known.size) throw new Refusal(400, 'Some entries have no place in this order');
@@ -113,9 +114,10 @@ export function register(app: SandboxApp, world: World): void {
 
   app.put('/api/v1/collections/:id', async (c) => {
     const collection = ownCollection(c);
-    const { name = collection.name, description, tags, collectionItems = [] } = await c.req.json();
+    const { collectionItems = [], ...sent } = await c.req.json();
+    const { name, description, tags } = { ...collection, ...sent };
     if (!name.trim()) throw new Refusal(400, 'The collection has no name');
-    if (tags?.length > 5) throw new Refusal(400, 'A collection has five tags at most');
+    if (tags.length > 5) throw new Refusal(400, 'A collection has five tags at most');
     Object.assign(collection, { name, description, tags });
     for (const { _id, note } of collectionItems) {
       found(collection.items.find((entry) => entry._id === _id), 'entry').note = note;

@@ -1,10 +1,18 @@
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
+import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
 /** Comments under reviews and articles. */
 export function register(app: SandboxApp, world: World): void {
-  const { articles, clock, comments, newId, people, reviews } = world;
+  const { articles, brands, clock, comments, newId, people, restaurants, reviews } = world;
+
+  /** Only those who belong to a business may write in its name. */
+  function checkBusiness({ businesses }: Person, entity: { business?: string }): void {
+    if (!entity.business || !businesses.includes(entity.business)) {
+      throw new Refusal(403, 'Only the business itself may write in its name');
+    }
+  }
 
   app.put('/api/v1/:place{reviews|articles}/:id/comments', async (c) => {
     const author = memberOf(c);
@@ -14,7 +22,12 @@ export function register(app: SandboxApp, world: World): void {
     const body = await c.req.json();
     const { text, restaurant, brand, responseTo, receiver, platform, annotatedText, taggedEntities } = body;
     if (!text?.trim()) throw new Refusal(400, 'The comment is empty');
-    if (responseTo && !comments.get(responseTo)) throw new Refusal(400, 'There is nothing to answer');
+    const answered = comments.get(responseTo ?? undefined);
+    if (responseTo && (!answered || (answered.review ?? answered.article) !== (review ?? article)?._id)) {
+      throw new Refusal(400, 'There is nothing to answer');
+    }
+    if (restaurant) checkBusiness(author, found(restaurants.get(restaurant), 'restaurant'));
+    if (brand) checkBusiness(author, found(brands.get(brand), 'brand'));
     found(people.get(receiver), 'member');
     const comment = comments.add({
       _id: newId(),

@@ -2,13 +2,12 @@ import { pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp } from '../frame/viewer';
 import { pick } from '../records/common';
+import { imageRecord } from '../records/reviews';
 import type { Picture } from '../world/rows/posts';
 import type { World } from '../world/World';
 
 /** What a picture shows; set when it is linked to its post. */
 const subjects = ['review', 'restaurant', 'dish', 'brand', 'product', 'country'] as const;
-
-const record = ({ user, ...picture }: Picture) => picture;
 
 /** The product's own records of photos and videos; the files themselves lie with the outside services. */
 export function register(app: SandboxApp, world: World): void {
@@ -27,7 +26,7 @@ export function register(app: SandboxApp, world: World): void {
     }
     const fields = pick(sent, ['platform', 'path', 'public_id', 'type', 'video']);
     const picture = world.pictures.add({ ...fields, _id: world.newId(), user: viewer._id });
-    return c.json({ success: true, image: record(picture) });
+    return c.json({ success: true, image: imageRecord(picture) });
   });
 
   /** The photos of a dish or a product, those of the most liked posts first. */
@@ -39,7 +38,7 @@ export function register(app: SandboxApp, world: World): void {
       .filter((picture) => (dish ? picture.dish === dish : picture.product === product))
       .filter(({ review }) => world.reviews.get(review)?.status === 'approved')
       .sort((a, b) => likesOf(b) - likesOf(a));
-    return c.json({ data: pageOf(c, pictures).map(record), totalCount: pictures.length });
+    return c.json({ data: pageOf(c, pictures).map(imageRecord), totalCount: pictures.length });
   });
 
   app.put('/api/v1/images/:id', async (c) => {
@@ -48,7 +47,7 @@ export function register(app: SandboxApp, world: World): void {
     const sent: Partial<Picture> = await c.req.json();
     if (!sent.review) throw new Refusal(400, 'The field "review" is missing');
     Object.assign(picture, pick(sent, subjects.filter((subject) => sent[subject])));
-    return c.json({ success: true, image: record(picture) });
+    return c.json({ success: true, image: imageRecord(picture) });
   });
 
   app.put('/api/v1/images/:id/delete', (c) => {

@@ -56,7 +56,8 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/followRestaurant', async (c) => {
     const viewer = memberOf(c);
     const { restaurant, type } = await c.req.json();
-    viewer.followedRestaurants = changedList(viewer.followedRestaurants, restaurant, type);
+    const { _id } = found(world.restaurants.get(restaurant), 'restaurant');
+    viewer.followedRestaurants = changedList(viewer.followedRestaurants, _id, type);
     return c.json({ success: true });
   });
 
@@ -72,7 +73,8 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/voted', async (c) => {
     const viewer = memberOf(c);
     const { voted, type } = await c.req.json();
-    viewer.voted = changedList(viewer.voted, voted, type);
+    const { _id } = found(world.restaurants.get(voted), 'restaurant');
+    viewer.voted = changedList(viewer.voted, _id, type);
     return c.json({ success: true });
   });
 
@@ -99,7 +101,8 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/infoProvided', async (c) => {
     const viewer = memberOf(c);
     const { restaurant } = await c.req.json();
-    viewer.infoProvided = changedList(viewer.infoProvided, restaurant, 'add');
+    const { _id } = found(world.restaurants.get(restaurant), 'restaurant');
+    viewer.infoProvided = changedList(viewer.infoProvided, _id, 'add');
     return c.json({ success: true });
   });
 }

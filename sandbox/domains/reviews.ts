@@ -1,3 +1,4 @@
+import { ZORVELA_USER_ID } from '@/app/sandboxDefaults';
 import { getTagsFromText } from '@/app/utils/text';
 
 import { isOn, listOf, pageOf } from '../frame/parameters';
@@ -32,7 +33,7 @@ export function sorted(c: SandboxContext, reviews: readonly Review[]): Review[] 
 }
 
 export function register(app: SandboxApp, world: World): void {
-  const { people, reviews } = world;
+  const { reviews } = world;
   const reviewAt = (c: SandboxContext) => found(reviews.at(c.req.param('id') ?? ''), 'review');
 
   /** One page of the posts that fit, of the kinds asked for and without those that were seen already. */
@@ -54,7 +55,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v1/reviews/query', (c) => {
     const { user, dish, product, restaurant, countryCode } = c.req.query();
-    const ownAccount = isOn(c, 'addZorvelaPost') ? people.named('zorvela')._id : undefined;
+    const ownAccount = isOn(c, 'addZorvelaPost') ? ZORVELA_USER_ID : undefined;
     return pageOfPosts(
       c,
       (review) =>

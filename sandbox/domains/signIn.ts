@@ -3,6 +3,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { Refusal } from '../frame/Refusal';
 import { issueToken, readToken } from '../frame/tokens';
 import type { SandboxApp } from '../frame/viewer';
+import { accountWithEmail, isAddress, openAccount } from '../world/identities';
 import type { Account } from '../world/rows/people';
 import { sendResetMail } from '../world/sendResetMail';
 import type { World } from '../world/World';
@@ -31,22 +32,6 @@ function providedAccount(token: string): { sub: string; email?: string } {
 export function register(app: SandboxApp, world: World): void {
   const { accounts, clock, signIn } = world;
 
-  const withEmail = (email: unknown) =>
-    accounts.find((account) => account.email === String(email).trim().toLowerCase());
-
-  function open(email: string, more: Partial<Account>): Account {
-    const now = clock.iso();
-    return accounts.add({
-      _id: world.newId(),
-      email: email.trim().toLowerCase(),
-      providers: {},
-      failures: 0,
-      createdAt: now,
-      lastLoginAt: now,
-      ...more,
-    });
-  }
-
   /** Every answer that signs somebody in carries the same members. */
   function signedIn(account: Account) {
     account.lastLoginAt = clock.iso();
@@ -64,17 +49,17 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post(`${accountsPath}:signUp`, async (c) => {
     const { email, password } = await c.req.json();
-    if (!/^\S+@\S+\.\S+$/.test(email ?? '')) throw failure('INVALID_EMAIL');
+    if (!isAddress(email)) throw failure('INVALID_EMAIL');
     if (!password) throw failure('MISSING_PASSWORD');
     if (String(password).length < 6)
       throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
-    if (withEmail(email)) throw failure('EMAIL_EXISTS');
-    return c.json(signedIn(open(email, { password })));
+    if (accountWithEmail(world, email)) throw failure('EMAIL_EXISTS');
+    return c.json(signedIn(openAccount(world, email, password)));
   });
 
   app.post(`${accountsPath}:signInWithPassword`, async (c) => {
     const { email, password } = await c.req.json();
-    const account = withEmail(email);
+    const account = accountWithEmail(world, email);
     if (!account) throw failure(signIn.hidesKnownAddresses ? 'INVALID_LOGIN_CREDENTIALS' : 'EMAIL_NOT_FOUND');
     if (account.isDisabled) throw failure('USER_DISABLED');
     if (account.failures >= mostFailures) throw failure('TOO_MANY_ATTEMPTS_TRY_LATER');
@@ -92,8 +77,8 @@ export function register(app: SandboxApp, world: World): void {
     const { sub, email = '' } = providedAccount(proof.get('id_token') ?? '');
     const known =
       accounts.find(({ providers }) => providers[providerId] === sub) ??
-      (email ? withEmail(email) : undefined);
-    const account = known ?? open(email, {});
+      (email ? accountWithEmail(world, email) : undefined);
+    const account = known ?? openAccount(world, email);
     if (account.isDisabled) throw failure('USER_DISABLED');
     account.providers[providerId] = sub;
     return c.json({ providerId, federatedId: sub, isNewUser: !known, ...signedIn(account) });
@@ -129,9 +114,9 @@ export function register(app: SandboxApp, world: World): void {
   /** How an address can sign in. */
   app.post(`${accountsPath}:createAuthUri`, async (c) => {
     const { identifier } = await c.req.json();
-    if (!/^\S+@\S+\.\S+$/.test(identifier ?? '')) throw failure('INVALID_IDENTIFIER');
+    if (!isAddress(identifier)) throw failure('INVALID_IDENTIFIER');
     if (signIn.hidesKnownAddresses) return c.json({});
-    const account = withEmail(identifier);
+    const account = accountWithEmail(world, identifier);
     const signinMethods = account
       ? [...(account.password ? ['password'] : []), ...Object.keys(account.providers)]
       : [];
@@ -141,7 +126,7 @@ export function register(app: SandboxApp, world: World): void {
   app.post(`${accountsPath}:sendOobCode`, async (c) => {
     const { email, requestType } = await c.req.json();
     if (requestType !== 'PASSWORD_RESET') throw failure('INVALID_REQ_TYPE');
-    const account = withEmail(email);
+    const account = accountWithEmail(world, email);
     if (account) sendResetMail(world, account);
     else if (!signIn.hidesKnownAddresses) throw failure('EMAIL_NOT_FOUND');
     return c.json({ email });

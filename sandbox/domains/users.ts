@@ -1,8 +1,11 @@
+import { getCountryCode } from '@/state/countries';
+
 import { changedList } from '../frame/changedList';
 import { chosenFields, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { personCard, userRecord, viewerRecord } from '../records/people';
+import { accountWithEmail, isAddress } from '../world/identities';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
@@ -32,7 +35,8 @@ const profileFields = [
 
 /** Writes the given members of the body; a dotted key ("store.name") reaches into a member. */
 function write(person: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
-  for (const [path, value] of Object.entries(body)) {
+  const home = typeof body.home === 'string' && { homeCountryCode: getCountryCode(body.home) ?? '' };
+  for (const [path, value] of Object.entries({ ...home, ...body })) {
     const [key = '', inner] = path.split('.');
     const field = allowed.find((name) => name === key);
     if (!field) continue;
@@ -42,15 +46,26 @@ function write(person: Person, body: Record<string, unknown>, allowed: readonly 
 }
 
 export function register(app: SandboxApp, world: World): void {
-  const { people } = world;
+  const { accounts, people } = world;
   const personOf = (idOrName: string) =>
-    found(people.get(idOrName) ?? people.find(({ username }) => username === idOrName), 'member');
+    found(people.find(({ _id, username, isGone }) => !isGone && (_id === idOrName || username === idOrName)), 'member');
+
+  const isUsable = ({ accountId }: Person, email: unknown) =>
+    isAddress(email) && (accountWithEmail(world, email)?._id ?? accountId) === accountId;
+
+  /** People log in with their address, so the sign-in service learns of a new one. */
+  function change(viewer: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
+    write(viewer, body, allowed);
+    const account = accounts.get(viewer.accountId);
+    if (account && 'email' in body) account.email = viewer.email.trim().toLowerCase();
+  }
 
   /** Members whose user name begins with a text. */
   app.get('/api/v1/users', (c) => {
     if (c.req.query('query') !== 'text') throw new Refusal(400, 'Unknown query');
     const text = (c.req.query('text') ?? '').trim().toLowerCase();
-    return c.json(pageOf(c, people.filter(({ username }) => username.toLowerCase().startsWith(text)).map(personCard)));
+    const fitting = people.filter((person) => !person.isGone && person.username.toLowerCase().startsWith(text));
+    return c.json(pageOf(c, fitting).map(personCard));
   });
 
   app.get('/api/v1/users/minimal/:idOrName', (c) => {
@@ -64,13 +79,8 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/bio', async (c) => {
     const viewer = memberOf(c);
     const body = await c.req.json();
-    if (
-      body.email !== undefined &&
-      people.find(({ _id, email }) => email === body.email && _id !== viewer._id)
-    ) {
-      return c.json({ err: 'This address belongs to another member' });
-    }
-    write(viewer, body, bioFields);
+    if ('email' in body && !isUsable(viewer, body.email)) return c.json({ err: 'This address cannot be used' });
+    change(viewer, body, bioFields);
     return c.json({ success: true });
   });
 
@@ -100,7 +110,8 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = ownerOf(c, c.req.param('id'));
     const body = await c.req.json();
     if (Object.keys(body).length === 0) throw new Refusal(400, 'There is nothing to change');
-    write(viewer, body, profileFields);
+    if ('email' in body && !isUsable(viewer, body.email)) throw new Refusal(400, 'This address cannot be used');
+    change(viewer, body, profileFields);
     return c.json({ data: viewerRecord(world, viewer) });
   });
 

@@ -4,7 +4,7 @@ import type { Notification, Person } from '../world/rows/people';
 import type { World } from '../world/World';
 import { pictureOf } from './common';
 import { personCard } from './people';
-import { reviewRecord } from './reviews';
+import { imageRecord, reviewRecord } from './reviews';
 
 /** One entry of the activity list, with the records that its card shows. */
 export function notificationRecord(
@@ -45,6 +45,6 @@ export function notificationRecord(
       name: collection.name,
       image: pictureOf(collection.image),
     },
-    image: picture && { ...picture, review: pictured && reviewRecord(world, pictured, viewer) },
+    image: picture && { ...imageRecord(picture), review: pictured && reviewRecord(world, pictured, viewer) },
   };
 }

@@ -1,9 +1,14 @@
 import { openGrid } from '@/platform/openGrid';
+import { countriesObj } from '@/state/countries';
 import type { MemberRecord, UserRecord, ViewerRecord } from '@/state/records/user';
 
 import type { Person } from '../world/rows/people';
+import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
-import { countryName, pick } from './common';
+import { pick } from './common';
+
+/** As people call it; places and posts carry the maps service's names. */
+const homeOf = ({ homeCountryCode }: Person) => countriesObj[homeCountryCode]?.name ?? '';
 
 /** As others' records carry a member: under a post, a comment, a list. */
 export const personCard = (person: Person): MemberRecord =>
@@ -12,9 +17,11 @@ export const personCard = (person: Person): MemberRecord =>
 /** As lists of members carry one. */
 export const listedPerson = (person: Person, viewer?: Person): UserRecord => ({
   ...personCard(person),
-  home: countryName(person.homeCountryCode),
+  home: homeOf(person),
   isFollowed: viewer?.followedUsers.includes(person._id) ?? false,
 });
+
+const later = (one: Review | undefined, other: Review) => (one && one.createdAt > other.createdAt ? one : other);
 
 /** What everybody may know of a member. */
 export function userRecord(world: World, person: Person, viewer?: Person): UserRecord {
@@ -25,8 +32,9 @@ export function userRecord(world: World, person: Person, viewer?: Person): UserR
     ...pick(person, ['description', 'website', 'homeCountryCode', 'store', 'createdAt']),
     ...pick(person, ['streamId', 'influencer', 'referralCode']),
     ...pick(person, ['followedBrands', 'followedRestaurants', 'followedCollections']),
-    home: countryName(person.homeCountryCode),
+    home: homeOf(person),
     reviews: posts.map(({ _id }) => _id),
+    latestContentType: posts.reduce<Review | undefined>(later, undefined)?.type,
     reviewsCount: posts.filter(({ type }) => type === 'dish' || type === 'product').length,
     numOfFollowers: world.people.filter(({ followedUsers }) => followedUsers.includes(person._id)).length,
     numOfFollowing: person.followedUsers.length,

@@ -1,9 +1,24 @@
 import type { DishRecord } from '@/state/records/dish';
-import type { RestaurantRecord } from '@/state/records/restaurant';
+import type { DishRatingRow, RestaurantRecord } from '@/state/records/restaurant';
+import type { ReviewRating } from '@/state/records/review';
 
 import type { Dish, Restaurant } from '../world/rows/catalogue';
+import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { countryName, normalized, pictureOf, scoresOf } from './common';
+
+/** The stars of a dish, added up over its reviews. */
+function ratingRow(reviews: Review[]): DishRatingRow {
+  const total = (key: keyof ReviewRating) => reviews.reduce((sum, { rating }) => sum + (rating?.[key] ?? 0), 0);
+  return {
+    totalTaste: total('taste'),
+    totalPresentation: total('presentation'),
+    totalValue: total('value'),
+    totalNutrition: total('nutrition'),
+    totalOriginality: total('originality'),
+    reviews: reviews.length,
+  };
+}
 
 export function restaurantRecord({ reviews }: World, row: Restaurant): RestaurantRecord {
   const { countryCode, price, friendliness, image, banner, ...rest } = row;
@@ -11,6 +26,10 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
   const total = price.reduce((sum, votes, level) => sum + votes * (level + 1), 0);
   const { not, quite, very } = friendliness;
   const answers = not + quite + very;
+  const dishReviews = reviews.filter(
+    ({ type, restaurant, status }) => type === 'dish' && restaurant === row._id && status !== 'deleted',
+  );
+  const reviewed = [...new Set(dishReviews.map(({ dish }) => dish))];
   return {
     ...rest,
     country: countryName(countryCode),
@@ -32,9 +51,8 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
       average: count ? total / count : 0,
     },
     friendliness: { ...friendliness, total: answers, average: answers ? (quite + 2 * very) / answers : 0 },
-    dishReviews: reviews.filter(
-      ({ type, restaurant, status }) => type === 'dish' && restaurant === row._id && status !== 'deleted',
-    ).length,
+    dishes: reviewed.map((id) => ratingRow(dishReviews.filter(({ dish }) => dish === id))),
+    dishReviews: dishReviews.length,
   };
 }
 

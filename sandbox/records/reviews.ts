@@ -1,7 +1,9 @@
+import { getTagsFromText } from '@/app/utils/text';
+import type { ImageRecord } from '@/state/records/image';
 import type { CommentRecord, ReviewRecord } from '@/state/records/review';
 
 import type { Person } from '../world/rows/people';
-import type { Comment, Review } from '../world/rows/posts';
+import type { Comment, Picture, Review } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { countryName } from './common';
 import { brandRecord, productRecord } from './goods';
@@ -27,6 +29,9 @@ export function commentRecord({ people, restaurants, brands }: World, row: Comme
   };
 }
 
+/** Who uploaded it is nobody's business. */
+export const imageRecord = ({ user, ...picture }: Picture): ImageRecord => picture;
+
 /** A post as this viewer sees it: with the reposted one inside, but nothing inside that. */
 export function reviewRecord(world: World, row: Review, viewer?: Person, isInside = false): ReviewRecord {
   const author = world.people.get(row.user);
@@ -36,7 +41,8 @@ export function reviewRecord(world: World, row: Review, viewer?: Person, isInsid
     ...rest,
     country: countryName(countryCode),
     user: author ? personCard(author) : { _id: row.user, username: '' },
-    images: world.pictures.pick(row.images),
+    images: world.pictures.pick(row.images).map(imageRecord),
+    hashtags: getTagsFromText(row.text),
     overall: row.rating?.overall,
     restaurant: shown(world, world.restaurants.get(row.restaurant), restaurantRecord),
     dish: shown(world, world.dishes.get(row.dish), dishRecord),

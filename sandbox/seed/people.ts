@@ -11,6 +11,11 @@ import type { World } from '../world/World';
 /** The log-in that the sandbox names when it starts; every other member has the same password. */
 export const demoMember = { username: 'robin', email: 'robin@sandbox.test', password: 'plant-based' };
 
+const personId = (username: string) => (username === 'zorvela' ? ZORVELA_USER_ID : idOf(`person/${username}`));
+
+/** The same member later on, who may have another name by then. */
+export const demoPerson = ({ people }: World): Person | undefined => people.get(personId(demoMember.username));
+
 type Seed = [
   username: string,
   name: string,
@@ -76,7 +81,7 @@ export function addPeople(world: World): void {
     });
     people.add(
       newPerson(world, {
-        _id: username === 'zorvela' ? ZORVELA_USER_ID : idOf(`person/${username}`), username, name, email, accountId: account._id, homeCountryCode, identity, description, createdAt,
+        _id: personId(username), username, name, email, accountId: account._id, homeCountryCode, identity, description, createdAt,
         avatar: faces[username] ? pictureAddress('portrait', faces[username]) : pictureAddress('logo', username),
         ...more,
       }),

@@ -69,7 +69,7 @@ function addComments(world: World, review: Review, name: string, { hoursAgo, com
 
 function addPicture({ pictures }: World, review: Review, motif: Motif, name: string, shown: Partial<Picture> = {}): void {
   const path = pictureAddress(motif, name);
-  const { _id } = pictures.add({ _id: idOf(`picture/${review._id}/${name}`), path, public_id: `${motif}/${name}`, type: 'image/jpeg', platform: 'ios', review: review._id, ...shown });
+  const { _id } = pictures.add({ _id: idOf(`picture/${review._id}/${name}`), path, public_id: `${motif}/${name}`, type: 'image/jpeg', platform: 'ios', user: review.user, review: review._id, ...shown });
   review.images.push(_id);
 }
 

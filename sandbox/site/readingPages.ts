@@ -108,7 +108,7 @@ const passwordForm = (code: string, complaint = '') => html`
 const SHORTEST_PASSWORD = 6;
 
 /** Policies, the ways into an account, and where invitations lead. */
-export function registerReadingPages(app: SandboxApp, { accounts }: World): void {
+export function registerReadingPages(app: SandboxApp, { accounts, signIn }: World): void {
   app.get('/site', (c) =>
     readingPage(c, 'The web site', html`<p>Plant-based food, and the people who love it.</p>
       <p><a class="button" href="/site/en/explore">Explore</a></p>`),
@@ -143,12 +143,13 @@ export function registerReadingPages(app: SandboxApp, { accounts }: World): void
   app.get('/site/reset-password', (c) => readingPage(c, 'Choose a new password', passwordForm(c.req.query('code') ?? '')));
   app.post('/site/reset-password', async (c) => {
     const { code = '', password = '' } = await c.req.parseBody<Record<string, string>>();
-    const account = accounts.get(code);
+    const account = accounts.get(signIn.resets.get(code));
     if (!account) return readingPage(c, 'This link has run out', html`<p>Ask for a new one in the app.</p>`, 400);
     if (password.length < SHORTEST_PASSWORD) {
       return readingPage(c, 'Choose a new password', passwordForm(code, `At least ${SHORTEST_PASSWORD} characters, please.`), 400);
     }
-    account.password = password;
-    return readingPage(c, 'Your new password works', html`<p>Go back to the app and log in with it.</p>`);
+    signIn.resets.delete(code);
+    Object.assign(account, { password, failures: 0 });
+    return readingPage(c, 'Your new password is saved', html`<p>Go back to the app and log in with it.</p>`);
   });
 }

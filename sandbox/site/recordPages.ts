@@ -89,8 +89,8 @@ export function registerRecordPages(app: SandboxApp, world: World): void {
     return showLeaf(c, { title: product ?? brand, picture: pictureAddress('market', brand), about: product && brand, text: 'Open every day but on the days when we are closed.' });
   });
   app.get('/site/places/:name', (c) => {
-    const row = world.restaurants.named(c.req.param('name'));
-    return showLeaf(c, { title: row.name, picture: row.banner, about: row.formatted_address, text: 'Come in, sit down, and let us cook.' });
+    const row = world.restaurants.find(({ name }) => name === c.req.param('name'));
+    return showLeaf(c, row && { title: row.name, picture: row.banner, about: row.formatted_address, text: 'Come in, sit down, and let us cook.' });
   });
   app.get('/site/:kind/:slug', (c, next) => {
     const { kind, slug } = c.req.param();

@@ -25,8 +25,10 @@ export class Phones {
     };
   }
 
-  /** Nobody keeps what arrives while a phone is off. */
-  send(tokens: Iterable<string>, push: Push): void {
-    for (const token of tokens) for (const receive of this.apps.get(token) ?? []) receive(push);
+  /** Nobody keeps what arrives while a phone is off. Answers how many apps have got it. */
+  send(token: string, push: Push): number {
+    const apps = this.apps.get(token) ?? new Set();
+    for (const receive of apps) receive(push);
+    return apps.size;
   }
 }

@@ -84,6 +84,8 @@ export class World {
     tokenLifetime: 3600,
     /** Whether the service keeps to itself which addresses have an account. */
     hidesKnownAddresses: false,
+    /** Accounts whose password may be chosen anew, by the code in the mail; each code serves once. */
+    resets: new Map<string, string>(),
   };
 
   /** For a record that comes to be while the sandbox runs. */

@@ -2,26 +2,20 @@ import { Platform } from 'react-native';
 import { MD2LightTheme, useTheme } from 'react-native-paper';
 
 import { COLORS } from './constants/colors';
+import { FONTS } from './constants/fonts';
 
-const steps = {
-  light: { name: 'Light', fontWeight: '300' },
-  regular: { name: 'Regular', fontWeight: '400' },
-  medium: { name: 'Medium', fontWeight: '500' },
-  semiBold: { name: 'SemiBold', fontWeight: '600' },
-  bold: { name: 'Bold', fontWeight: '700' },
-  extraBold: { name: 'ExtraBold', fontWeight: '800' },
-} as const;
+const weights = { light: 300, regular: 400, medium: 500, semiBold: 600, bold: 700, extraBold: 800 } as const;
 
-type Step = keyof typeof steps;
-type FontTable = Record<Step, { fontFamily: string; fontWeight?: (typeof steps)[Step]['fontWeight'] }>;
+type Weight = (typeof weights)[keyof typeof weights];
+type FontTable = Record<keyof typeof weights, { fontFamily: string; fontWeight?: `${Weight}` }>;
 type AppFonts = FontTable & { experimental: FontTable };
 
-function fontTable(family: string, isWeightGiven: boolean): FontTable {
-  const font = ({ name, fontWeight }: (typeof steps)[Step]) => ({
-    fontFamily: `${family}-${name}`,
-    ...(isWeightGiven && { fontWeight }),
+function fontTable(family: keyof typeof FONTS, isWeightGiven: boolean): FontTable {
+  const font = (weight: Weight) => ({
+    fontFamily: FONTS[family][weight],
+    ...(isWeightGiven && { fontWeight: `${weight}` }),
   });
-  return Object.fromEntries(Object.entries(steps).map(([step, facts]) => [step, font(facts)])) as FontTable;
+  return Object.fromEntries(Object.entries(weights).map(([step, weight]) => [step, font(weight)])) as FontTable;
 }
 
 /** Beside a family that has the weight in its name, only iOS copes with the weight as well. */

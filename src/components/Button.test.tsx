@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
 
 import { Button } from './Button';
 import { CustomText } from './CustomText';
@@ -36,4 +37,9 @@ test('text keeps its size whatever a caller or the phone asks for', () => {
   expect(screen.getByText('Hello')).toHaveProp('allowFontScaling', false);
   expect(screen.getByText('Hello')).toHaveProp('maxFontSizeMultiplier', 1);
   expect(screen.getByText('Hello')).toHaveStyle({ fontSize: 20, fontFamily: 'Montserrat-Regular' });
+});
+
+test('a script that the font lacks is drawn in the same weight', () => {
+  render(<CustomText style={{ fontFamily: FONTS.Montserrat[600] }}>写真</CustomText>);
+  expect(screen.getByText('写真')).toHaveStyle({ fontWeight: '600' });
 });

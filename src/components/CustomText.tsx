@@ -1,18 +1,28 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 
-/** The app's text: its own font, and one size whatever the phone's font-size setting says. */
+const weights = new Map(
+  Object.values(FONTS).flatMap((family) =>
+    Object.entries(family).map(([weight, name]) => [name as string, weight as TextStyle['fontWeight']]),
+  ),
+);
+
+/**
+ * The app's text: its own font, and one size whatever the phone's font-size setting says. Scripts that the
+ * font lacks are drawn by the system's own, which knows the weight only when it is told.
+ */
 export function CustomText({ style, children, ...props }: ComponentProps<typeof Text>) {
+  const { fontFamily = '' } = StyleSheet.flatten([styles.text, style]);
   return (
     <Text
       suppressHighlighting
       {...props}
       allowFontScaling={false}
       maxFontSizeMultiplier={1}
-      style={[styles.text, style]}
+      style={[styles.text, { fontWeight: weights.get(fontFamily) }, style]}
     >
       {children}
     </Text>

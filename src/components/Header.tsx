@@ -129,8 +129,6 @@ const styles = StyleSheet.create({
   back: { width: 48, height: 48, justifyContent: 'center' },
   title: {
     fontFamily: FONTS.Montserrat[600],
-    // For the scripts that the font lacks.
-    fontWeight: '600',
     fontSize: 16,
     lineHeight: 24,
     color: COLORS.liquorice.p100,

@@ -5,7 +5,7 @@ import type { ScreenName } from './screenParams';
 import type { TabName } from './stackScreens';
 
 /** How a screen's address on the web site reads (`parse`), and how params are written (`stringify`). */
-export interface ScreenLink {
+interface ScreenLink {
   path: string;
   /** Older addresses of the same screen. */
   alias?: string[];

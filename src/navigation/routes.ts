@@ -10,11 +10,11 @@ type ScreenIn<Stack extends StackName> = (typeof stackScreens)[Stack]['screens']
 type ParamsOf<Name extends ScreenName> = { [Screen in Name]: ScreenParams[Screen] | undefined };
 
 /** What a stack registers, with the params of each screen. */
-export type StackParams<Stack extends StackName> = ParamsOf<ScreenIn<Stack>>;
+type StackParams<Stack extends StackName> = ParamsOf<ScreenIn<Stack>>;
 
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
-export type TabParams = {
+type TabParams = {
   [Tab in TabName]: Nested<StackParams<(typeof tabStacks)[Tab]>>;
 };
 

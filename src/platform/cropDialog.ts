@@ -4,7 +4,7 @@ import { centred, fillingScale, MAXIMUM_ZOOM, type Placement, placeInside, zoomA
 const look = `
   dialog.crop { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
     border: 0; padding: 0; box-sizing: border-box; background: #212121; color: #fff;
-    font: 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
+    font: 600 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
   dialog.crop[open] { display: flex; flex-direction: column; animation: crop-in 180ms ease-out; }
   @keyframes crop-in { from { opacity: 0; transform: translateY(24px); } }
   @media (prefers-reduced-motion: reduce) { dialog.crop[open] { animation: none; } }
@@ -12,7 +12,7 @@ const look = `
   dialog.crop h2 { margin: 0; font: inherit; font-size: 16px; text-align: center; }
   dialog.crop button { min-width: 72px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 24px;
     background: none; color: #fff; font: inherit; cursor: pointer; }
-  dialog.crop button.cancel { justify-self: start; text-align: left; font-family: Montserrat-Regular, system-ui, sans-serif; }
+  dialog.crop button.cancel { justify-self: start; text-align: left; font-family: Montserrat-Regular, system-ui, sans-serif; font-weight: 400; }
   dialog.crop button.done { justify-self: end; background: #f9642d; min-height: 44px; }
   dialog.crop :disabled { opacity: .5; cursor: default; }
   dialog.crop .table { flex: 1; min-height: 0; display: flex; align-items: center; justify-content: center; overflow: hidden;

@@ -5,12 +5,7 @@ const listeners = new Set<(event: { url: string }) => void>();
 const hasPage = typeof document !== 'undefined';
 
 /** Read at once: the app changes the page's address as soon as it shows its first screen. */
-let initialLink: string | null = hasPage ? window.location.href : null;
-
-/** The address that the next start of the app finds, for tests. */
-export const setInitialLink = (url: string | null): void => {
-  initialLink = url;
-};
+const initialLink = hasPage ? window.location.href : null;
 
 /** Brings a link to the running app, for tests. */
 export const deliverLink = (url: string): void => {

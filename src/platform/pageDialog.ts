@@ -8,16 +8,16 @@ const look = `
   dialog.message::backdrop { background: rgb(33 33 33 / 45%); }
   dialog.message[open], dialog.message[open]::backdrop { animation: message-in 160ms ease-out; }
   @keyframes message-in { from { opacity: 0; } }
-  dialog.message h2 { margin: 24px 20px 0; font: 17px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
+  dialog.message h2 { margin: 24px 20px 0; font: 600 17px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
   dialog.message p { margin: 8px 20px 0; max-height: 50vh; overflow: auto; white-space: pre-line;
     overflow-wrap: anywhere; }
   dialog.message menu { display: flex; flex-wrap: wrap; margin: 20px 0 0; padding: 0; }
   dialog.message button { flex: 1 1 50%; min-height: 48px; padding: 8px 12px; border: 0;
     border-top: 1px solid #e0e0e0; background: none; color: #c2410c; cursor: pointer;
-    font: 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
+    font: 600 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
   dialog.message button + button { box-shadow: -1px 0 #e0e0e0; }
   dialog.message menu.stacked button { flex-basis: 100%; box-shadow: none; }
-  dialog.message button.cancel { font-family: Montserrat-Regular, system-ui, sans-serif; color: #616161; }
+  dialog.message button.cancel { font-family: Montserrat-Regular, system-ui, sans-serif; font-weight: 400; color: #616161; }
   dialog.message button.destructive { color: #c62828; }
   dialog.message button:hover { background: #fafafa; }
   dialog.message button:focus-visible { outline: 2px solid #f9642d; outline-offset: -4px; border-radius: 12px; }

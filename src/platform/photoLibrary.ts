@@ -1,4 +1,5 @@
 import { Album, Asset, AssetField, type AssetMetadata, MediaType, Query } from 'expo-media-library';
+import { getAssetsAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
 
 import { files } from './files';
@@ -27,10 +28,10 @@ const itemOf = (asset: AssetMetadata): LibraryItem => ({
 const query = (assetType: LibraryQuery['assetType']) =>
   new Query().within(AssetField.MEDIA_TYPE, assetType === 'All' ? [IMAGE, VIDEO] : [IMAGE]);
 
-/** The library's albums, whose titles are all that the app goes by. */
-async function titledAlbums() {
-  const albums = await Album.getAll();
-  return Promise.all(albums.map(async (album) => ({ album, title: await album.getTitle() })));
+/** The newer interface of this library counts by handing over every item. */
+async function countItems(album: string, assetType: LibraryQuery['assetType']): Promise<number> {
+  const mediaType = assetType === 'All' ? ['photo' as const, 'video' as const] : 'photo';
+  return (await getAssetsAsync({ album, mediaType, first: 1 })).totalCount;
 }
 
 export const photoLibrary: PhotoLibrary = {
@@ -49,13 +50,12 @@ export const photoLibrary: PhotoLibrary = {
       .exeForMetadata();
     return { items: assets.map(itemOf), next: assets.length < first ? undefined : String(start + first) };
   },
-  getAlbums: async ({ assetType }) =>
-    Promise.all(
-      (await titledAlbums()).map(async ({ album, title }) => ({
-        title,
-        count: (await query(assetType).album(album).exeForMetadata()).length,
-      })),
-    ),
+  async getAlbums({ assetType }) {
+    const albums = await Album.getAll();
+    return Promise.all(
+      albums.map(async (album) => ({ title: await album.getTitle(), count: await countItems(album.id, assetType) })),
+    );
+  },
   async measure(item) {
     const path = await new Asset(item.image.uri).getUri();
     return { ...item, image: { ...item.image, fileSize: await files.size(path) } };

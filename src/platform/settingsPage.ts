@@ -13,12 +13,12 @@ const look = `
     max-height: calc(100vh - 48px); border-radius: 16px; color: #212121;
     font: 14px/1.4 Montserrat-Regular, system-ui, sans-serif; }
   dialog.settings::backdrop { background: rgb(33 33 33 / 45%); }
-  dialog.settings h2 { margin: 0 0 8px; font: 17px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
+  dialog.settings h2 { margin: 0 0 8px; font: 600 17px/1.3 Montserrat-SemiBold, system-ui, sans-serif; }
   dialog.settings label { display: flex; align-items: center; justify-content: space-between; gap: 12px;
     min-height: 48px; border-bottom: 1px solid #eeeeee; }
   dialog.settings select { min-height: 44px; border: 0; background: none; color: #616161; font: inherit; }
   dialog.settings button { width: 100%; min-height: 48px; margin-top: 12px; border: 0; border-radius: 24px;
-    background: #f9642d; color: #fff; font: 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; cursor: pointer; }
+    background: #f9642d; color: #fff; font: 600 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; cursor: pointer; }
   dialog.settings :focus-visible { outline: 2px solid #2979ff; outline-offset: 2px; }
 `;
 

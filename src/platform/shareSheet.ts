@@ -9,11 +9,11 @@ const look = `
   dialog.share[open] { animation: share-in 200ms ease-out; }
   @keyframes share-in { from { transform: translateY(100%); } }
   @media (prefers-reduced-motion: reduce) { dialog.share[open] { animation: none; } }
-  dialog.share h2 { margin: 0 0 12px; font: 17px/1.3 Montserrat-SemiBold, system-ui, sans-serif; overflow-wrap: anywhere; }
+  dialog.share h2 { margin: 0 0 12px; font: 600 17px/1.3 Montserrat-SemiBold, system-ui, sans-serif; overflow-wrap: anywhere; }
   dialog.share p { margin: 0 0 20px; padding: 12px; border-radius: 8px; background: #f7f7f7; white-space: pre-line;
     overflow-wrap: anywhere; }
   dialog.share button { width: 100%; min-height: 48px; border: 0; border-radius: 24px; background: #f9642d; color: #fff;
-    font: 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; cursor: pointer; }
+    font: 600 15px/1.3 Montserrat-SemiBold, system-ui, sans-serif; cursor: pointer; }
   dialog.share button.close { margin-top: 8px; background: none; color: #616161; }
   dialog.share :focus-visible { outline: 2px solid #2979ff; outline-offset: 2px; }
 `;

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { startSandbox } from '@test/startSandbox';
 
 import { setItem } from '@/app/storage';
@@ -6,6 +8,7 @@ import { RECEIVED_USER } from '@/state/users/actionTypes';
 
 import { api } from './api';
 import { http } from './http';
+import { endSession } from './session/session';
 import { installTokenHandler } from './session/tokenHandler';
 
 const { getUser, patchUser } = api.endpoints;
@@ -28,6 +31,18 @@ test('a user whom the cache reads is laid over what the users’ state knows of 
 
   await store.dispatch(getUser.initiate({ id: 'nobody' }));
   expect(store.getState().users.userProfiles.nobody).toMatchObject({ error: true });
+});
+
+test('what the cache hears after a log-out does not reach the users’ state', async () => {
+  const server = startSandbox();
+  server.beSlow(20);
+  const { _id } = server.world.people.named('kenji');
+  const read = store.dispatch(getUser.initiate({ id: _id }));
+  await waitFor(() => expect(server.requests).toHaveLength(1), { interval: 1 });
+  endSession();
+  await read;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.getState().users.all[_id]).toBeUndefined();
 });
 
 test('a changed user is read again by whoever shows them', async () => {

@@ -11,6 +11,7 @@ import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
 import { httpBaseQuery } from './httpBaseQuery';
 import { pathSegment } from './query';
+import { currentSession } from './session/session';
 
 interface ReviewsQuery {
   types: string;
@@ -85,14 +86,16 @@ export const api = createApi({
       providesTags: (user) => (user ? [{ type: 'User', id: user._id }] : []),
       /** Whoever reads the users' state sees the answer too. */
       async onQueryStarted({ id, selectedIdentity }, { dispatch, getState, queryFulfilled }) {
-        try {
-          const { data: user } = await queryFulfilled;
-          const known = (getState() as unknown as RootState).users.all[user._id];
-          const chosen = selectedIdentity && { identity: selectedIdentity };
-          dispatch({ type: RECEIVED_USER, data: { ...known, ...user, ...chosen } });
-        } catch {
+        const session = currentSession();
+        const user = (await queryFulfilled.catch(() => undefined))?.data;
+        if (session.isOver) return;
+        if (!user?._id) {
           dispatch({ type: ERROR_FETCHING_USER, username: id });
+          return;
         }
+        const known = (getState() as unknown as RootState).users.all[user._id];
+        const chosen = selectedIdentity && { identity: selectedIdentity };
+        dispatch({ type: RECEIVED_USER, data: { ...known, ...user, ...chosen } });
       },
     }),
     patchUser: build.mutation<UserRecord, { id: string; [field: string]: unknown }>({

@@ -12,6 +12,7 @@ import { crashRecorder } from '@/platform/crashReports.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { monitoringRecorder } from '@/platform/monitoring.web';
 import { signIn } from '@/platform/signIn';
+import { UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
 import { makeStore } from '@/state/store';
 import type { AppAction, AppDispatch } from '@/state/types';
 import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
@@ -96,10 +97,12 @@ describe('log-in', () => {
     ['empty', { status: 200, body: null }, 'Unknown error'],
   ])('%s log-in information takes everything back, at the sign-in service too', async (_, refusal, message) => {
     const user = await signIn.signInWithEmailAndPassword(email, password);
+    store.dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value: email });
     server.refuse({ path: 'login-info', ...refusal });
     await store.dispatch(auth.logIn({ loginData: { token: await user.getIdToken() } }));
     expect(state().signup).toMatchObject({ state: 'done', error: message });
     expect([signIn.currentUser(), await getItem('token'), opened]).toEqual([null, undefined, ['SimpleSignUp']]);
+    expect(state().auth.index.email).toBe(email);
   });
 });
 

@@ -1,5 +1,6 @@
 import type { AppThunk, FetchResult } from '@/state/types';
 
+import { isRefusal } from './answers';
 import { http } from './http';
 import { list, listName, readTypes, type ReadKind, type UpdatableKind } from './list';
 import { startRequest } from './newest';
@@ -9,10 +10,6 @@ type Read = ReadKind & {
   path: string;
   _id?: string;
 };
-
-type Body = { err?: unknown; error?: unknown } | undefined | null | '';
-
-const isRefused = (body: Body): boolean => !body || Boolean(body.err) || Boolean(body.error);
 
 /** The generic read: one GET, announced by its three actions. It never rejects. */
 export const fetchData =
@@ -27,7 +24,7 @@ export const fetchData =
     try {
       const { data } = await http.get(path);
       if (!isNewest()) return [new Error('A newer request took the place of this one'), null];
-      if (isRefused(data)) {
+      if (!data || isRefusal(data)) {
         dispatch({ type: types.error, _id });
         return [data?.err, null];
       }

@@ -44,7 +44,7 @@ Object.defineProperty(http.defaults, 'session', { enumerable: true, get: current
 
 function joinSession(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   if (request.outlivesSession) delete request.session;
-  else if (!request.cancelToken) request.signal ??= request.session?.signal;
+  else request.signal ??= request.session?.signal;
   return request;
 }
 

@@ -206,6 +206,10 @@ describe('with a member logged in', () => {
     await store.dispatch(reviews.comment({ review: { ...typed, comment: '  ' }, viewer: { _id: viewerID } }));
     await store.dispatch(reviews.comment({ review: { ...typed, isCommentLoading: true }, viewer: { _id: viewerID } }));
     expect(server.requests).toHaveLength(count);
+
+    const press = () => store.dispatch(reviews.comment({ review: typed, viewer: { _id: viewerID } }));
+    await Promise.all([press(), press()]);
+    expect(server.requests).toHaveLength(count + 1);
   });
 
   test('a review is gone once the server has deleted it, not before', async () => {

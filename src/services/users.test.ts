@@ -59,9 +59,17 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
   await settle();
   const tries = () => asked(server, '/users/minimal/robin');
   expect(tries()).toBe(1);
-  expect(store.getState().users.viewer.error).toBe(true);
+  expect(store.getState().users).toMatchObject({ viewer: { error: true }, initialized: { initialized: true } });
 
   for (const [pause, count] of [[4999, 1], [1, 2], [9999, 2], [1, 3]] as const) {
+    jest.advanceTimersByTime(pause);
+    await settle();
+    expect(tries()).toBe(count);
+  }
+
+  // However often a retry button is pressed, one chain goes on, and never without a pause.
+  for (let press = 0; press < 3; press += 1) await store.dispatch(users.retryFetchViewer());
+  for (const [pause, count] of [[0, 4], [4999, 4], [1, 5], [9999, 5], [1, 6]] as const) {
     jest.advanceTimersByTime(pause);
     await settle();
     expect(tries()).toBe(count);
@@ -101,6 +109,7 @@ test('the home country is filled in from the look-up that ends last, and never a
   const bodies = server.requests.filter(({ path }) => path.endsWith('update/bio')).map(({ body }) => body);
   expect(bodies).toContainEqual({ homeCountryCode: store.getState().location.country.countryCode });
   expect(selectViewer(store.getState()).homeCountryCode).toBeTruthy();
+  expect(server.requests.find(({ path }) => path.endsWith('locations/ip'))?.body).toMatchObject({ success: true });
 });
 
 test.each([
@@ -123,11 +132,14 @@ test.each([
   expect(isFollowed()).toBe(true);
 });
 
-test('a refused profile field shows its former value, and the editor can be used again', async () => {
+test.each([
+  { err: 'No' },
+  { success: false },
+])('a field refused with %j shows its former value, and the editor can be used again', async (body) => {
   const server = startSandbox();
   const store = makeStore();
   const { _id, name } = seedViewer(server, store);
-  server.refuse({ path: 'update/bio', status: 200, body: { err: 'No' } });
+  server.refuse({ path: 'update/bio', status: 200, body });
   await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
   expect(selectViewer(store.getState()).name).toBe(name);
   expect(store.getState().users.viewer.isLoading).toBe(false);

@@ -48,6 +48,14 @@ describe('recording', () => {
     expect(await storedIds()).toEqual(ids(10));
   });
 
+  test('leaves none behind when more come while the first ten are being moved', async () => {
+    const { see, buffered } = phone();
+    ids(13).forEach(see);
+    await settle();
+    expect(buffered()).toEqual(['r12']);
+    expect(await storedIds()).toEqual(ids(12));
+  });
+
   test('loses and doubles nothing when flushes overlap', async () => {
     const { see, buffered, flush } = phone();
     ids(4).forEach(see);

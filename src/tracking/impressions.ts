@@ -27,8 +27,8 @@ export const impressionTypes = {
 export type ImpressionType = (typeof impressionTypes)[keyof typeof impressionTypes];
 
 /** How many impressions wait in memory, and how many go out in one request. */
-export const stateBufferSize = 10;
-export const postBatchSize = 50;
+const stateBufferSize = 10;
+const postBatchSize = 50;
 
 export interface Impressed {
   type: ImpressionType;

@@ -59,7 +59,7 @@ afterEach(async () => {
 
 const previousScreen = 'feed';
 const action = (actionType: string, about: object = {}) => ({ type: 'action', actionType, ...about });
-const campaign = (screenData: object) => ({ push_from: 'moengage', moengage: { screenData } });
+const campaign = (screenData: object, more?: object) => ({ push_from: 'moengage', moengage: { screenData, ...more } });
 const review = ['Review', { review: { _id: 'r' }, previousScreen }];
 const signUp = ['SimpleSignUp', { screen: 'SignUpSingleAuth', params: { fromIntro: false } }];
 
@@ -89,6 +89,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     [campaign({ type: 'brand', brandID: 'b' }), [['Brand', { brand: { _id: 'b' }, previousScreen }]]],
     [campaign({ type: 'redirect', url: 'itms-apps://apps.example/1' }), ['itms-apps://apps.example/1']],
     [campaign({ type: 'redirect', url: 'javascript:alert(1)' }), []],
+    // On iOS the marketing platform tells of these by itself, as it does of all on Android.
+    [campaign({ type: 'feed' }, { moe_inapp: 'in-app' }), os === 'ios' ? [] : ['FeedTab']],
     [{ selfHandled: true, type: 'feed' }, []],
   ])('a tap on %j opens %j', async (data, places) => {
     setOs(os);
@@ -151,15 +153,27 @@ describe('the phone’s token', () => {
     await returnToApp();
     expect(tokensOf('robin')).toEqual([token]);
 
-    server.refuse({ path: 'notificationTokens', status: 500 });
-    await expect(store.dispatch(removeNotifications()).unwrap()).rejects.toBeDefined();
-    expect([await getItem('notificationToken'), selectPushToken(store.getState())]).toEqual([token, token]);
-    server.comeBack();
+    for (const refusal of [{ status: 500 }, { status: 200, body: { success: false } }]) {
+      server.refuse({ path: 'notificationTokens', ...refusal });
+      await expect(store.dispatch(removeNotifications()).unwrap()).rejects.toBeDefined();
+      expect([await getItem('notificationToken'), selectPushToken(store.getState())]).toEqual([token, token]);
+      server.comeBack();
+    }
     await store.dispatch(removeNotifications()).unwrap();
     expect([tokensOf('robin'), await getItem('notificationToken')]).toEqual([[], undefined]);
+    expect(marketingRecorder.calls.at(-1)?.name).toBe('logOut');
   });
 
-  test('never serves two members, even when nobody heard of the log-out', async () => {
+  test('is taken back from the list of its own system', async () => {
+    setOs('ios');
+    logIn(server, store);
+    await waitFor(() => expect(tokensOf('robin')).toHaveLength(1));
+    await store.dispatch(removeNotifications()).unwrap();
+    expect(tokensOf('robin')).toEqual([]);
+  });
+
+  /** Neither the server nor the push service hears of it. */
+  async function logOutUnheard() {
     logIn(server, store);
     await waitFor(() => expect(tokensOf('robin')).toHaveLength(1));
     const { deleteToken } = push;
@@ -167,12 +181,28 @@ describe('the phone’s token', () => {
     server.goOffline();
     store.dispatch({ type: LOG_OUT });
     await store.dispatch(forgetDevice(Promise.resolve(server.tokenOf('robin'))));
-
     push.deleteToken = deleteToken;
     server.comeBack();
+  }
+
+  test('never serves two members, even when nobody heard of the log-out', async () => {
+    await logOutUnheard();
     logIn(server, store, 'mayalim');
     await waitFor(() => expect(tokensOf('mayalim')).toHaveLength(1));
     expect(sendPush({ data: {}, token: tokensOf('robin')[0] })).toBe(false);
     expect(sendPush({ data: {}, token: tokensOf('mayalim')[0] })).toBe(true);
+  });
+
+  test.each([
+    ['return to the app', returnToApp],
+    ['start', async () => {
+      configure({ requestPermissions: false });
+      await settled();
+    }],
+  ])('ends at the next %s after a log-out that nobody heard of', async (_, comeAgain) => {
+    await logOutUnheard();
+    await comeAgain();
+    expect(sendPush({ data: {}, token: tokensOf('robin')[0] })).toBe(false);
+    expect(await getItem('notificationToken')).toBeUndefined();
   });
 });

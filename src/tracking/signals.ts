@@ -15,7 +15,7 @@ export const SignalType = {
 export type SignalType = keyof typeof SignalType;
 
 /** One small record of behaviour. */
-export interface Signal {
+interface Signal {
   userId: string | null;
   /** The same for everybody who uses this installation, until a log-out. */
   uniqueId: string;
@@ -36,7 +36,7 @@ export async function resetUniqueId(): Promise<void> {
   uniqueId = id;
 }
 
-export async function initializeUniqueId(): Promise<void> {
+async function initializeUniqueId(): Promise<void> {
   const stored = await getItem(STORAGE_KEYS.signals.uniqueId);
   if (stored) uniqueId = stored;
   else await resetUniqueId();

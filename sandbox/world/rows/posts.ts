@@ -9,7 +9,7 @@ export interface Picture extends Row {
   public_id: string;
   type: string;
   platform: string;
-  /** Who uploaded it; seeded pictures have nobody. */
+  /** Who uploaded it, and may delete it. */
   user?: string;
   country?: string;
   video?: { path: string; duration: number; width: number; height: number; fileSize: number; format: string };

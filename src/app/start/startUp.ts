@@ -1,4 +1,5 @@
-import { getItem } from '@/app/storage';
+import { storedLogIn } from '@/app/storedLogIn';
+import { giveUp } from '@/features/auth/leaving';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
 import { logException } from '@/services/errors';
@@ -32,13 +33,6 @@ async function chooseLanguage(dispatch: AppDispatch) {
   setDateLocale(languageCode);
 }
 
-/** The stored log-in; a token without a user name is none. */
-async function storedLogIn() {
-  const token = await getItem('token');
-  const username = await getItem('username');
-  return token && username ? { token, username } : null;
-}
-
 function startAnonymousSession(dispatch: AppDispatch) {
   dispatch({ type: UPDATED_VIEWER });
   dispatch({ type: USE_DEFAULT_CURRENCY });
@@ -47,6 +41,8 @@ function startAnonymousSession(dispatch: AppDispatch) {
 /** Brings the app up, strictly in this order; only what a later step needs is waited for. */
 export async function startUp(dispatch: AppDispatch, getState: GetState): Promise<void> {
   await step(initializeRequestHeaders);
+  // The last run may have ended in the middle of a sign-up.
+  void step(() => dispatch(giveUp()));
   const isTokenSet = await step(async () => {
     await dispatch(services.auth.initializeAccessToken());
     return true;
@@ -58,7 +54,7 @@ export async function startUp(dispatch: AppDispatch, getState: GetState): Promis
   const logIn = isTokenSet && (await step(storedLogIn));
   const { language } = getState().deviceInfo;
   if (logIn) {
-    const viewer = { ...logIn, location: getState().location, languageCode: language, appLanguage: language };
+    const viewer = { ...logIn, languageCode: language, appLanguage: language };
     void step(() => dispatch(services.users.initializeUser(viewer)));
   }
   void step(() => dispatch(services.location.loadLocation()));

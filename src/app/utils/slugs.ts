@@ -53,7 +53,7 @@ export function generateSlugFromModel(
   return formatSlug([contextOf(record, type), record.normalizedName, record.slugId || record._id], allowUnicode);
 }
 
-export type SlugQuery = { slugId: number } | { _id: string };
+type SlugQuery = { slugId: number } | { _id: string };
 
 /** The id at the end of a slug, or null when it ends in none. */
 export function getIDQueryFromSlug(slug: string): SlugQuery | null {

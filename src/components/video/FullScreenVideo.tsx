@@ -50,7 +50,7 @@ export function FullScreenVideo({
           onPress={dismissFullscreen}
           style={[styles.close, { top: top + 8 }]}
         >
-          <CloseIcon color={COLORS.white} height={20} width={20} />
+          <CloseIcon color={COLORS.white} height={20} viewBox="-3 0 24 24" width={20} />
         </Pressable>
       </View>
     </Modal>

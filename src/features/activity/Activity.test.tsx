@@ -1,15 +1,16 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { setItem } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
 import { placeViews } from '@/platform/intersection.web';
+import { marketingRecorder } from '@/platform/marketing.web';
 import { setNotificationPermission } from '@/platform/notificationPermission.web';
+import { pushRecord } from '@/platform/push.web';
 import { openedSettings } from '@/platform/settingsPage';
 import { sharedContents } from '@/platform/share.web';
 import { notifications } from '@/services/notifications';
+import { users } from '@/services/users';
 import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { selectImpressions } from '@/state/impressions/selectors';
 import { makeStore } from '@/state/store';
@@ -17,7 +18,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { getLatestHistory } from '@/tracking/analytics';
 import { logIn } from '@test/logIn';
-import { renderWithStore } from '@test/renderApp';
+import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { Activity } from './Activity';
@@ -25,8 +26,6 @@ import { Activity } from './Activity';
 // So that animations run inside `act`.
 jest.useFakeTimers();
 
-const { Navigator, Screen } = createStackNavigator();
-const Other = () => null;
 const others = ['Article', 'Brand', 'Collection', 'Profile', 'Restaurant', 'Review', 'ReviewReward'];
 
 type Server = ReturnType<typeof startSandbox>;
@@ -41,18 +40,7 @@ async function open(server: Server, username?: string) {
   } else {
     store.dispatch({ type: UPDATED_VIEWER });
   }
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  renderWithStore(
-    <NavigationContainer ref={navigation}>
-      <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        <Screen component={Activity} name="Activity" />
-        {others.map((name) => (
-          <Screen component={Other} key={name} name={name} />
-        ))}
-      </Navigator>
-    </NavigationContainer>,
-    store,
-  );
+  const navigation = renderOverHome({ name: 'Activity', screens: { Activity }, others, store });
   await settle();
   return { store, navigation };
 }
@@ -99,15 +87,19 @@ test.each([
 
 test('what came in since the last visit is marked until the viewer leaves', async () => {
   const server = startSandbox();
+  pushRecord.badgeCount = 3;
   const { store, navigation } = await open(server, 'robin');
   const lastVisit = selectViewer(store.getState()).checkedNotification;
+  expect(pushRecord.badgeCount).toBe(0);
   expect(isMarked(/kenji/)).toBe(true);
   expect(isMarked(/amelie/)).toBe(false);
   expect(server.world.people.named('robin').checkedNotification).not.toBe(lastVisit);
   expect(selectViewer(store.getState()).checkedNotification).toBe(lastVisit);
 
+  server.requests.length = 0;
   act(() => navigation.navigate('Review'));
   await settle();
+  expect(asked(server, 'actions/query')).toHaveLength(1);
   act(() => navigation.goBack());
   expect(isMarked(/kenji/)).toBe(false);
 });
@@ -117,6 +109,22 @@ test('posts that cards show to the viewer count as seen', async () => {
   const { store } = await open(startSandbox(), 'robin');
   const ids = { reviewId: expect.any(String), dishId: expect.any(String) };
   expect(selectImpressions(store.getState())[0]).toMatchObject({ screen: 'activity', ...ids });
+});
+
+test('pulling the list down asks once for what came in after the last visit', async () => {
+  const server = startSandbox();
+  const robin = server.world.people.named('robin');
+  const dates = server.world.notifications.filter(({ receiver }) => receiver === robin._id).map(({ createdAt }) => createdAt);
+  const lastVisit = dates.sort().at(-1)!;
+  robin.checkedNotification = lastVisit;
+  await open(server, 'robin');
+  expect(isMarked(/kenji/)).toBe(false);
+
+  server.requests.length = 0;
+  act(() => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  await refresh();
+  const from = String(Date.parse(lastVisit) + 1);
+  expect(asked(server, 'actions/query').map(({ query }) => query.from)).toEqual([from]);
 });
 
 test('pulling the list down brings what is new, also to somebody who has never looked', async () => {
@@ -145,14 +153,15 @@ test('a deleted record costs its card a part, a damaged one only itself', async 
   expect(screen.getByText(/You got a reward/)).toBeOnTheScreen();
 });
 
-test('a list that cannot be fetched can be tried again', async () => {
+test.each(['actions/query', 'users/minimal'])('a member whom %s fails can try again', async (path) => {
   const server = startSandbox();
-  server.refuse({ path: 'actions/query', status: 500 });
-  await open(server, 'robin');
-  expect(screen.getByText('An unexpected error has occurred.')).toBeOnTheScreen();
-  server.comeBack();
+  server.refuse({ path, status: 500 });
   await setItem('token', server.tokenOf('robin'));
   await setItem('username', 'robin');
+  const { store } = await open(server);
+  await act(() => store.dispatch(users.retryFetchViewer()));
+  await waitFor(() => expect(screen.getByText('An unexpected error has occurred.')).toBeOnTheScreen());
+  server.comeBack();
   await press('Retry');
   await waitFor(() => expect(screen.getByText('kenji ')).toBeOnTheScreen());
 });
@@ -183,6 +192,9 @@ test('the buttons of a card follow, share a donation and invite', async () => {
   expect(screen.getByText('Following')).toBeOnTheScreen();
   expect(world.people.named('robin').followedUsers).toContain(world.people.named('amelie')._id);
   expect(lastEvent()).toMatchObject({ event: 'follow user', data: { screen_name: 'activity', username: 'amelie' } });
+  await press('Following');
+  expect(lastEvent()).toMatchObject({ event: 'unfollow user', data: { screen_name: 'activity', username: 'amelie' } });
+  expect(marketingRecorder.calls.filter(({ given }) => given[0] === 'follow_user')).toHaveLength(1);
 
   await press('Share');
   expect(sharedContents.at(-1)?.content.message).toContain('/challenge/just-donated');

@@ -22,8 +22,11 @@ type Content = 'visitor' | 'list' | 'fetchingProfile' | 'fetchingActivity' | 'er
 function selectContent(state: RootState): Content {
   const { viewer } = state.users;
   const { items, isLoading, error } = state.notifications.index;
-  // During the start nobody knows yet whether this is a visitor.
-  if (!selectViewerId(state)) return viewer.fetched ? 'visitor' : 'fetchingProfile';
+  if (!selectViewerId(state)) {
+    // At the start nobody knows yet who looks; later only a member's record can be on its way, or fail to come.
+    if (viewer.error) return 'error';
+    return viewer.fetched && !viewer.isLoading ? 'visitor' : 'fetchingProfile';
+  }
   if (items.length > 0) return 'list';
   if (isLoading) return 'fetchingActivity';
   if (viewer.isLoading) return 'fetchingProfile';

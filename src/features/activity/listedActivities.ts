@@ -16,7 +16,7 @@ const repeatable: Partial<Record<Notification['type'], (notification: Notificati
 };
 
 /** Leaves the newest of what a member did several times to the same thing. */
-export function displayUniqueActions(newestFirst: readonly Notification[]): Notification[] {
+function displayUniqueActions(newestFirst: readonly Notification[]): Notification[] {
   const shown = new Set<string>();
   return newestFirst.filter((notification) => {
     const { type, collectionID: collection } = notification;

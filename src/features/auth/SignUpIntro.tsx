@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   headline: {
     width: '85%',
     fontFamily: FONTS.Montserrat[800],
-    fontWeight: '800',
     color: COLORS.white,
     ...shadow,
   },

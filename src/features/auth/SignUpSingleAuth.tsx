@@ -19,15 +19,13 @@ import { ErrorText } from './form/ErrorText';
 import { FormField } from './form/FormField';
 import { AppleProvider } from './providers/AppleProvider';
 import { GoogleProvider } from './providers/GoogleProvider';
+import { withoutBlanks } from './sheet/fields';
 import { useEmailLookUp } from './useEmailLookUp';
 
 const problemOf = (email: string) => {
   if (!email) return 'simpleSignUp.validation.email.required';
   return isEmailValid(email) ? undefined : 'simpleSignUp.validation.email.email';
 };
-
-/** Keyboards put one behind a word that they complete. */
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** The one way in for new and returning people: by e-mail address, Apple or Google. */
 export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleAuth'>, 'navigation'>) {
@@ -36,7 +34,8 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const isBusy = useAppSelector(selectSignupState) === 'loading';
   const method = useAppSelector(selectSignupMethod);
   const lookUp = useEmailLookUp();
-  const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: '' } });
+  const typedBefore = useAppSelector((state) => state.auth.index.email);
+  const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: typedBefore } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
   const isBusyWith = (name: typeof method) => isBusy && method === name;
   const goBack = () => {

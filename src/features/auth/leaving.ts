@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { getItem } from '@/app/storage';
+import { storedLogIn } from '@/app/storedLogIn';
 import { logout } from '@/services/session/firebaseToken';
 import { useAppDispatch } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
@@ -19,14 +19,12 @@ export async function untilDecided(work: Promise<unknown>): Promise<void> {
   }
 }
 
-const isMember = async () => Boolean((await getItem('token')) && (await getItem('username')));
-
 /**
  * Ends the way in without an account. Whoever stayed signed in at the sign-in service would go on
  * with the token of somebody whom the product does not know.
  */
 export const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (undecided > 0 || (await isMember())) return;
+  if (undecided > 0 || (await storedLogIn())) return;
   if (selectSignupState(getState()) === 'loading') dispatch(setSignupState({ state: 'initial' }));
   await logout().catch(() => {});
 };

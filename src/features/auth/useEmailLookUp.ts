@@ -1,3 +1,5 @@
+import { Keyboard } from 'react-native';
+
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { signIn } from '@/platform/signIn';
@@ -21,6 +23,8 @@ export function useEmailLookUp() {
   const hasLeft = useLeaving();
 
   return async (email: string) => {
+    // It would cover the place where a failure is told.
+    Keyboard.dismiss();
     dispatch(setSignupState({ state: 'loading', method: 'email' }));
     try {
       const isKnown = await canLogIn(email);

@@ -12,18 +12,12 @@ import type { RootState } from '@/state/types';
 
 import { codeOf, signInErrorText } from './FirebaseErrorCodes';
 import { giveUp, untilDecided, useLeaving } from './leaving';
+import type { Arrival } from './useContinueAs';
 
 export interface SignUpValues {
   referralCode: string;
   username: string;
   password: string;
-}
-
-/** What the visitor brings; the last two only from Apple or Google. */
-interface Arrival {
-  email: string;
-  uid?: string;
-  providerId?: string;
 }
 
 /** An address that is already in use may come from an earlier try that the product refused. */

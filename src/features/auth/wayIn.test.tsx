@@ -2,6 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { setOs } from '@/platform/device.web';
+import { shownDialogs } from '@/platform/dialogs.web';
 import { signIn } from '@/platform/signIn';
 import { selectSignupState } from '@/state/signup/selectors';
 import { store } from '@/state/store';
@@ -60,9 +63,40 @@ test('whoever came by a link goes back to the feed', async () => {
   await waitFor(() => expect(NavigationService.getRouteName()).toBe('Feed'));
 });
 
+test('a start after an unfinished sign-up is a visitor’s', async () => {
+  startSandbox();
+  await setItem('isSignUpSeen', 'true');
+  await signIn.createUserWithEmailAndPassword('nina@example.com', 'green-apples');
+  renderApp();
+  await waitFor(() => expect(signIn.currentUser()).toBeNull());
+});
+
+test('a link cannot bring the account of somebody else', async () => {
+  await openWayIn();
+  const params = { email: 'nina@example.com', uid: 'somebody', providerId: 'google.com' };
+  act(() => NavigationService.navigate({ name: 'SimpleSignUp', params: { screen: 'SignUpFormNew', params } }));
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('SignUpSingleAuth'));
+});
+
+test('an Apple account that was withdrawn from the app signs nobody in', async () => {
+  setOs('ios');
+  await openWayIn();
+  const withdrawn = jest.spyOn(appleSignIn, 'isAuthorized').mockResolvedValue(false);
+  press('Continue with Apple');
+  await act(async () => shownDialogs.at(-1)?.press('Juno Park'));
+  await screen.findByText(/credential is no longer valid/);
+  expect([selectSignupState(store.getState()), signIn.currentUser()]).toEqual(['error', null]);
+  withdrawn.mockRestore();
+  setOs('android');
+});
+
 test('a forgotten password is worth one mail, however often it is asked for', async () => {
   const server = await openWayIn();
   await continueWith('robin@sandbox.test');
+  const body = { error: { code: 400, message: 'TOO_MANY_ATTEMPTS_TRY_LATER' } };
+  server.refuse({ path: 'sendOobCode', status: 400, body, times: 1 });
+  press('Forgot password?');
+  await screen.findByText(/^Access to this account has been temporarily disabled/);
   press('Forgot password?');
   press('Forgot password?');
   await screen.findByText(/^Password reset email has been sent/);

@@ -126,12 +126,18 @@ describe('for a general post', () => {
     expect(screen.getAllByLabelText('processing-progress')).toHaveLength(2);
   });
 
-  test('a video of the stored post plays from the server', async () => {
+  test('a video of the stored post plays from the server, and stays there when it is taken out', async () => {
     const video = { _id: 'v', type: 'video/mp4', path: 'still.jpg', video: { path: 'https://videos.test/soup.mp4' } };
     act(() => void store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images: [video] }));
     fireEvent.press(screen.getByTestId('image-overlay'));
     await screen.findByLabelText('close');
     expect(screen.UNSAFE_getByType('video' as never).props).toHaveProperty('src', video.video.path);
+
+    fireEvent.press(screen.getByLabelText('close'));
+    fireEvent.press(screen.getByTestId('remove-photo'));
+    expect(draft().images).toEqual([]);
+    await act(() => delay(20));
+    expect(server.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
   });
 
   test('the way back from a video leads to the grid first', async () => {
@@ -154,6 +160,13 @@ describe('for a general post', () => {
     await waitFor(() => expect(tile(1)).toBeSelected());
     expect(draft().images).toEqual([draft().cameraPhoto]);
     expect(draft().imagesNodes[0]?.image.uri).toBe(draft().cameraPhoto?.imageFileUri);
+
+    await waitFor(() => expect(hasPendingMedia(draft())).toBe(false));
+    server.refuse({ path: '/media/upload-image', status: 500 });
+    fireEvent.press(screen.getByTestId('gallery-camera'));
+    fireEvent.press(await screen.findByLabelText('take photo'));
+    await waitFor(() => expect(alerts()).toEqual(['An error occurred, please try again']));
+    expect(draft()).toMatchObject({ images: [{}], uploadingImages: {} });
   });
 
   test('a photo of a camera that was left is kept, but not posted', async () => {

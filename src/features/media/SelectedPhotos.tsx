@@ -98,7 +98,7 @@ export function SelectedPhotos({
               testID="remove-photo"
             >
               <View style={styles.cross}>
-                <CloseIcon color={COLORS.white} height={10} width={10} />
+                <CloseIcon color={COLORS.white} height={10} viewBox="-3 0 24 24" width={10} />
               </View>
             </Pressable>
           </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -9,15 +9,17 @@ import { EmptyPicture, type EmptyPictureName } from './EmptyPicture';
 
 interface Props {
   picture: EmptyPictureName;
+  /** Without it the picture is as wide as the list. */
+  pictureSize?: Pick<ViewStyle, 'width' | 'height'>;
   title: string;
   text: string;
   /** Stands at the bottom. */
   children?: ReactNode;
 }
 
-export const EmptyList = ({ picture, title, text, children }: Props) => (
+export const EmptyList = ({ picture, pictureSize, title, text, children }: Props) => (
   <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-    <View style={styles.picture}>
+    <View style={pictureSize ?? styles.widePicture}>
       <EmptyPicture name={picture} />
     </View>
     <CustomText accessibilityRole="header" style={styles.title}>
@@ -29,18 +31,17 @@ export const EmptyList = ({ picture, title, text, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 32, paddingTop: 24, paddingBottom: 16 },
-  picture: { width: '100%', maxWidth: 315, aspectRatio: 315 / 235 },
+  content: { flexGrow: 1, alignItems: 'center', paddingVertical: 16 },
+  widePicture: { width: '100%', maxWidth: 480, aspectRatio: 1 },
   title: {
-    marginTop: 20,
+    marginTop: 8,
+    paddingHorizontal: 32,
     fontFamily: FONTS.Montserrat[700],
-    // For the scripts that the font lacks.
-    fontWeight: '700',
     fontSize: 18,
     lineHeight: 24,
     textAlign: 'center',
     color: COLORS.liquorice.p100,
   },
-  text: { maxWidth: 320, marginTop: 8, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p80 },
+  text: { maxWidth: 384, marginTop: 8, paddingHorizontal: 32, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p80 },
   bottom: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16 },
 });

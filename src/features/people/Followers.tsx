@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { Header } from '@/components/Header';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -14,6 +13,7 @@ import { ArrowDown } from './ArrowDown';
 import { EmptyList } from './EmptyList';
 import { FollowList } from './FollowList';
 import { getFollowers, USER_FETCH_LIMIT } from './followLists';
+import { ListHeader } from './ListHeader';
 import { TYPE_PEOPLE } from './listKinds';
 import { useFollowUser } from './useFollowUser';
 import { usePages } from './usePages';
@@ -27,6 +27,7 @@ function FollowersOf({ userID }: { userID: string }) {
   const empty = (
     <EmptyList
       picture="no_followers_user"
+      pictureSize={{ width: 315, height: 235 }}
       text={t(isViewer ? 'viewerNoFollowers' : 'userNoFollowers')}
       title={t(isViewer ? 'viewerNoFollowersTitle' : 'userNoFollowersTitle')}
     >
@@ -39,12 +40,12 @@ function FollowersOf({ userID }: { userID: string }) {
 }
 
 /** The members who follow a member. */
-export function Followers({ navigation, route }: ScreenProps<'Followers'>) {
+export function Followers({ route }: Pick<ScreenProps<'Followers'>, 'route'>) {
   const { t } = useTranslation('followers');
   const { userID = '', screen } = route.params ?? {};
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header canGoBack navigation={navigation} previousScreen={screen} screen={screens.followers} title={t('header')} />
+      <ListHeader previousScreen={screen} screen={screens.followers} title={t('header')} />
       <FollowersOf key={userID} userID={userID} />
     </SafeAreaView>
   );

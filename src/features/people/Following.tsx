@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { Header } from '@/components/Header';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
@@ -16,6 +15,7 @@ import { EmptyList } from './EmptyList';
 import type { EmptyPictureName } from './EmptyPicture';
 import { FollowList } from './FollowList';
 import { getFollowedBrands, getFollowedCollections, getFollowedRestaurants, getFollowing } from './followLists';
+import { ListHeader } from './ListHeader';
 import { type Followed, type ListKind, listKinds, TYPE_PEOPLE } from './listKinds';
 import { MainSections } from './public/MainSections';
 import { useFollowUser } from './useFollowUser';
@@ -90,18 +90,12 @@ function FollowedBy(params: Params) {
 }
 
 /** The members, hashtags, lists, brands and restaurants that a member follows. */
-export function Following({ navigation, route }: ScreenProps<'Following'>) {
+export function Following({ route }: Pick<ScreenProps<'Following'>, 'route'>) {
   const { t } = useTranslation('app');
   const params = route.params ?? {};
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header
-        canGoBack
-        navigation={navigation}
-        previousScreen={params.screen}
-        screen={screens.following}
-        title={t('following')}
-      />
+      <ListHeader previousScreen={params.screen} screen={screens.following} title={t('following')} />
       <FollowedBy key={params.userID} {...params} />
     </SafeAreaView>
   );

@@ -1,18 +1,14 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { FlatList } from 'react-native';
 
 import { settings } from '@/app/settings';
 import { getItem, setItem } from '@/app/storage';
-import { NavigationService } from '@/navigation/NavigationService';
 import { setDefaultAuthorization } from '@/services/http';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 import { newPerson } from '@sandbox/world/newPerson';
 import { logIn } from '@test/logIn';
-import { renderWithStore } from '@test/renderApp';
+import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { Followers } from './Followers';
@@ -21,9 +17,7 @@ import { Following } from './Following';
 // So that animations run inside `act`.
 jest.useFakeTimers();
 
-const { Navigator, Screen } = createStackNavigator();
-const Other = () => null;
-const own = { Followers, Following };
+const screens = { Followers, Following };
 
 let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
@@ -37,23 +31,8 @@ beforeEach(() => {
 const settle = () => act(() => jest.advanceTimersByTimeAsync(200));
 const idOf = (username: string) => server.world.people.named(username)._id;
 
-/** Shows a screen as it lies over another one. */
-async function open(name: keyof typeof own, params: object) {
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  renderWithStore(
-    <NavigationContainer initialState={{ routes: [{ name: 'Profile' }, { name, params }] }} ref={navigation}>
-      <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        {['Profile', 'SimpleSignUp', 'Brand'].map((other) => (
-          <Screen component={Other} key={other} name={other} />
-        ))}
-        {Object.entries(own).map(([key, component]) => (
-          <Screen component={component as ComponentType} key={key} name={key} />
-        ))}
-      </Navigator>
-    </NavigationContainer>,
-    store,
-  );
-  NavigationService.setTopLevelNavigator(navigation);
+async function open(name: keyof typeof screens, params: object) {
+  const navigation = renderOverHome({ name, params, screens, others: ['SimpleSignUp', 'Brand'], store });
   await settle();
   return { where: () => navigation.getCurrentRoute() };
 }
@@ -183,6 +162,13 @@ describe('what a member follows', () => {
     fireEvent.press(screen.getByText('Oat & Co'));
     await settle();
     expect(where()).toMatchObject({ name: 'Brand', params: { previousScreen: 'profile' } });
+  });
+
+  test('is left with the button in the header, which is told', async () => {
+    const { where } = await open('Following', params());
+    await press('back');
+    expect(where()?.name).toBe('Home');
+    expect(lastEvent()).toEqual(['tap back', { source_screen: 'following', destination_screen: 'profile' }]);
   });
 
   test('without any ids of a kind is empty, and nobody is asked', async () => {

@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   button: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, borderRadius: 4 },
   bigButton: { minHeight: 65 },
   pressed: { opacity: 0.8 },
-  label: { fontFamily: FONTS.Montserrat[600], fontWeight: '600', fontSize: 16, lineHeight: 22 },
+  label: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 22 },
   bigLabel: { fontSize: 18, lineHeight: 26 },
 });

@@ -26,8 +26,6 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     paddingHorizontal: 16,
     fontFamily: FONTS.Montserrat[600],
-    // For the scripts that the font lacks.
-    fontWeight: '600',
     fontSize: 18,
     lineHeight: 24,
     color: COLORS.liquorice.p100,

@@ -1,8 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import type { ComponentType } from 'react';
 
 import { getItem, setItem } from '@/app/storage';
 import { setDateLocale } from '@/i18n/dateLocale';
@@ -21,7 +18,7 @@ import { selectViewer, selectViewerId } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 import { closeLaunchDarkly, initializeLaunchDarkly } from '@/tracking/featureFlags';
 import { logIn } from '@test/logIn';
-import { renderWithStore } from '@test/renderApp';
+import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { AboutUs } from './AboutUs';
@@ -33,10 +30,8 @@ import { Settings } from './Settings';
 // So that animations run inside `act`.
 jest.useFakeTimers();
 
-const { Navigator, Screen } = createStackNavigator();
-const Other = () => null;
-const others = ['Home', 'BlockedMembers', 'LikedItemsGrid', 'Poked', 'WebViewContainer'];
-const own = { AboutUs, ChangeCurrency, ChangeLanguage, Settings };
+const others = ['BlockedMembers', 'LikedItemsGrid', 'Poked', 'WebViewContainer'];
+const screens = { AboutUs, ChangeCurrency, ChangeLanguage, Settings };
 
 let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
@@ -52,22 +47,8 @@ afterEach(async () => {
   setDateLocale('en');
 });
 
-/** Shows a screen as it lies over another one. */
-async function open(name: keyof typeof own) {
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  renderWithStore(
-    <NavigationContainer initialState={{ routes: [{ name: 'Home' }, { name }] }} ref={navigation}>
-      <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        {others.map((other) => (
-          <Screen component={Other} key={other} name={other} />
-        ))}
-        {Object.entries(own).map(([key, component]) => (
-          <Screen component={component as ComponentType} key={key} name={key} />
-        ))}
-      </Navigator>
-    </NavigationContainer>,
-    store,
-  );
+async function open(name: keyof typeof screens) {
+  const navigation = renderOverHome({ name, screens, others, store });
   // The flags have answered.
   await act(async () => {});
   return { where: () => navigation.getCurrentRoute() };

@@ -4,19 +4,19 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { openWebAddress } from '@/app/utils/links';
 import { Button } from '@/components/Button';
 import { CustomText } from '@/components/CustomText';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
-import { links } from '@/platform/links';
 
 import { UpdatePicture } from './UpdatePicture';
 
 const openStore = () => {
   const { iOSLink, androidLink } = config.app;
-  links.open(device.os === 'ios' ? iOSLink : androidLink).catch(() => {});
+  void openWebAddress(device.os === 'ios' ? iOSLink : androidLink, { alsoStores: true });
 };
 
 /** Sends members whose build is too old for today's reviews to the store. */

@@ -12,7 +12,7 @@ import { tabInfoOf } from './tabInfo';
 const TAB_COUNT = Object.keys(tabStacks).length;
 
 /** Screens that need the whole height: picking media, the steps of a review, and some choices. */
-export const tabBarHiddenRoutes: readonly string[] = [
+const tabBarHiddenRoutes: readonly string[] = [
   'AddPhotos',
   'Step1SelectSource',
   'Step2SelectItem',

@@ -4,7 +4,7 @@ import { config } from '@/app/config';
 import { getItem, removeItem, setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { marketing } from '@/platform/marketing';
-import { RESET_AUTH } from '@/state/auth/actionTypes';
+import { RESET_AUTH, UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 import type { AppThunk } from '@/state/types';
 import { trackMoE } from '@/tracking/analytics';
@@ -66,10 +66,14 @@ export const logIn =
       });
       trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });
       openFirstScreen(isFirstTime);
+      dispatch({ type: RESET_AUTH });
     } catch (error) {
       await takeBack(formerToken);
       dispatch(setSignupError(messageOf(error)));
       void navigateToAuth();
+      const { email } = getState().auth.index;
+      dispatch({ type: RESET_AUTH });
+      // The next try begins with the address that was typed.
+      dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value: email });
     }
-    dispatch({ type: RESET_AUTH });
   };

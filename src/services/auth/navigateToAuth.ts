@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-export interface AuthRequest {
+interface AuthRequest {
   /** "signup" opens the screens; any other value the older sheet. */
   authType?: string;
   /** Where the visitor comes from, and what they wanted to do there, in the words of analytics. */

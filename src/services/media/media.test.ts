@@ -7,7 +7,8 @@ import { startSandbox } from '@test/startSandbox';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
 import { settings } from '@/app/settings';
 import { setOs } from '@/platform/device.web';
-import { writeFile, writtenFiles } from '@/platform/files.web';
+import { files, writeFile, writtenFiles } from '@/platform/files.web';
+import { tracingRecorder } from '@/platform/tracing.web';
 import { setCompression } from '@/platform/videoCompression.web';
 import { CLEAR_GENERAL_POST, UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
 import { makeStore } from '@/state/store';
@@ -44,7 +45,7 @@ beforeEach(() => {
   logIn(server, store);
   for (const { path } of [photo, video]) writeFile(path, new Blob([path], { type: 'image/jpeg' }));
   store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images: [photo, video] });
-  setCompression('works');
+  setCompression('works', 0);
   onError.mockClear();
 });
 
@@ -83,6 +84,20 @@ test('a photo and a video become records of the server, and the draft waits for 
     expect(body).toMatchObject({ file: expect.stringContaining('cameraPhoto') });
   }
   expect(writtenFiles().filter((path) => path.includes('222222'))).toEqual([]);
+});
+
+test('the name of a video reaches no path, and two videos of one name do not meet', async () => {
+  setOs('ios');
+  setCompression('works', 200);
+  const images = [video, { ...video, tempID: 333333 }];
+  store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images });
+  const uploads = images.map((media) => store.dispatch(compressThenUploadMedia({ media, entityType, onError })));
+  const copies = images.map(({ tempID }) => `${files.cachesDirectory}${tempID}-original.mp4`);
+  await waitFor(() =>
+    expect(writtenFiles().filter((path) => path.startsWith(files.cachesDirectory))).toEqual(copies),
+  );
+  await Promise.all(uploads);
+  expect(Object.keys(draft().uploadedImages)).toEqual(['222222', '333333']);
 });
 
 /** What the server has been told of once everything has come to rest. */
@@ -134,6 +149,20 @@ test.each([
   expect(hasPendingMedia(draft())).toBe(true);
   remove(media);
   await settled(Promise.resolve());
+});
+
+test.each([
+  ['ok', () => {}],
+  ['unknown_error', () => server.refuse({ path: '/media/upload-video', status: 413 })],
+])('the time that a video takes is measured to its end, which is "%s"', async (status, prepare) => {
+  tracingRecorder.calls.length = 0;
+  prepare();
+  await uploadOf(video);
+  expect(tracingRecorder.calls.slice(-3)).toEqual([
+    { name: 'setStatus', given: ['cloudinary video upload', status] },
+    { name: 'finish', given: ['cloudinary video upload'] },
+    { name: 'finish', given: ['videoUpload'] },
+  ]);
 });
 
 test('removing deletes only what was uploaded and is not to be kept', async () => {

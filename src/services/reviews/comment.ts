@@ -48,6 +48,8 @@ export const comment =
     const { review, viewer, restaurant, brand } = request;
     if (!viewer?._id || !review?._id || !review.comment?.trim() || review.isCommentLoading) return;
     const { _id } = review;
+    // The screen may not have drawn the first press yet.
+    if (selectReview(_id)(getState())?.isCommentLoading) return;
     const update = (value: ReviewEntry) => dispatch(updateField({ type: 'reviews', _id, value }));
 
     update({ isCommentLoading: true });

@@ -24,7 +24,7 @@ export async function setTokenHandler(
   return request;
 }
 
-export const refreshAuth =
+const refreshAuth =
   (dispatch: AppDispatch) =>
   async ({ config }: AxiosError): Promise<void> => {
     try {

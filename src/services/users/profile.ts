@@ -15,6 +15,7 @@ import {
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
 
+import { isRefusal } from '../answers';
 import { updateField } from '../fetchData';
 import { http } from '../http';
 import { pathSegment } from '../query';
@@ -78,7 +79,7 @@ export const update =
     dispatch({ type: UPDATING_VIEWER });
     try {
       const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, value);
-      if (data?.err) putBack();
+      if (isRefusal(data)) putBack();
       else dispatch({ type: UPDATED_VIEWER });
     } catch {
       putBack();

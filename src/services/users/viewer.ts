@@ -1,5 +1,6 @@
 import { config } from '@/app/config';
 import { getItem, removeItem, setItem } from '@/app/storage';
+import { storedLogIn } from '@/app/storedLogIn';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
@@ -122,11 +123,10 @@ export const retryFetchViewer =
   (retryTimeout = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const session = currentSession();
-    const token = await getItem('token');
-    const username = await getItem('username');
-    if (!token || !username || session.isOver) return;
-    setDefaultAuthorization(token);
-    planRetry(retryTimeout, () => void dispatch(fetchViewer({ username, token, retryTimeout })));
+    const logIn = await storedLogIn();
+    if (!logIn || session.isOver) return;
+    setDefaultAuthorization(logIn.token);
+    planRetry(retryTimeout, () => void dispatch(fetchViewer({ ...logIn, retryTimeout })));
   };
 
 /** Takes over a log-in made elsewhere, under the name that the server knows for its token. */

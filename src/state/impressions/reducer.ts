@@ -14,7 +14,7 @@ export type ImpressionsAction =
   /** `data`: what has been stored; everything when absent. */
   | { type: typeof CLEAR_IMPRESSIONS; data?: Impression[] };
 
-export interface ImpressionsState {
+interface ImpressionsState {
   impressions: Impression[];
 }
 

@@ -1,3 +1,4 @@
+import { LOG_OUT } from '../auth/actionTypes';
 import type { ActivityNotificationRecord } from '../records/activity';
 import { makeStore } from '../store';
 import * as types from './actionTypes';
@@ -19,7 +20,7 @@ function start(...first: ActivityNotificationRecord[]) {
   return { dispatch, list: () => selectNotifications(getState()), state: () => getState().notifications };
 }
 
-test('new ones come in front, known ones are renewed in their place', () => {
+test('new ones come in front, known ones are renewed in their place, and none outlives the log-out', () => {
   const { dispatch, list, state } = start(notification('b'), notification('a'));
   dispatch(received(notification('c'), notification('a', { comment: 'renewed' })));
   expect(list().map(({ _id }) => _id)).toEqual(['c', 'b', 'a']);
@@ -33,6 +34,9 @@ test('new ones come in front, known ones are renewed in their place', () => {
   dispatch(received());
   expect(state().index).toMatchObject({ isLoading: false, error: false });
   expect(list()).toBe(before);
+
+  dispatch({ type: LOG_OUT });
+  expect(state()).toEqual({ all: {}, index: { isLoading: false, items: [], error: false } });
 });
 
 test('a member is renamed wherever they are named, and nobody else is', () => {

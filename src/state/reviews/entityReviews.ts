@@ -1,6 +1,7 @@
 import { ownEntry } from '../ownEntry';
+import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
-import { idsOf, withNewIds } from './listedIds';
+import { withNewIds } from './listedIds';
 
 /** Reviews of one dish or product, newest first. */
 export interface EntityReviews {

@@ -1,6 +1,7 @@
+import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { FeedList } from '../shapes';
-import { idsOf, withNewIds, withoutId } from './listedIds';
+import { withNewIds, withoutId } from './listedIds';
 
 /** The steps that the three feeds of the home screen have in common. */
 

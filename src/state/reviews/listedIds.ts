@@ -1,6 +1,5 @@
+import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
-
-export const idsOf = (page: ReviewRecord[]): string[] => page.map(({ _id }) => _id);
 
 /** The ids of a list as a set, kept with the longest form of the list. */
 const indexes = new WeakMap<readonly string[], Set<string>>();

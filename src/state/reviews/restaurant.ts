@@ -1,8 +1,8 @@
 import { LOG_OUT } from '../auth/actionTypes';
+import { idsOf } from '../records/pagedIds';
 import type { IdList } from '../shapes';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { idsOf } from './listedIds';
 
 const noReviews: IdList = { isLoading: false, items: [], error: false };
 

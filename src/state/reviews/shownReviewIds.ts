@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 
 import { selectBlockedReviews } from '../blockContent/selectors';
 import type { RootState } from '../types';
@@ -24,14 +24,14 @@ const isSameList = (a: string[], b: string[]): boolean =>
  * posts whose record is there. It stays the same object until it looks different, whatever happens to the
  * posts themselves; a card reads its own with `selectReview`.
  */
-const createShownIds = <Key extends string[]>(
-  selectList: (state: RootState, ...key: Key) => ReviewList | undefined,
+const createShownIds = (
+  selectList: (state: RootState) => ReviewList | undefined,
   selectHidden: (state: RootState) => string[] = () => none,
 ) =>
   createSelector(
     [
-      (state: RootState, ...key: Key) => selectList(state, ...key)?.items,
-      (state: RootState, ...key: Key) => selectList(state, ...key)?.itemsNewlyPosted,
+      (state: RootState) => selectList(state)?.items,
+      (state: RootState) => selectList(state)?.itemsNewlyPosted,
       (state: RootState) => state.reviews.all,
       selectHidden,
     ],
@@ -40,15 +40,19 @@ const createShownIds = <Key extends string[]>(
     { memoizeOptions: { resultEqualityCheck: isSameList } },
   );
 
+/** A selector compares with its last result, so each of several lists on the screen has one of its own. */
+function createShownIdsBy<Key extends string[]>(
+  selectList: (...key: Key) => (state: RootState) => ReviewList | undefined,
+) {
+  const selectorOf = weakMapMemoize((...key: Key) => createShownIds(selectList(...key)));
+  return (state: RootState, ...key: Key): string[] => selectorOf(...key)(state);
+}
+
 export const selectFollowingFeedIds = createShownIds((state) => state.reviews.feed, selectBlockedReviews);
 export const selectCountryFeedIds = createShownIds((state) => state.reviews.country, selectBlockedReviews);
 export const selectPersonalisedFeedIds = createShownIds((state) => state.reviews.personalisedFeed);
 
-export const selectDishReviewIds = createShownIds((state, dishId: string) => selectDishReviews(dishId)(state));
-export const selectProductReviewIds = createShownIds((state, productId: string) =>
-  selectProductReviews(productId)(state),
-);
-export const selectTagReviewIds = createShownIds((state, tag: string) => selectTagReviews(tag)(state));
-export const selectUserReviewIds = createShownIds((state, userId: string, reviewTypes: string) =>
-  selectUserReviewsByType(userId, reviewTypes)(state),
-);
+export const selectDishReviewIds = createShownIdsBy(selectDishReviews);
+export const selectProductReviewIds = createShownIdsBy(selectProductReviews);
+export const selectTagReviewIds = createShownIdsBy(selectTagReviews);
+export const selectUserReviewIds = createShownIdsBy(selectUserReviewsByType);

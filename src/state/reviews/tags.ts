@@ -1,9 +1,10 @@
 import { LOG_OUT } from '../auth/actionTypes';
 import { ownEntry } from '../ownEntry';
+import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { idsOf, withNewIds, withoutId } from './listedIds';
+import { withNewIds, withoutId } from './listedIds';
 
 /** Posts with one hashtag. */
 export interface TagReviews {

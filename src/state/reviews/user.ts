@@ -2,9 +2,10 @@ import { ReviewType } from '@/app/constants/reviewType';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import { ownEntry } from '../ownEntry';
+import { idsOf } from '../records/pagedIds';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { idsOf, withNewIds, withoutId } from './listedIds';
+import { withNewIds, withoutId } from './listedIds';
 
 /** A member's posts of one group, newest first. */
 export interface UserReviews {

@@ -88,7 +88,7 @@ const routes: Routes = {
 };
 
 /** Where a message about something that somebody did leads. */
-export const switchActions = (payload: PushPayload): Target =>
+const switchActions = (payload: PushPayload): Target =>
   ownEntry(actionRoutes, textIn(payload, 'actionType') ?? '')?.(payload) ?? activity;
 
 /** Where a message leads. */

@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
   },
   title: { flex: 1 },
-  text: { fontFamily: FONTS.Montserrat[800], fontWeight: '800', color: COLORS.white },
+  text: { fontFamily: FONTS.Montserrat[800], color: COLORS.white },
   email: { fontSize: 18, lineHeight: 22 },
 });

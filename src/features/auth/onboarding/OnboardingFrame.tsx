@@ -45,7 +45,7 @@ export function OnboardingFrame({ texts, children }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
-  header: { fontFamily: FONTS.Montserrat[800], fontWeight: '800', fontSize: 38, lineHeight: 44, color: COLORS.black },
+  header: { fontFamily: FONTS.Montserrat[800], fontSize: 38, lineHeight: 44, color: COLORS.black },
   strong: { color: COLORS.tangerine.p100 },
   subHeader: { marginTop: 25, marginBottom: 16, fontFamily: FONTS.Montserrat[600], lineHeight: 24 },
 });

@@ -30,7 +30,7 @@ export function ArticleInfo({ article, ...place }: RowPlace & { article: Article
   };
 
   return (
-    <Row onPress={goToArticle} picture={<RowPicture image={image} placeholder="icon_article_white" />}>
+    <Row isSpread onPress={goToArticle} picture={<RowPicture image={image} placeholder="icon_article_white" />}>
       <RowTitle>{title}</RowTitle>
       <AuthorName author={author} />
       {categories.length > 0 && <RowText>{capitalizeString(ownEntry(sections, section))}</RowText>}

@@ -18,6 +18,7 @@ export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
   const { app, dish: texts } = COPY[useAppSelector(selectDeviceLanguage)];
   const { _id, name, image, isVerified = false, ratings, reviews = 0, restaurants = [] } = dish;
   const restaurant = referencedRecord(restaurants[0]);
+  const address = restaurants.length > 1 ? texts.multipleLocations : restaurant && addressText(restaurant);
 
   const navigateToDish = () =>
     openPage({
@@ -35,7 +36,7 @@ export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
       <CheckedTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CheckedTitle>
       {ratings && <StarLine count={reviewsText(reviews, app, reviews <= 1)} stars={ratings.average} />}
       {restaurant?.name && <RowText>{restaurant.name}</RowText>}
-      {restaurant && <RowText>{restaurants.length > 1 ? texts.multipleLocations : addressText(restaurant)}</RowText>}
+      {address && <RowText>{address}</RowText>}
     </Row>
   );
 }

@@ -10,11 +10,13 @@ interface Props {
   picture: ReactNode;
   /** Without it the row leads nowhere. */
   onPress?: () => void;
+  /** Lets the lines begin at the top and end at the bottom. */
+  isSpread?: boolean;
   children: ReactNode;
 }
 
 /** A picture with some lines of text beside it, all of it one press. */
-export const Row = ({ picture, onPress, children }: Props) => (
+export const Row = ({ picture, onPress, isSpread = false, children }: Props) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
     disabled={!onPress}
@@ -22,7 +24,7 @@ export const Row = ({ picture, onPress, children }: Props) => (
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
     {picture}
-    <View style={styles.lines}>{children}</View>
+    <View style={[styles.lines, isSpread && styles.spreadLines]}>{children}</View>
   </Pressable>
 );
 
@@ -60,7 +62,9 @@ export const CheckedTitle = ({ isChecked, children }: { isChecked: boolean; chil
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', borderRadius: 4, overflow: 'hidden' },
   pressed: { backgroundColor: COLORS.liquorice.p20 },
-  lines: { flex: 1, minHeight: 80, justifyContent: 'center', gap: 1, paddingHorizontal: 12, paddingVertical: 4 },
+  // Four lines are as high as the picture.
+  lines: { flex: 1, minHeight: 80, justifyContent: 'center', gap: 1, paddingHorizontal: 12, paddingVertical: 3 },
+  spreadLines: { justifyContent: 'space-between' },
   title: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], lineHeight: 19, color: COLORS.liquorice.p100 },
   text: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: COLORS.liquorice.p80 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },

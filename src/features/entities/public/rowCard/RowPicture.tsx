@@ -28,7 +28,7 @@ export function RowPicture({ image, placeholder, isRound = false }: Props) {
 
 const styles = StyleSheet.create({
   ground: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: COLORS.liquorice.p50 },
-  square: { width: 80, minHeight: 80 },
+  square: { width: 80, height: 80 },
   circle: { width: 62, height: 62, margin: 9, marginRight: 0, borderRadius: 31 },
   picture: { width: '100%', height: '100%' },
 });

@@ -1,17 +1,14 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { placeViews } from '@/platform/intersection.web';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { selectImpressions } from '@/state/impressions/selectors';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
-import { renderWithStore } from '@test/renderApp';
+import { renderOverHome } from '@test/renderOverHome';
 
 import { HorizontalCard } from './HorizontalCard';
 import type { RowItem } from './RenderInfo';
@@ -19,9 +16,7 @@ import type { RowPlace } from './rowTap';
 
 jest.useFakeTimers();
 
-const { Navigator, Screen } = createStackNavigator();
-const Other = () => null;
-const pages = ['Article', 'Brand', 'Collection', 'Dish', 'Product', 'Profile', 'Restaurant', 'Tags'];
+const others = ['Article', 'Brand', 'Collection', 'Dish', 'Product', 'Profile', 'Restaurant', 'Tags'];
 
 type Card = RowItem & Partial<RowPlace> & { category?: string };
 
@@ -35,20 +30,8 @@ async function show(card: Card) {
       { _id: 'cheese', title: 'cheese', type: 'subcategory', ...en('plant cheese') },
     ],
   });
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  const Home = () => <HorizontalCard screen="poked" {...card} />;
-  renderWithStore(
-    <NavigationContainer ref={navigation}>
-      <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        <Screen component={Home} name="Home" />
-        {pages.map((name) => (
-          <Screen component={Other} key={name} name={name} />
-        ))}
-      </Navigator>
-    </NavigationContainer>,
-    store,
-  );
-  NavigationService.setTopLevelNavigator(navigation);
+  const List = () => <HorizontalCard screen="poked" {...card} />;
+  const navigation = renderOverHome({ name: 'List', screens: { List }, others, store });
   await act(() => jest.advanceTimersByTimeAsync(200));
   return { store, where: () => navigation.getCurrentRoute() };
 }
@@ -81,6 +64,7 @@ test.each<[Card, string[]]>([
     ['green fork', '(0 review)', 'Green Fork', 'Orchard, Singapore'],
   ],
   [{ type: 'dishes', item: item({ restaurants: [at, at] }) }, ['Green Fork', 'Green Fork', 'Multiple Locations']],
+  [{ type: 'dishes', item: item({ restaurants: ['a', 'b'] }) }, ['Green Fork', 'Multiple Locations']],
   [{ type: 'hashtags', item: { id: 'x', name: 'tofu', count: 2 } }, ['#tofu']],
   [
     { type: 'products', item: item({ categories: ['a', 'b', 'cheese'], ratings: {}, rating: 3.7, reviewsCount: 1, brandName: 'oat & co' }) },

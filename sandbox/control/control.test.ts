@@ -1,0 +1,30 @@
+import { createSandbox } from '../sandbox';
+
+const page = 'http://sandbox.test/sandbox';
+
+const press = (command: string, fields: Record<string, string> = {}) =>
+  new Request(`${page}/control`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: String(new URLSearchParams({ command, ...fields })),
+  });
+
+test('whatever trouble is made, the page can end it', async () => {
+  const sandbox = createSandbox();
+  sandbox.world.people.named('robin').username = 'rosemary';
+  const answer = await sandbox.fetch(press('refuse', { path: '/', status: '500' }));
+  expect(answer.headers.get('Location')).toBe('/sandbox#the-line');
+  expect((await sandbox.fetch(new Request('http://sandbox.test/flags'))).status).toBe(500);
+
+  expect(await (await sandbox.fetch(new Request(page))).text()).toContain('refused with 500');
+  await sandbox.fetch(press('comeBack'));
+  expect((await sandbox.fetch(new Request('http://sandbox.test/flags'))).status).toBe(200);
+});
+
+test('the page tells once what a press has done', async () => {
+  const sandbox = createSandbox();
+  await sandbox.fetch(press('act', { type: 'followSuccess' }));
+  const look = async () => (await (await sandbox.fetch(new Request(page))).text()).includes('role="status"');
+  expect([await look(), await look()]).toEqual([true, false]);
+  expect([...sandbox.world.notifications].at(-1)?.type).toBe('followSuccess');
+});

@@ -1,0 +1,43 @@
+import { html } from 'hono/html';
+
+import { choice, form } from './form';
+import type { ControlSection } from './sections';
+
+/** What the app asks for; all of them are off until somebody turns them on. */
+const names = [
+  'connect-stream-user-in-feed',
+  'de-link-stripe-account',
+  'delete-comment',
+  'google-pay',
+  'no-fees',
+  'personalised-feed',
+  'photo-zoom-in-android',
+  'sales-post',
+  'show-app-in-chinese',
+  'show-app-in-french',
+  'update-to-review',
+];
+
+const turn =
+  (isOn: boolean): NonNullable<ControlSection['commands']>[string] =>
+  ({ world }, { flag = '' }) => {
+    world.flags[flag] = isOn;
+    return `“${flag}” is ${isOn ? 'on' : 'off'}. The app learns of it when it starts again.`;
+  };
+
+export const flags: ControlSection = {
+  title: 'Feature flags',
+  draw({ world }) {
+    const known = [...new Set([...names, ...Object.keys(world.flags)])];
+    return form(html`
+      ${choice(
+        'Flag',
+        'flag',
+        known.map((name) => [name, `${world.flags[name] ? 'On' : 'Off'}: ${name}`]),
+      )}
+      <button class="quiet" name="command" value="flagOn">On</button>
+      <button class="quiet" name="command" value="flagOff">Off</button>
+    `);
+  },
+  commands: { flagOn: turn(true), flagOff: turn(false) },
+};

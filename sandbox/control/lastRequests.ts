@@ -1,0 +1,26 @@
+import { html } from 'hono/html';
+
+import type { RecordedRequest } from '../frame/readRequest';
+import type { ControlSection } from './sections';
+
+const shown = 40;
+
+/** What every page is full of says little about what the app does. */
+const isTelling = ({ path }: RecordedRequest) => !/^\/(media\/(image|video|delivery)|site\/static)\//.test(path);
+
+export const lastRequests: ControlSection = {
+  title: 'Last requests',
+  draw({ requests }) {
+    const latest = requests.filter(isTelling).slice(-shown).reverse();
+    return html`
+      ${latest.length === 0 && html`<p class="soft">Nobody has asked for anything yet.</p>`}
+      <ol class="requests">
+        ${latest.map(
+          ({ method, path, status }) =>
+            html`<li><b class="${status && status < 400 ? 'good' : 'bad'}">${status ?? '–'}</b> <span class="soft">${method}</span> <span>${path}</span></li>`,
+        )}
+      </ol>
+      <p><a href="/sandbox">Look again</a> <span class="soft">Pictures are left out.</span></p>
+    `;
+  },
+};

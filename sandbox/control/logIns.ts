@@ -1,0 +1,37 @@
+import { html } from 'hono/html';
+
+import { demoMember, demoPerson } from '../seed/people';
+import { form } from './form';
+import type { ControlSection } from './sections';
+
+export const logIns: ControlSection = {
+  title: 'Log-ins',
+  draw({ world }) {
+    const { accounts, signIn } = world;
+    const { password } = demoMember;
+    const demo = accounts.get(demoPerson(world)?.accountId);
+    const others = accounts.filter((account) => account !== demo && account.password === password);
+    return html`
+      ${demo && html`<p>Log in as <b>${demo.email}</b> with the password ${demo.password === password ? html`<b>${password}</b>` : 'that you chose'}.</p>`}
+      <details>
+        <summary>${others.length} more with “${password}”</summary>
+        <ul>
+          ${others.map((account) => html`<li>${account.email}</li>`)}
+        </ul>
+      </details>
+      ${form(html`
+        <label
+          >ID tokens last, in seconds
+          <input name="seconds" type="number" min="1" value="${signIn.tokenLifetime}" required
+        /></label>
+        <button class="quiet" name="command" value="tokenLifetime">Set</button>
+      `)}
+    `;
+  },
+  commands: {
+    tokenLifetime({ world: { signIn } }, { seconds }) {
+      signIn.tokenLifetime = Number(seconds);
+      return `The next ID tokens run out after ${signIn.tokenLifetime} seconds.`;
+    },
+  },
+};

@@ -1,0 +1,72 @@
+import { createSandbox, type Sandbox } from '../sandbox';
+import { demoMember } from '../seed/people';
+
+let sandbox: Sandbox;
+beforeEach(() => {
+  sandbox = createSandbox();
+});
+
+const idOfMember = (username: string) => sandbox.world.people.named(username)._id;
+
+async function ask(username: string, method: string, path: string, body: object = {}) {
+  const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
+  const sent = method === 'GET' ? undefined : JSON.stringify(body);
+  const answer = await sandbox.fetch(new Request(`http://sandbox.test/api/${path}`, { method, headers, body: sent }));
+  return { status: answer.status, body: await answer.json() };
+}
+
+const logIn = async (email: string, password = demoMember.password) =>
+  (await ask('mayalim', 'POST', 'v1/auth/login', { email, password })).status;
+
+test('a new address is the one to log in with, unless it is somebody else’s', async () => {
+  expect((await ask('robin', 'PUT', 'v1/users/update/bio', { email: 'Leaf@example.com' })).body.success).toBe(true);
+  expect([await logIn('leaf@example.com'), await logIn(demoMember.email)]).toEqual([200, 400]);
+
+  const taken = { email: 'MayaLim@sandbox.test' };
+  expect((await ask('robin', 'PUT', 'v1/users/update/bio', taken)).body).toHaveProperty('err');
+  expect((await ask('robin', 'PATCH', `v2/users/${idOfMember('robin')}`, taken)).status).toBe(400);
+});
+
+test('an account at the sign-in service is opened to nobody who signs up with another address', async () => {
+  const firebaseUid = sandbox.world.people.named('robin').accountId;
+  const account = { username: 'thief', email: 'thief@example.com', password: 'mine now', firebaseUid };
+  expect((await ask('mayalim', 'POST', 'v1/auth/signup', account)).status).toBe(403);
+  expect(await logIn(demoMember.email)).toBe(200);
+});
+
+test('only those who belong to a business write in its name', async () => {
+  const [review] = sandbox.world.reviews;
+  const restaurant = sandbox.world.restaurants.named('Green Fork')._id;
+  const comment = { text: 'Come back soon', receiver: review!.user, restaurant };
+  const statuses = ['weichen', 'robin'].map((name) => ask(name, 'PUT', `v1/reviews/${review!._id}/comments`, comment));
+  expect((await Promise.all(statuses)).map(({ status }) => status)).toEqual([200, 403]);
+});
+
+test('the pictures of a post are its author’s to delete', async () => {
+  const post = sandbox.world.reviews.find(({ user, images }) => user === idOfMember('robin') && images.length > 0)!;
+  const path = `v1/images/${post.images[0]}/delete`;
+  expect((await ask('mayalim', 'PUT', path)).status).toBe(403);
+  expect((await ask('robin', 'PUT', path)).status).toBe(200);
+  expect((await ask('robin', 'GET', `v1/reviews/${post._id}`)).body.images).toHaveLength(post.images.length - 1);
+});
+
+test('the link of a reset mail sets one new password', async () => {
+  await ask('robin', 'POST', 'v1/auth/sendPasswordReset', { email: demoMember.email });
+  const address = sandbox.world.mails.named(demoMember.email).link.replace('sandbox://', 'http://sandbox.test/');
+  const code = new URL(address).searchParams.get('code')!;
+  const choose = async (password: string) => {
+    const body = String(new URLSearchParams({ code, password }));
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    return (await sandbox.fetch(new Request(address, { method: 'POST', headers, body }))).status;
+  };
+  expect([await choose('short'), await choose('fresh basil'), await choose('another one')]).toEqual([400, 200, 400]);
+  expect(await logIn(demoMember.email, 'fresh basil')).toBe(200);
+});
+
+test('nobody finds or follows a member who has left', async () => {
+  const { _id } = sandbox.world.people.named('weichen');
+  expect((await ask('weichen', 'DELETE', `v2/users/${_id}`, { username: 'weichen' })).status).toBe(200);
+  expect((await ask('robin', 'GET', `v1/users/minimal/${_id}`)).status).toBe(404);
+  expect((await ask('robin', 'GET', 'v1/users/?query=text&text=former')).body).toEqual([]);
+  expect(sandbox.world.people.named('robin').followedUsers).not.toContain(_id);
+});

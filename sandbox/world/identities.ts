@@ -1,0 +1,26 @@
+import type { Account, Person } from './rows/people';
+import type { World } from './World';
+
+const plain = (text: unknown) => String(text).trim().toLowerCase();
+
+export const isAddress = (text: unknown): text is string => /^\S+@\S+\.\S+$/.test(String(text));
+
+export const isUsername = (name: unknown): name is string => /^[a-z\d-]{1,20}$/i.test(String(name));
+
+/** Whose a user name is: however it is written, it belongs to one member. */
+export const memberNamed = ({ people }: World, name: unknown): Person | undefined =>
+  people.find(({ username }) => plain(username) === plain(name));
+
+/** The same for an e-mail address. */
+export const memberWithEmail = ({ people }: World, address: unknown): Person | undefined =>
+  people.find(({ email }) => plain(email) === plain(address));
+
+/** Accounts are there before their members are, and write their addresses plainly. */
+export const accountWithEmail = ({ accounts }: World, address: unknown): Account | undefined =>
+  accounts.find(({ email }) => email === plain(address));
+
+export function openAccount({ accounts, clock, newId }: World, email: string, password?: string): Account {
+  const now = clock.iso();
+  const account = { email: plain(email), password, providers: {}, failures: 0, createdAt: now, lastLoginAt: now };
+  return accounts.add({ _id: newId(), ...account });
+}

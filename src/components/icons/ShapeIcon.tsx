@@ -1,0 +1,32 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+
+import { iconDefaults, type IconProps } from './iconProps';
+
+/** What icons of one shape take; everything but `style` goes to the drawing. */
+export interface ShapeProps extends IconProps, Omit<SvgProps, keyof IconProps | 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Props extends ShapeProps {
+  /** The side of the square in which the shape is drawn. */
+  box: number;
+  /** The path of its outline. */
+  shape: string;
+}
+
+export const ShapeIcon = ({
+  box,
+  shape,
+  height = iconDefaults.height,
+  width = iconDefaults.width,
+  color = iconDefaults.color,
+  style,
+  ...drawing
+}: Props) => (
+  <View style={style}>
+    <Svg height={height} viewBox={`0 0 ${box} ${box}`} width={width} {...drawing}>
+      <Path d={shape} fill={color} />
+    </Svg>
+  </View>
+);
