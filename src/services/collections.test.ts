@@ -155,6 +155,13 @@ describe('saving', () => {
     expect(lastEvent()).toMatchObject({ event: 'add_to_collection_action_added-item-to-collection-failure' });
   });
 
+  test('without a collection it fails at once', async () => {
+    const count = server.requests.length;
+    await store.dispatch(collections.saveToCollection({ item: noodles(), type: 'dish', name: '' }));
+    expect(requestState()).toMatchObject({ isLoading: false, error: true });
+    expect(server.requests).toHaveLength(count);
+  });
+
   test('a new collection begins with what it was made for', async () => {
     await store.dispatch(collections.createAndSaveToCollection({ item: noodles(), type: 'dish', name: 'Noodles' }));
     const made = selectViewerCollections(store.getState()).at(-1);
@@ -257,6 +264,7 @@ describe('changing', () => {
         collectionItems: [{ _id: third!._id, note: 'Warm!' }],
       }),
     );
+    expect(store.getState().collections.edit.loading).toBe(false);
     await store.dispatch(collections.like({ collectionID: _id, viewerID }));
     const shown = collection(_id);
     expect(shown.items?.map((entry) => entry._id)).not.toContain(fourth?._id);

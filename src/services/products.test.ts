@@ -88,17 +88,19 @@ test('the products of a brand come page by page, in the order asked for', async 
   expect(store.getState().products.brand.hasMore).toBe(false);
 });
 
-test('the search for a new review shows what was typed last', async () => {
+test.each([200, 500])('the search for a new review shows what was typed last (older answer: %i)', async (status) => {
   const brandID = server.world.brands.named('Oat & Co')._id;
   const search = (query?: string) =>
     store.dispatch(products.fetchPostProducts({ brandID, limit: 20, initial: true, query }));
-  server.beSlow(40);
+  server.beSlow(150);
   const older = search();
   await waitFor(() => expect(server.requests).toHaveLength(1));
   server.comeBack();
   await search('drink');
+  if (status === 500) server.refuse({ path: 'v1/products', status });
   await older;
   expect(namesOf(selectPostProducts(store.getState()))).toEqual(['Barista oat drink', 'Cocoa oat drink']);
+  expect(store.getState().products.post.error).toBe(false);
 });
 
 describe('the shops of a product', () => {
@@ -120,7 +122,7 @@ describe('the shops of a product', () => {
 
   test('are never those of another product', async () => {
     await open(product('Barista oat drink')._id);
-    server.beSlow(40);
+    server.beSlow(150);
     const late = ask('Barista oat drink');
     await waitFor(() => expect(lastQuery()).toHaveProperty('countryCodes'));
     server.comeBack();
@@ -134,6 +136,20 @@ describe('the shops of a product', () => {
     await ask('Barista oat drink', 'DE', { isFirst: true });
     expect(shops('DE')).toHaveLength(2);
     expect(shops()).toEqual([]);
+  });
+
+  test('are listed once when a page was asked for twice', async () => {
+    await open(product('Barista oat drink')._id);
+    await Promise.all([ask('Barista oat drink'), ask('Barista oat drink')]);
+    expect(shops()).toHaveLength(2);
+  });
+
+  test('stay when the same product is named by the short id of its link', async () => {
+    const { _id, slugId: productId } = product('Barista oat drink');
+    await open(_id);
+    await ask('Barista oat drink');
+    await store.dispatch(products.fetchProductRetailers({ productId, countryCode: 'DE' }));
+    expect([shops(), shops('DE')]).toMatchObject([{ length: 2 }, { length: 2 }]);
   });
 
   test('can be asked for again after a failure', async () => {

@@ -1,4 +1,4 @@
-import { ownEntry } from '@/state/ownEntry';
+import { longIdOf } from '@/state/records/entityTable';
 import type { RootState } from '@/state/types';
 
 let opened = '';
@@ -9,7 +9,5 @@ export const openProduct = (productId: string): void => {
 };
 
 /** Either id may be the short one of a link. */
-export function isOpened({ products }: RootState, productId: string): boolean {
-  const [one, other] = [opened, productId].map((id) => ownEntry(products.slug, id) ?? id);
-  return one === other;
-}
+export const isOpened = ({ products }: RootState, productId: string): boolean =>
+  longIdOf(products.slug, opened) === longIdOf(products.slug, productId);

@@ -32,6 +32,8 @@ test.each<[outcome: string, deleted: string[], newCover: { _id: string } | undef
 
 test('reading the same collections again doubles nothing, and a log-out forgets what was saved', () => {
   const again: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER', data: [soups] };
+  const alone: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER_SINGLE', data: soups };
+  expect(selectSavedEntries(stateAfter(alone), 'dish', 'dish 1')).toEqual([entry('1')]);
   const state = stateAfter(again, { type: 'CREATED_NEW_COLLECTION', collection: { _id: 'd', name: 'Cakes' } });
   expect(state.collections.index).toMatchObject({ items: ['c', 'd'], slugIdArr: [12345678] });
   expect(selectSavedEntries(state, 'dish', 'dish 1')).toEqual([entry('1')]);
@@ -62,7 +64,8 @@ test('a note that is being written belongs to the draft until it is saved', () =
     { type: 'UPDATE_COLLECTION_FIELD', category: 'name', value: 'Hot soups' },
   ];
   const { collections, collectionItems } = stateAfter(...writing);
-  expect(collections.edit).toMatchObject({ name: 'Hot soups', updatedItems: ['1'], errors: {} });
+  expect(collections.edit).toMatchObject({ name: 'Hot soups', updatedItems: ['1'] });
+  expect(collections.edit.errors).toEqual({});
   expect([collectionItems.edit['1']?.note, collectionItems.all['1']?.note]).toEqual(['Hot!', undefined]);
 
   const cancelled = stateAfter(...writing, { type: 'CANCEL_EDIT_COLLECTION' });

@@ -42,7 +42,8 @@ export const selectCollectionEntries = (state: RootState, id: string): Collectio
 
 const entriesByEntity = weakMapMemoize((saved: readonly CollectionItemRecord[]) => {
   const entries = new Map<string, CollectionItemRecord[]>();
-  for (const entry of saved) {
+  // A collection that was read by itself has brought its entries once more.
+  for (const entry of new Map(saved.map((one) => [one._id, one])).values()) {
     const key = `${entry.type}/${referencedId(entry[entry.type])}`;
     entries.set(key, [...(entries.get(key) ?? []), entry]);
   }

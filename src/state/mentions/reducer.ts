@@ -15,7 +15,7 @@ export type MentionsAction =
   | { type: typeof types.RECEIVED_MENTIONS; payload: MentionSuggestion[] }
   | { type: typeof types.ERROR_FETCHING_MENTIONS; payload: unknown };
 
-export interface MentionsState {
+interface MentionsState {
   suggestions: MentionSuggestion[];
   /** Stays set, like `error`, until the suggestions are cleared. */
   hasError: boolean;

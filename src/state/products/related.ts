@@ -5,7 +5,7 @@ import type { ProductsAction } from './actions';
 import * as types from './actionTypes';
 
 /** A few products that are shown beside another one. */
-export interface RelatedProducts {
+interface RelatedProducts {
   isLoading: boolean;
   items: string[];
   error: boolean;

@@ -42,11 +42,14 @@ export const withSlug = (
   { slugId, _id }: { slugId?: string; _id: string },
 ): Table<string> => (slugId ? { ...slugs, [slugId]: _id } : slugs);
 
-/** Finds an entry by its id or by the short id of a link, which may have lost the zeros at its beginning. */
+/** The id behind the short one of a link, which may have lost the zeros at its beginning. */
+export const longIdOf = (slugs: Table<string>, id: string): string => ownEntry(slugs, id.padStart(8, '0')) ?? id;
+
+/** Finds an entry by its id or by the short id of a link. */
 export const findEntry = <Entry>(
   { all, slug }: { all: Table<Entry>; slug: Table<string> },
   id: string,
-): Entry | undefined => ownEntry(all, ownEntry(slug, id.padStart(8, '0')) ?? id);
+): Entry | undefined => ownEntry(all, longIdOf(slug, id));
 
 /** The entries that a list of ids names: the same array as long as neither list nor table has changed. */
 export const entriesOf: <Entry>(table: Table<Entry>, ids: readonly string[]) => NonNullable<Entry>[] =
