@@ -2,9 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useRef, type ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { COPY } from '@/i18n/copy';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/i18n/useTexts';
 
 import { BottomSheetButton } from './BottomSheetButton';
 import { DraggableSheet, type SheetHandle } from './DraggableSheet';
@@ -40,7 +38,7 @@ export function BottomSheet({
   sendEventFunction,
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  const closeText = COPY[useAppSelector(selectDeviceLanguage)].shareBottomSheet.close;
+  const closeText = useTexts().shareBottomSheet.close;
   const rowCount = buttonDataList.length + (appendCloseButton ? 1 : 0);
 
   /** Wide enough for a finger, without taking more room than the icon. */

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { COPY } from '@/i18n/copy';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/i18n/useTexts';
 import type { SavedEntityType } from '@/state/records/collection';
 import type { PictureRecord } from '@/state/records/image';
 
@@ -26,7 +24,7 @@ interface Props {
 
 /** Says that something now belongs to a collection, or no longer does. */
 export function CollectionDropdown({ image, itemName, type, name, status }: Props) {
-  const texts = COPY[useAppSelector(selectDeviceLanguage)].collections;
+  const texts = useTexts().collections;
   return (
     <BannerCard style={styles.card}>
       <View style={styles.picture}>

@@ -1,11 +1,11 @@
 import { storedLogIn } from '@/app/storedLogIn';
-import { giveUp } from '@/features/auth/leaving';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
 import { logException } from '@/services/errors';
 import { initializeRequestHeaders } from '@/services/http';
 import { getLanguageFromLocalStorageOrDevice } from '@/services/language';
 import { services } from '@/services/services';
+import { logout } from '@/services/session/firebaseToken';
 import { USE_DEFAULT_CURRENCY, UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 import type { AppDispatch, GetState } from '@/state/types';
 import { UPDATED_VIEWER } from '@/state/users/actionTypes';
@@ -41,8 +41,6 @@ function startAnonymousSession(dispatch: AppDispatch) {
 /** Brings the app up, strictly in this order; only what a later step needs is waited for. */
 export async function startUp(dispatch: AppDispatch, getState: GetState): Promise<void> {
   await step(initializeRequestHeaders);
-  // The last run may have ended in the middle of a sign-up.
-  void step(() => dispatch(giveUp()));
   const isTokenSet = await step(async () => {
     await dispatch(services.auth.initializeAccessToken());
     return true;
@@ -52,6 +50,8 @@ export async function startUp(dispatch: AppDispatch, getState: GetState): Promis
 
   // Without its token a member could open nothing, so this start is a visitor's.
   const logIn = isTokenSet && (await step(storedLogIn));
+  // The last run may have ended in the middle of a sign-up, and its account would ask for everything from now on.
+  if (logIn === null) await step(logout);
   const { language } = getState().deviceInfo;
   if (logIn) {
     const viewer = { ...logIn, languageCode: language, appLanguage: language };

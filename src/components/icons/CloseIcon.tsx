@@ -1,5 +1,8 @@
 import { ShapeIcon, type ShapeProps } from './ShapeIcon';
 
+/** The `viewBox` that shows the cross in the middle; without it, its left edge is in line with texts. */
+export const centredCross = '-3 0 24 24';
+
 export const CloseIcon = (props: ShapeProps) => (
   <ShapeIcon
     {...props}

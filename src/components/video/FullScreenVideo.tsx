@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { Modal } from '@/platform/modal';
 import { Video } from '@/platform/video';
 
-import { CloseIcon } from '../icons/CloseIcon';
+import { centredCross, CloseIcon } from '../icons/CloseIcon';
 
 interface Props {
   source: string;
@@ -50,7 +50,7 @@ export function FullScreenVideo({
           onPress={dismissFullscreen}
           style={[styles.close, { top: top + 8 }]}
         >
-          <CloseIcon color={COLORS.white} height={20} viewBox="-3 0 24 24" width={20} />
+          <CloseIcon color={COLORS.white} height={20} viewBox={centredCross} width={20} />
         </Pressable>
       </View>
     </Modal>

@@ -4,7 +4,7 @@ import { PixelRatio, Pressable, ScrollView, StyleSheet, View } from 'react-nativ
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { getOptimizedImagePath } from '@/app/utils/imagePaths';
-import { CloseIcon } from '@/components/icons/CloseIcon';
+import { centredCross, CloseIcon } from '@/components/icons/CloseIcon';
 import { VideoDuration } from '@/components/video/VideoDuration';
 import { useTranslation } from '@/i18n/i18n';
 import { Image } from '@/platform/image';
@@ -98,7 +98,7 @@ export function SelectedPhotos({
               testID="remove-photo"
             >
               <View style={styles.cross}>
-                <CloseIcon color={COLORS.white} height={10} viewBox="-3 0 24 24" width={10} />
+                <CloseIcon color={COLORS.white} height={10} viewBox={centredCross} width={10} />
               </View>
             </Pressable>
           </View>

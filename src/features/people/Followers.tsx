@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { BackHeader } from '@/components/BackHeader';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -13,7 +14,6 @@ import { ArrowDown } from './ArrowDown';
 import { EmptyList } from './EmptyList';
 import { FollowList } from './FollowList';
 import { getFollowers, USER_FETCH_LIMIT } from './followLists';
-import { ListHeader } from './ListHeader';
 import { TYPE_PEOPLE } from './listKinds';
 import { useFollowUser } from './useFollowUser';
 import { usePages } from './usePages';
@@ -45,7 +45,7 @@ export function Followers({ route }: Pick<ScreenProps<'Followers'>, 'route'>) {
   const { userID = '', screen } = route.params ?? {};
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <ListHeader previousScreen={screen} screen={screens.followers} title={t('header')} />
+      <BackHeader previousScreen={screen} screen={screens.followers} title={t('header')} />
       <FollowersOf key={userID} userID={userID} />
     </SafeAreaView>
   );

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { BackHeader } from '@/components/BackHeader';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
@@ -15,7 +16,6 @@ import { EmptyList } from './EmptyList';
 import type { EmptyPictureName } from './EmptyPicture';
 import { FollowList } from './FollowList';
 import { getFollowedBrands, getFollowedCollections, getFollowedRestaurants, getFollowing } from './followLists';
-import { ListHeader } from './ListHeader';
 import { type Followed, type ListKind, listKinds, TYPE_PEOPLE } from './listKinds';
 import { MainSections } from './public/MainSections';
 import { useFollowUser } from './useFollowUser';
@@ -95,7 +95,7 @@ export function Following({ route }: Pick<ScreenProps<'Following'>, 'route'>) {
   const params = route.params ?? {};
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <ListHeader previousScreen={params.screen} screen={screens.following} title={t('following')} />
+      <BackHeader previousScreen={params.screen} screen={screens.following} title={t('following')} />
       <FollowedBy key={params.userID} {...params} />
     </SafeAreaView>
   );

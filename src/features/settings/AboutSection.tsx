@@ -1,4 +1,5 @@
 import { config } from '@/app/config';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -7,7 +8,6 @@ import { policy, screens } from '@/tracking/vocabulary';
 import { PRODUCT_NAME } from './productName';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
-import { useSettingsTexts } from './useSettingsTexts';
 
 const { version, build, policiesURL } = config.app;
 
@@ -21,7 +21,7 @@ const policies = [
 /** What this app is, and the rules that come with it. */
 export function AboutSection() {
   const navigation = useAppNavigation();
-  const texts = useSettingsTexts();
+  const texts = useTexts().settings;
 
   const openAbout = () => {
     void sendEvent({ event: EVENT_NAMES.settings.tapAbout });

@@ -3,37 +3,27 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { BackHeader } from '@/components/BackHeader';
 import { CustomText } from '@/components/CustomText';
-import { Header } from '@/components/Header';
-import { HeaderBack } from '@/components/HeaderBack';
-import type { ScreenProps } from '@/navigation/routes';
+import { useTexts } from '@/i18n/useTexts';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { PRODUCT_NAME } from './productName';
 import { SettingsFooter } from './SettingsFooter';
-import { useSettingsTexts } from './useSettingsTexts';
 
 /** What the product is for. */
-export function AboutUs({ navigation }: Pick<ScreenProps<'AboutUs'>, 'navigation'>) {
-  const { text, followUs } = useSettingsTexts().aboutScreen;
+export function AboutUs() {
+  const { text, followUs } = useTexts().settings.aboutScreen;
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.settings.viewAbout });
   }, []);
 
-  const goBack = () => {
-    void sendEvent({
-      event: EVENT_NAMES.navigation.tapBack,
-      data: { source_screen: screens.zorvelaInfo, destination_screen: screens.settings },
-    });
-    navigation.goBack();
-  };
-
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header leftComponent={<HeaderBack onPressHandler={goBack} />} title={PRODUCT_NAME} />
+      <BackHeader previousScreen={screens.settings} screen={screens.zorvelaInfo} title={PRODUCT_NAME} />
       <ScrollView contentContainerStyle={styles.content}>
         {text.map((paragraph) => (
           <CustomText key={paragraph} style={styles.paragraph}>

@@ -1,3 +1,4 @@
+import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { services } from '@/services/services';
@@ -13,13 +14,12 @@ import { delinkStripeAccount } from './delinkStripeAccount';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
 import { ShareProfileRow } from './ShareProfileRow';
-import { useSettingsTexts } from './useSettingsTexts';
 
 /** What a member does with their account, up to leaving it. */
 export function AccountSection() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const texts = useSettingsTexts();
+  const texts = useTexts().settings;
   const { blockedUsers = [] } = useAppSelector(selectViewer);
   const countryCode = useAppSelector(selectChosenCountryCode);
   const [canDelinkStripe] = useFeatureFlag('de-link-stripe-account');

@@ -1,3 +1,4 @@
+import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
@@ -9,13 +10,12 @@ import { pokedIds } from './pokedIds';
 import { reportOpening } from './reportOpening';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
-import { useSettingsTexts } from './useSettingsTexts';
 
 /** What the viewer applauded, and whom they asked for vegan offers. */
 export function ActivitySection() {
   const navigation = useAppNavigation();
   const viewer = useAppSelector(selectViewer);
-  const texts = useSettingsTexts();
+  const texts = useTexts().settings;
 
   const openLiked = () => {
     const { likedArticles = [], likedCollections = [] } = viewer;

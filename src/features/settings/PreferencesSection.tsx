@@ -1,6 +1,6 @@
 import { capitalizeString } from '@/app/utils/text';
-import { COPY } from '@/i18n/copy';
 import { useTranslation } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { getCurrencyCode } from '@/state/exchangeRate/money';
@@ -23,7 +23,7 @@ export function PreferencesSection() {
   const { t } = useTranslation('changeCurrency');
   const language = useAppSelector(selectDeviceLanguage);
   const currencyCode = useAppSelector(selectShownCurrency);
-  const { settings, changeLanguage } = COPY[language];
+  const { settings, changeLanguage } = useTexts();
 
   const openLanguages = () => {
     void sendEvent({ event: EVENT_NAMES.settings.tapChangeLanguage });

@@ -5,6 +5,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
 import { RoundButton } from '@/components/RoundButton';
+import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
@@ -13,13 +14,12 @@ import { screens } from '@/tracking/vocabulary';
 
 import { ProfileBackground } from './ProfileBackground';
 import { reportOpening } from './reportOpening';
-import { useSettingsTexts } from './useSettingsTexts';
 
 /** Who is logged in, and the way to what others see of them. */
 export function ProfileCard() {
   const navigation = useAppNavigation();
   const viewer = useAppSelector(selectViewer);
-  const texts = useSettingsTexts();
+  const texts = useTexts().settings;
 
   const editProfile = () => {
     navigation.push(ROUTE_NAMES.EDIT_PROFILE);

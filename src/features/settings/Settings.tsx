@@ -5,6 +5,8 @@ import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTapBack } from '@/components/useTapBack';
+import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
@@ -19,22 +21,17 @@ import { PreferencesSection } from './PreferencesSection';
 import { ProfileCard } from './ProfileCard';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
-import { useSettingsTexts } from './useSettingsTexts';
 
 /** The account, the app's preferences, and what there is to know about the app. */
 export function Settings({ navigation }: Pick<ScreenProps<'Settings'>, 'navigation'>) {
-  const texts = useSettingsTexts();
+  const texts = useTexts().settings;
   const isMember = useAppSelector((state) => state.auth.isLoggedIn || Boolean(selectViewerId(state)));
 
-  const goBack = () => {
-    void sendEvent({
-      event: EVENT_NAMES.navigation.tapBack,
-      data: { source_screen: screens.settings, destination_screen: screens.profile },
-    });
-    navigation.goBack();
+  const goBack = useTapBack({ screen: screens.settings, previousScreen: screens.profile });
+  useAndroidBackButton(() => {
+    goBack();
     return true;
-  };
-  useAndroidBackButton(goBack);
+  });
 
   const openFeedback = () => {
     navigation.push('FeedbackModal');

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
+import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 
 import { SettingsRow } from './SettingsRow';
 import { shareProfile } from './shareProfile';
-import { useSettingsTexts } from './useSettingsTexts';
 
 export function ShareProfileRow() {
   const viewer = useAppSelector(selectViewer);
-  const { share } = useSettingsTexts();
+  const { share } = useTexts().settings;
   // The invitation's link is made elsewhere, which may take a moment.
   const [isBusy, setIsBusy] = useState(false);
 

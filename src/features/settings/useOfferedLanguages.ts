@@ -1,8 +1,6 @@
 import { capitalizeString } from '@/app/utils/text';
-import { COPY } from '@/i18n/copy';
 import { languageCodes } from '@/i18n/languageCodes';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/i18n/useTexts';
 import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 
 type LanguageName = keyof typeof languageCodes;
@@ -12,7 +10,7 @@ const always = names.filter((name) => name !== 'chinese' && name !== 'french');
 
 /** The languages to choose from; the last two only where their flags are on. */
 export function useOfferedLanguages() {
-  const { languages } = COPY[useAppSelector(selectDeviceLanguage)].changeLanguage;
+  const { languages } = useTexts().changeLanguage;
   const [hasChinese] = useFeatureFlag('show-app-in-chinese');
   const [hasFrench] = useFeatureFlag('show-app-in-french');
 

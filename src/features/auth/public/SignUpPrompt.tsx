@@ -3,10 +3,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
-import { COPY } from '@/i18n/copy';
+import { useTexts } from '@/i18n/useTexts';
 import { navigateToAuth } from '@/services/auth/navigateToAuth';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
@@ -50,7 +48,7 @@ interface Props {
 
 /** Stands where a screen has nothing to show to a visitor. */
 export function SignUpPrompt({ screen, text, showButton = true, buttonFunction }: Props) {
-  const texts = COPY[useAppSelector(selectDeviceLanguage)].notLoggedInSection;
+  const texts = useTexts().notLoggedInSection;
   const content = contentOf(screen);
   const isActivity = screen === 'activity';
 

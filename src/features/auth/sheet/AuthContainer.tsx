@@ -4,6 +4,7 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { CustomTouchableHighlight } from '@/components/CustomTouchableHighlight';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { useTexts } from '@/i18n/useTexts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/routes';
 import { backButton } from '@/platform/backButton';
@@ -14,7 +15,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
-import { useTexts } from './fields';
 import { Header } from './Header';
 import { LoginScreen } from './LoginScreen';
 import { SignUpScreen } from './SignUpScreen';

@@ -2,8 +2,7 @@ import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-
-import { useTexts } from './fields';
+import { useTexts } from '@/i18n/useTexts';
 
 interface Props {
   /** What a press does to the password. */

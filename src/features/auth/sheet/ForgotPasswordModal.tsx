@@ -11,6 +11,7 @@ import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -18,7 +19,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { useTexts } from './fields';
 import { Input } from './Input';
 import { changeResetEmail, submitReset } from './passwordReset';
 

@@ -5,6 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useTexts } from '@/i18n/useTexts';
 import type { AppNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
@@ -12,7 +13,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
-import { toggleShowHidePassword, useTexts } from './fields';
+import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
 import { Input } from './Input';
 import { changeLogIn, isLogInReady, reviewLogIn, submitLogIn, validateLogIn, type LogInField } from './logInForm';

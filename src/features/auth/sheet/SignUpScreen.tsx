@@ -7,6 +7,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useTexts } from '@/i18n/useTexts';
 import type { AppNavigation } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -14,7 +15,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { toggleShowHidePassword, useTexts } from './fields';
+import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
 import { Input } from './Input';
 import {

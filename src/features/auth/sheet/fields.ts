@@ -1,13 +1,6 @@
 import { isEmailValid } from '@/app/utils/text';
-import { COPY, type Copy } from '@/i18n/copy';
 import { UPDATE_AUTH_FIELD, UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
-import type { AppThunk, RootState } from '@/state/types';
-
-export const selectTexts = (state: RootState): Copy => COPY[selectDeviceLanguage(state)];
-
-export const useTexts = (): Copy => useAppSelector(selectTexts);
+import type { AppThunk } from '@/state/types';
 
 /** Keyboards add blanks behind the words that they complete. */
 export const withoutBlanks = (text: string): string => text.trim().replaceAll(' ', '');

@@ -1,3 +1,4 @@
+import { selectTexts } from '@/i18n/useTexts';
 import { services } from '@/services/services';
 import { UPDATE_AUTH_FIELD, UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_VALIDATION } from '@/state/auth/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
@@ -5,7 +6,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
-import { changeEmail, emailProblem, passwordProblem, selectTexts, withoutBlanks } from './fields';
+import { changeEmail, emailProblem, passwordProblem, withoutBlanks } from './fields';
 
 export type LogInField = 'email' | 'password';
 

@@ -1,12 +1,13 @@
 import { config } from '@/app/config';
 import { isEmailValid } from '@/app/utils/text';
+import { selectTexts } from '@/i18n/useTexts';
 import { http } from '@/services/http';
 import { UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { changeEmail, selectTexts } from './fields';
+import { changeEmail } from './fields';
 
 /** The reducer takes the errors and the loading marks as a whole. */
 const update =

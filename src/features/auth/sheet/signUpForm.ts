@@ -1,3 +1,4 @@
+import { selectTexts } from '@/i18n/useTexts';
 import { services } from '@/services/services';
 import {
   UPDATE_AUTH_FIELD,
@@ -7,7 +8,7 @@ import {
 } from '@/state/auth/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { changeEmail, emailProblem, passwordProblem, selectTexts, withoutBlanks } from './fields';
+import { changeEmail, emailProblem, passwordProblem, withoutBlanks } from './fields';
 
 /** Fields of which the server has to say whether somebody else has the same. */
 type UniqueField = 'username' | 'email';

@@ -1,10 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 
 import { capitalizeString } from '@/app/utils/text';
-import { COPY } from '@/i18n/copy';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
 import type { ArticleRecord } from '@/state/records/article';
 import { sendEvent } from '@/tracking/analytics';
@@ -17,7 +15,7 @@ import { indexData, type RowPlace, sectionData } from './rowTap';
 
 export function ArticleInfo({ article, ...place }: RowPlace & { article: ArticleRecord }) {
   const navigation = useAppNavigation();
-  const { sections } = COPY[useAppSelector(selectDeviceLanguage)].article;
+  const { sections } = useTexts().article;
   const { _id, slug, title, image, author, categories = [] } = article;
   const [section = ''] = categories;
   const { screen } = place;

@@ -1,7 +1,5 @@
 import { capitalizeString } from '@/app/utils/text';
-import { COPY } from '@/i18n/copy';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/i18n/useTexts';
 import type { DishRecord } from '@/state/records/dish';
 import { referencedRecord } from '@/state/records/reference';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -15,7 +13,7 @@ import { StarLine } from './StarLine';
 
 export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
   const openPage = useOpenPage(place);
-  const { app, dish: texts } = COPY[useAppSelector(selectDeviceLanguage)];
+  const { app, dish: texts } = useTexts();
   const { _id, name, image, isVerified = false, ratings, reviews = 0, restaurants = [] } = dish;
   const restaurant = referencedRecord(restaurants[0]);
   const address = restaurants.length > 1 ? texts.multipleLocations : restaurant && addressText(restaurant);

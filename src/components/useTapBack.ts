@@ -1,26 +1,22 @@
-import { Header } from '@/components/Header';
-import { HeaderBack } from '@/components/HeaderBack';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-interface Props {
-  title: string;
+export interface WayBack {
   /** The analytics names of the screen and of the one that opened it. */
   screen: string;
   previousScreen?: string;
 }
 
-export function ListHeader({ title, screen, previousScreen }: Props) {
+/** Goes back one screen, and tells analytics. */
+export function useTapBack({ screen, previousScreen }: WayBack): () => void {
   const navigation = useAppNavigation();
 
-  const goBack = () => {
+  return () => {
     void sendEvent({
       event: EVENT_NAMES.navigation.tapBack,
       data: { source_screen: screen, destination_screen: previousScreen },
     });
     navigation.goBack();
   };
-
-  return <Header leftComponent={<HeaderBack onPressHandler={goBack} />} title={title} />;
 }
