@@ -26,7 +26,7 @@ export function journeys() {
   let browser: Browser;
 
   before(async () => {
-    server = await startServer({ port: 0, webRoot: 'dist/web' });
+    server = await startServer({ port: 0, webRoot: process.env.WEB_BUILD || 'dist/web' });
     browser = await chromium.launch({ executablePath: findBrowser() });
   });
   after(async () => {

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { bin, ensureInstalled, quietExpo, root, run } from './tasks.mjs';
+import { bin, ensureInstalled, quietExpo, root, run, webBuild } from './tasks.mjs';
 
 const platforms = { web: ['web'], phones: ['android', 'ios'] };
 
@@ -44,7 +44,7 @@ const target = process.argv[2];
 if (!platforms[target]) throw new Error('Say what to build: web or phones');
 await ensureInstalled();
 
-const folder = path.join(root, 'dist', target);
+const folder = target === 'web' ? webBuild : path.join(root, 'dist', target);
 rmSync(folder, { recursive: true, force: true });
 const { ok } = await run(
   bin('expo'),

@@ -3,7 +3,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 
 import { findBrowser } from './browser.mjs';
-import { ensureInstalled, root, run } from './tasks.mjs';
+import { ensureInstalled, root, run, webBuild } from './tasks.mjs';
 
 await ensureInstalled();
 
@@ -11,7 +11,7 @@ if (!findBrowser()) {
   console.error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
   process.exit(1);
 }
-if (!existsSync(path.join(root, 'dist/web/index.html'))) {
+if (!existsSync(path.join(webBuild, 'index.html'))) {
   const { ok } = await run(process.execPath, ['scripts/build.mjs', 'web']);
   if (!ok) process.exit(1);
 }

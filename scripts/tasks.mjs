@@ -9,6 +9,9 @@ export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 /** Expo works without accounts, reports and version look-ups. */
 export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 
+/** Where the web build lies; `WEB_BUILD` keeps the one of somebody else who builds in this checkout. */
+export const webBuild = path.resolve(root, process.env.WEB_BUILD || 'dist/web');
+
 /** A program of node_modules/.bin, run without another shell between. */
 export const bin = (name) => path.join(root, 'node_modules', '.bin', name);
 
