@@ -2,22 +2,18 @@ import react from 'eslint-plugin-react';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** What each room may import from elsewhere in `src/`, as regular expressions behind "@/". */
-const appBase = 'app/(?!start/)';
-const middle = ['components/', 'tracking/', 'services/', 'state/', 'i18n/', 'navigation/(?!tree/)'];
-const rooms = [
-  { files: ['src/platform/**'], may: ['platform/', 'app/settings$'], mayUseTypes: true },
-  { files: ['src/app/**'], except: ['src/app/start/**', 'src/app/index.ts'], may: [appBase, 'platform/', 'assets/'], mayUseTypes: true },
-  {
-    files: middle.map((room) => `src/${room.split('/')[0]}/**`),
-    except: ['src/navigation/tree/**'],
-    may: [appBase, 'platform/', 'assets/', ...middle],
-  },
-  {
-    files: ['src/features/**'],
-    may: [appBase, 'platform/', 'assets/', ...middle, 'features/[^/]+/public/'],
-  },
-];
+/** The rooms of `src/`. Each imports only from those before it; types make nobody depend on a room. */
+const order = ['platform', 'app', 'api', 'state', 'i18n', 'tracking', 'navigation', 'components', 'services', 'features'];
+
+/** These two put the whole together and import anything. */
+const top = ['src/app/start/**', 'src/app/index.ts', 'src/navigation/tree/**'];
+
+/** What a room may import from elsewhere, as regular expressions behind "@/". */
+const folder = { app: 'app/(?!start/)', navigation: 'navigation/(?!tree/)', features: 'features/[^/]+/public/' };
+const rooms = order.map((room, place) => ({
+  room,
+  may: ['assets/', ...order.slice(0, place + 1).map((name) => folder[name] ?? `${name}/`)],
+}));
 
 /** In browsers the toolkit's own leaves the page below within reach of the keyboard. */
 const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'Import it from "@/platform/modal".' };
@@ -29,25 +25,24 @@ const vendors = {
   message: 'This library belongs into src/platform/.',
 };
 
-const border = ({ files, except = [], may, mayUseTypes = false }) => ({
-  files,
-  ignores: [...except, '**/*.test.{ts,tsx}'],
+const border = ({ room, may }) => ({
+  files: [`src/${room}/**`],
+  ignores: [...top, '**/*.test.{ts,tsx}'],
   rules: {
-    // A type makes nobody depend on a room, so types may cross the borders of the two lowest ones.
     '@typescript-eslint/no-restricted-imports': [
       'error',
       {
-        paths: files.includes('src/platform/**') ? [] : [toolkitModal],
+        paths: room === 'platform' ? [] : [toolkitModal],
         patterns: [
           {
             regex: `^@/(?!${may.join('|')})`,
             message: 'This room may not import that one (see ARCHITECTURE.md).',
-            allowTypeImports: mayUseTypes,
+            allowTypeImports: room !== 'features',
           },
-          ...(files.includes('src/platform/**') ? [] : [vendors]),
+          ...(room === 'platform' ? [] : [vendors]),
           { regex: '^@(sandbox|test)/', message: 'The app knows neither its sandbox nor its tests.' },
           {
-            regex: '^(\\.\\./)+(app|navigation|services|state|i18n|components|tracking|features|platform|assets)/',
+            regex: `^(\\.\\./)+(${[...order, 'assets'].join('|')})/`,
             message: 'Between rooms, import through "@/".',
           },
         ],

@@ -1,4 +1,4 @@
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 
 import { createSandbox, type Sandbox } from './sandbox';
 import { demoMember } from './seed/people';

@@ -1,7 +1,7 @@
 import { viewerRecord } from '@sandbox/records/people';
 import type { Sandbox } from '@sandbox/sandbox';
 
-import { setDefaultAuthorization } from '@/services/http';
+import { setDefaultAuthorization } from '@/api/http';
 import type { ViewerRecord } from '@/state/records/user';
 import type { makeStore } from '@/state/store';
 import { RECEIVED_VIEWER } from '@/state/users/actionTypes';

@@ -1,4 +1,4 @@
-import { ZORVELA_USER_ID } from '@/app/sandboxDefaults';
+import { ZORVELA_USER_ID } from '@/platform/sandboxDefaults';
 import { getTagsFromText } from '@/app/utils/text';
 
 import { isOn, listOf, pageOf } from '../frame/parameters';

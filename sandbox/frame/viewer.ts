@@ -1,6 +1,6 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';

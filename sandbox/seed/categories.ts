@@ -1,4 +1,4 @@
-import { FOOD_CATEGORY_ID } from '@/app/sandboxDefaults';
+import { FOOD_CATEGORY_ID } from '@/platform/sandboxDefaults';
 
 import { idOf } from '../world/ids';
 import type { World } from '../world/World';

@@ -1,4 +1,4 @@
-import { COMMUNITY_EQUITY_PARTNER_ID } from '@/app/sandboxDefaults';
+import { COMMUNITY_EQUITY_PARTNER_ID } from '@/platform/sandboxDefaults';
 
 import { pictureAddress } from '../media/drawPicture';
 import { idOf } from '../world/ids';

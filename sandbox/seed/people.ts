@@ -1,4 +1,4 @@
-import { ZORVELA_USER_ID } from '@/app/sandboxDefaults';
+import { ZORVELA_USER_ID } from '@/platform/sandboxDefaults';
 import type { Identity } from '@/state/records/user';
 
 import { pictureAddress } from '../media/drawPicture';

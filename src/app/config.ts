@@ -1,10 +1,10 @@
 import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
 
 import { apiPaths } from './apiPaths';
 import { activities, pushedActivities } from './constants/activities';
 import { legacyColors } from './constants/legacyColors';
 import { marketingAttributes } from './constants/marketingAttributes';
-import { settings } from './settings';
 
 export function getEnvPath(environment: string): string {
   if (environment === 'production') return settings.apiRoot;

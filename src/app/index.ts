@@ -1,8 +1,7 @@
 import '@/platform/polyfills';
-
 import { appEntry } from '@/platform/appEntry';
 import { addFonts } from '@/platform/fonts';
-import { configure } from '@/tracking/push';
+import { configure } from '@/services/push';
 
 import { App } from './start/App';
 

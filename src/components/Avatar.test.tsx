@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 
-import { settings } from '@/app/settings';
 import { monitoringRecorder } from '@/platform/monitoring.web';
+import { settings } from '@/platform/settings';
 
 import { Avatar } from './Avatar';
 import { OptimizedImage } from './OptimizedImage';

@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
-import type { LanguageCode } from '@/i18n/languageCodes';
 import { Modal } from '@/platform/modal';
 
 import { CustomText } from './CustomText';

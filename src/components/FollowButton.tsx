@@ -1,8 +1,8 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
-import type { LanguageCode } from '@/i18n/languageCodes';
 
 import { CustomText } from './CustomText';
 import { CustomTouchableHighlight } from './CustomTouchableHighlight';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
-import { resetGiveToPartners } from '@/services/giveToPartners';
 import { useAppDispatch } from '@/state/hooks';
+import { RESET_GIVE_TO_PARTNERS } from '@/state/redemptions/actionTypes';
 
 import { Button } from './Button';
 import { CustomText } from './CustomText';
@@ -32,7 +32,7 @@ export function GivingProgress({
   const canGive = isChallenge && !showDummyData;
 
   const choosePartners = () => {
-    dispatch(resetGiveToPartners());
+    dispatch({ type: RESET_GIVE_TO_PARTNERS });
     navigation?.navigate('GiveToPartners');
   };
 

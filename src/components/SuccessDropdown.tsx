@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/app/constants/fonts';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY, type Copy } from '@/i18n/copy';
 import { useTranslation } from '@/i18n/i18n';
-import type { LanguageCode } from '@/i18n/languageCodes';
 
 import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';

@@ -1,4 +1,4 @@
-import { navigateToAuth } from '@/services/auth/navigateToAuth';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 

@@ -1,6 +1,6 @@
-import { settings } from '@/app/settings';
+import type { LanguageCode } from '@/app/constants/languageCodes';
+import { settings } from '@/platform/settings';
 
-import type { LanguageCode } from './languageCodes';
 import en from './tables/en.json';
 import es from './tables/es.json';
 import fr from './tables/fr.json';

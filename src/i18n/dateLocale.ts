@@ -7,7 +7,7 @@ import 'dayjs/locale/pt';
 import 'dayjs/locale/zh';
 import 'dayjs/locale/zh-cn';
 
-import type { LanguageCode } from './languageCodes';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 
 /** Writes every date from now on in this language; the date library knows Chinese by two names. */
 export function setDateLocale(code: LanguageCode | 'zh-cn'): void {

@@ -1,9 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import type { LanguageCode } from '@/app/constants/languageCodes';
+
 import { COPY } from './copy';
 import { i18n, Trans, useTranslation } from './i18n';
-import type { LanguageCode } from './languageCodes';
 import { isTextKey, type TextKey } from './textKeys';
 
 afterEach(() => act(() => i18n.changeLanguage('en')));

@@ -2,10 +2,10 @@ import i18next from 'i18next';
 import { cloneElement, type ReactElement } from 'react';
 import { initReactI18next, useTranslation as useI18nextTranslation } from 'react-i18next';
 
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { locales } from '@/platform/locales';
 
 import { COPY, type Copy } from './copy';
-import type { LanguageCode } from './languageCodes';
 import type { At, GroupKey, TextKey } from './textKeys';
 
 type Values = Record<string, string | number | null | undefined>;

@@ -12,7 +12,7 @@ import {
   type AuthCredential,
 } from 'firebase/auth';
 
-import { settings } from '@/app/settings';
+import { settings } from './settings';
 
 import { sandboxOrigin } from './sandboxAddress';
 import type { SignInService } from './signIn.types';

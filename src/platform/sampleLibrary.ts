@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from './settings';
 
 import type { LibraryItem } from './photoLibrary.types';
 import { sandboxOrigin } from './sandboxAddress';

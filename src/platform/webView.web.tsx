@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 
-import { settings } from '@/app/settings';
+import { settings } from './settings';
 
 import { pressBack } from './backButton.web';
 import { OutsidePage } from './OutsidePage';

@@ -1,14 +1,14 @@
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
+import { setDefaultAuthorization } from '@/api/http';
+import { endSession } from '@/api/session/session';
 import type { ArticleEntry } from '@/state/articles/reducer';
 import { selectArticle } from '@/state/articles/selectors';
 import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
 import { articles } from './articles';
-import { setDefaultAuthorization } from './http';
-import { endSession } from './session/session';
 
 const slug = 'a-cheese-board-without-a-cow';
 

@@ -1,3 +1,6 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
@@ -14,10 +17,7 @@ import type { CommentRecord } from '@/state/records/review';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 
-import { isRefusal } from './answers';
 import { fetchData, updateField } from './fetchData';
-import { http } from './http';
-import { pathSegment } from './query';
 
 interface Tap {
   articleID?: string;

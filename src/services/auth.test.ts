@@ -4,23 +4,23 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { demoMember } from '@sandbox/seed/people';
 import { startSandbox } from '@test/startSandbox';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { http } from '@/api/http';
+import { installTokenHandler } from '@/api/session/tokenHandler';
 import { getItem, setItem } from '@/app/storage';
 import { COPY } from '@/i18n/copy';
 import { NavigationService } from '@/navigation/NavigationService';
 import { crashRecorder } from '@/platform/crashReports.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { monitoringRecorder } from '@/platform/monitoring.web';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { signIn } from '@/platform/signIn';
+import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
 import { makeStore } from '@/state/store';
-import type { AppAction, AppDispatch } from '@/state/types';
 import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { auth } from './auth';
-import { http } from './http';
-import { installTokenHandler } from './session/tokenHandler';
 import { retryFetchViewer } from './users/viewer';
 
 const { email, password } = demoMember;
@@ -30,7 +30,7 @@ let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 let opened: string[];
 
-installTokenHandler(http, ((action: AppAction) => store.dispatch(action)) as AppDispatch);
+installTokenHandler(http, (token) => store.dispatch({ type: HANDLE_TOKEN, token }));
 
 beforeEach(() => {
   server = startSandbox();

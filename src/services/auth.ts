@@ -3,7 +3,7 @@ import { emailLogIn, getLogInErrorMessage, logInSuccess } from './auth/emailLogI
 import { logIn } from './auth/logIn';
 import { logOut } from './auth/logOut';
 import { signUp } from './auth/signUp';
-import { initializeAccessToken } from './session/accessToken';
+import { initializeAccessToken } from './auth/initializeAccessToken';
 
 /** The ways in and the way out, as the services index offers them. */
 export const auth = {

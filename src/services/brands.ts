@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { BrandRecord } from '@/state/records/brand';
@@ -5,8 +7,6 @@ import type { AppThunk } from '@/state/types';
 
 import { updateField } from './fetchData';
 import { fetchRecord } from './fetchRecord';
-import { http } from './http';
-import { pathSegment } from './query';
 import { type FollowTap, toggleFollow } from './toggleFollow';
 
 export const fetchOne = (_id: string) => fetchRecord<BrandRecord>('brands', config.api.brands, _id);

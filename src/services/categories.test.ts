@@ -2,15 +2,15 @@ import { waitFor } from '@testing-library/react-native';
 
 import { startSandbox } from '@test/startSandbox';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { setDefaultAuthorization } from '@/api/http';
+import { makeRetryPlan } from '@/api/retryPlan';
+import { endSession } from '@/api/session/session';
 import { setAppState } from '@/platform/appState.web';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { selectCategories } from '@/state/categories/selectors';
 import { makeStore } from '@/state/store';
 
 import { fetchCategories } from './categories';
-import { setDefaultAuthorization } from './http';
-import { makeRetryPlan } from './retryPlan';
-import { endSession } from './session/session';
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { makeRetryPlan } from '@/api/retryPlan';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
@@ -6,9 +8,6 @@ import {
   RECEIVED_CATEGORIES,
 } from '@/state/categories/actionTypes';
 import type { AppThunk } from '@/state/types';
-
-import { http } from './http';
-import { makeRetryPlan } from './retryPlan';
 
 const firstPause = 5000;
 const planRetry = makeRetryPlan();

@@ -1,6 +1,7 @@
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
+import { setDefaultAuthorization } from '@/api/http';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
 import {
@@ -16,7 +17,6 @@ import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { collections } from './collections';
-import { setDefaultAuthorization } from './http';
 import { fetchCollections } from './users/follows';
 
 let server: Sandbox;

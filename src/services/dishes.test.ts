@@ -3,13 +3,13 @@ import { waitFor } from '@testing-library/react-native';
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { setDefaultAuthorization } from '@/api/http';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { selectDish, selectPostDishes } from '@/state/dishes/selectors';
 import { selectDishPhotoList, selectDishPhotos } from '@/state/images/selectors';
 import { makeStore } from '@/state/store';
 
 import { dishes } from './dishes';
-import { setDefaultAuthorization } from './http';
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;

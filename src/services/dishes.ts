@@ -1,3 +1,4 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { DishRecord } from '@/state/records/dish';
@@ -6,7 +7,6 @@ import type { AppThunk } from '@/state/types';
 import { fetchList } from './fetchList';
 import { fetchPhotos, firstPhotos, type PhotoPage } from './fetchPhotos';
 import { fetchRecord } from './fetchRecord';
-import { toQuery } from './query';
 
 export const fetchDishImages = (page: PhotoPage) => fetchPhotos('dish', page);
 

@@ -1,13 +1,13 @@
 import { startSandbox } from '@test/startSandbox';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { setDefaultAuthorization } from '@/api/http';
 import { getItem } from '@/app/storage';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
 import { selectExchangeRate } from '@/state/exchangeRate/selectors';
 import { makeStore } from '@/state/store';
 
 import { fetchExchangeRate, setCurrencyFromLocation } from './exchangeRate';
-import { setDefaultAuthorization } from './http';
 
 test('a fetched rate reaches the prices, a failed request changes none', async () => {
   const server = startSandbox();

@@ -1,12 +1,12 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { setItem } from '@/app/storage';
 import { getCurrencyCode } from '@/state/exchangeRate/money';
 import type { RootState } from '@/state/types';
 
 import { GetExchangeRatesDocument } from './graphqlDocuments';
-import { http } from './http';
 
 /** How much of one currency a unit of the other is worth; nothing when the server does not know it. */
 export async function fetchExchangeRate(from: string, to: string): Promise<number | undefined> {

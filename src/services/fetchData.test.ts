@@ -3,16 +3,16 @@ import axios from 'axios';
 
 import { startSandbox } from '@test/startSandbox';
 
+import { http, setDefaultAuthorization } from '@/api/http';
+import { endSession } from '@/api/session/session';
 import { config } from '@/app/config';
-import { settings } from '@/app/settings';
 import { NavigationService } from '@/navigation/NavigationService';
+import { settings } from '@/platform/settings';
 import { selectTagReviews } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
 
 import { fetchData } from './fetchData';
-import { http, setDefaultAuthorization } from './http';
 import { ifLoggedIn } from './ifLoggedIn';
-import { endSession } from './session/session';
 
 beforeEach(() => setDefaultAuthorization(settings.loggedOutAccessToken));
 

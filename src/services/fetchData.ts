@@ -1,9 +1,9 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
+import { startRequest } from '@/api/newest';
 import type { AppThunk, FetchResult } from '@/state/types';
 
-import { isRefusal } from './answers';
-import { http } from './http';
 import { list, listName, readTypes, type ReadKind, type UpdatableKind } from './list';
-import { startRequest } from './newest';
 
 type Read = ReadKind & {
   /** A complete address, built from the configuration's `api` roots. */

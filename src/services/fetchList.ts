@@ -1,7 +1,6 @@
+import { http } from '@/api/http';
+import { startRequest } from '@/api/newest';
 import type { AppThunk } from '@/state/types';
-
-import { http } from './http';
-import { startRequest } from './newest';
 
 interface ListRequest<Answer> {
   path: string;

@@ -1,9 +1,9 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ImageRecord } from '@/state/records/image';
 
 import { fetchList } from './fetchList';
-import { toQuery } from './query';
 
 export interface PhotoPage {
   /** Of the dish or product. */

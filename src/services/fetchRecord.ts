@@ -1,9 +1,9 @@
+import { pathSegment } from '@/api/query';
 import { device } from '@/platform/device';
 import type { AppThunk, FetchResult } from '@/state/types';
 
 import { fetchData } from './fetchData';
 import { list } from './list';
-import { pathSegment } from './query';
 
 /** Reads one record by an id that may come from a link; one that fits into no path is nobody's. */
 export const fetchRecord =

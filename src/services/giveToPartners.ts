@@ -1,3 +1,6 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
+import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
@@ -8,10 +11,7 @@ import {
 } from '@/state/redemptions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { isRefusal } from './answers';
-import { http } from './http';
 import { fetchImpact } from './impact/fetchImpact';
-import { currentSession, type Session } from './session/session';
 
 /** Log-ins with a gift on its way. The state does not tell: it forgets a gift when its screen opens again. */
 const giving = new WeakSet<Session>();

@@ -3,16 +3,17 @@ import { waitFor } from '@testing-library/react-native';
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
+import { setDefaultAuthorization } from '@/api/http';
+import { endSession } from '@/api/session/session';
 import { getItem, setItem } from '@/app/storage';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { makeStore } from '@/state/store';
 
+import { challenge } from './challenge';
 import { giveToPartners, resetGiveToPartners } from './giveToPartners';
-import { setDefaultAuthorization } from './http';
-import { fetchImpact, showImpactProgress } from './impact';
+import { fetchImpact } from './impact/fetchImpact';
+import { showImpactProgress } from './impact/showImpactProgress';
 import { fetchPartners } from './partners';
-import { redemptions } from './redemptions';
-import { endSession } from './session/session';
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
@@ -41,7 +42,7 @@ describe('a gift', () => {
 
   test('counts once the server has it, even when it could not be marked as pending', async () => {
     const before = credits();
-    await store.dispatch(redemptions.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
+    await store.dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
     server.refuse({ path: 'pendingRedeem', status: 500 });
     await give(2);
     expect(gift()).toEqual({ isLoading: false, completed: true, error: false });
@@ -50,7 +51,7 @@ describe('a gift', () => {
 
     const shown = store.getState().redemptions.redeemed.items;
     expect(shown[0]).toMatchObject({ partnerId: reefWatch(), amount: 2, status: 'pending' });
-    await store.dispatch(redemptions.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
+    await store.dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
     expect(store.getState().redemptions.redeemed.items).toHaveLength(shown.length);
   });
 
@@ -88,7 +89,7 @@ describe('a gift', () => {
 
 describe('the totals of all members', () => {
   const totals = () => store.getState().redemptions.statistics;
-  const fetchTotals = () => store.dispatch(redemptions.getOrFetchRedemptionStats());
+  const fetchTotals = () => store.dispatch(challenge.getOrFetchRedemptionStats());
   const store24 = (age: number) =>
     setItem('redemptionStats', { totalDonated: 5, partnerCount: 2, lastFetchedDate: Date.now() - age });
 
@@ -119,7 +120,7 @@ describe('the totals of all members', () => {
 test("another member's gifts stand under their id, and go when they cannot be read", async () => {
   const { _id } = server.world.people.named('mayalim');
   const list = () => store.getState().redemptions.user[_id];
-  const fetchGifts = () => store.dispatch(redemptions.fetchRedemptions({ isUserViewer: false, userID: _id }));
+  const fetchGifts = () => store.dispatch(challenge.fetchRedemptions({ isUserViewer: false, userID: _id }));
   await fetchGifts();
   expect(list()).toMatchObject({ fetched: true, items: [{ amount: 25 }, { amount: 18 }] });
   expect(server.requests.at(-1)?.headers.skip).toBe('true');

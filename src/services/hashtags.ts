@@ -1,8 +1,36 @@
+import { http } from '@/api/http';
+import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { HashtagRecord } from '@/state/records/hashtag';
 import type { AppThunk } from '@/state/types';
 
-import { http } from './http';
+/** Hashtags that begin with a name, for whoever types one. */
+export async function findHashtags(name: string): Promise<MentionSuggestion[]> {
+  const query = toQuery({ name, fields: 'id,name,count,image', image: '', limit: 20 });
+  const { data } = await http.get<{ data: HashtagRecord[] }>(`${config.api.v2.hashtags}?${query}`);
+  return data.data.map(({ id, name: tag, count }) => ({ id, name: tag, type: 'hashtag', data: { count } }));
+}
+
+/** The same, and none when they cannot be had. */
+export const getHashtags = (name: string): Promise<MentionSuggestion[]> => findHashtags(name).catch(() => []);
+
+/** One page of the hashtags that a member follows; the caller says how many it has. */
+export async function getFollowedHashtags(userId: string, skip = 0): Promise<HashtagRecord[]> {
+  const path = `${config.api.v2.users}/${pathSegment(userId)}/followed-hashtags?${toQuery({ skip })}`;
+  const { data } = await http.get<HashtagRecord[]>(path);
+  return data;
+}
+
+/** Lets the viewer follow several hashtags at once; a failure is not worth stopping for. */
+export async function createUserFollowHashtags({ tags }: { tags: string[] }): Promise<void> {
+  try {
+    await http.post(`${config.api.users}hashtags/follow/${tags.map(pathSegment).join(',')}`);
+  } catch {
+    // The member can follow them later on the hashtags' own pages.
+  }
+}
 
 interface HashtagFollow {
   /** Without "#". */

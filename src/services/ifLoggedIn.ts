@@ -1,5 +1,5 @@
-import { settings } from '@/app/settings';
 import { NavigationService } from '@/navigation/NavigationService';
+import { settings } from '@/platform/settings';
 import type { AppAction, AppThunk } from '@/state/types';
 
 /** The visitor's token opens nothing that needs an account. */

@@ -1,5 +1,5 @@
+import { isSupportedLanguage, type LanguageCode } from '@/app/constants/languageCodes';
 import { getItem } from '@/app/storage';
-import { isSupportedLanguage, type LanguageCode } from '@/i18n/languageCodes';
 import { locales } from '@/platform/locales';
 
 export const getOSLanguage = (): string => locales.preferred()[0]?.languageCode ?? '';

@@ -1,8 +1,8 @@
+import { startRequest } from '@/api/newest';
 import { CLEAR_MENTIONS, ERROR_FETCHING_MENTIONS, FETCHING_MENTIONS, RECEIVED_MENTIONS } from '@/state/mentions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { findHashtags } from './hashtagApi';
-import { startRequest } from './newest';
+import { findHashtags } from './hashtags';
 
 /** Suggests hashtags that begin with what was typed after "#". */
 export const findHashtag =

@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
@@ -6,9 +8,6 @@ import {
   RECEIVED_NOTIFICATIONS_INDEX,
 } from '@/state/notifications/actionTypes';
 import type { AppThunk } from '@/state/types';
-
-import { http } from './http';
-import { toQuery } from './query';
 
 /** The latest of what others did to or for the member; `from` (ms) asks only for what came later. */
 export const fetchNotifications =

@@ -1,11 +1,10 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
 import { device } from '@/platform/device';
 import { ERROR_FETCHING_PARTNERS, FETCHING_PARTNERS, RECEIVED_PARTNERS } from '@/state/partners/actionTypes';
 import type { PartnerRecord } from '@/state/records/impact';
 import type { AppThunk } from '@/state/types';
-
-import { http } from './http';
 
 const storageKey = 'partners';
 

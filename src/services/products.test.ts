@@ -3,8 +3,9 @@ import { waitFor } from '@testing-library/react-native';
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
+import { setDefaultAuthorization } from '@/api/http';
 import { getPurchaseLinkForUserCountry } from '@/app/utils/purchaseLink';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { selectProductPhotoList } from '@/state/images/selectors';
 import {
   selectBrandProducts,
@@ -17,7 +18,6 @@ import {
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
-import { setDefaultAuthorization } from './http';
 import { products } from './products';
 
 let server: Sandbox;

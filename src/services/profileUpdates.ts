@@ -1,3 +1,4 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ViewerRecord } from '@/state/records/user';
@@ -5,7 +6,6 @@ import type { AppThunk } from '@/state/types';
 import { ERROR_UPDATING_VIEWER, UPDATED_VIEWER, UPDATING_VIEWER } from '@/state/users/actionTypes';
 
 import { updateField } from './fetchData';
-import { http } from './http';
 
 const profileFields = [
   'name', 'email', 'description', 'home', 'identity', 'language', 'currency', 'appLanguage',

@@ -1,5 +1,7 @@
 import type { AxiosResponse } from 'axios';
 
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { RestaurantRecord } from '@/state/records/restaurant';
@@ -8,8 +10,6 @@ import type { AppThunk } from '@/state/types';
 
 import { updateField } from './fetchData';
 import { fetchRecord } from './fetchRecord';
-import { http } from './http';
-import { pathSegment } from './query';
 import { type FollowTap, toggleFollow } from './toggleFollow';
 
 export const fetchOne = (_id: string) => fetchRecord<RestaurantRecord>('restaurants', config.api.restaurants, _id);

@@ -1,9 +1,9 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 
 import { fetchList } from './fetchList';
-import { toQuery } from './query';
 
 interface Position {
   latitude?: number | null;

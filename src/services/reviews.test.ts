@@ -4,10 +4,11 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { issueToken } from '@sandbox/frame/tokens';
 import { startSandbox } from '@test/startSandbox';
 
+import { setDefaultAuthorization } from '@/api/http';
 import { config } from '@/app/config';
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
 import { getItem, setItem } from '@/app/storage';
 import { device } from '@/platform/device';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { blockReview } from '@/state/blockContent/blockContentSlice';
 import type { CommentRecord } from '@/state/records/review';
 import { selectReview, selectReviews, selectUserReviewsByType } from '@/state/reviews/selectors';
@@ -16,7 +17,6 @@ import { makeStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
 import { getIdentifiers, initializeSignals, initializeUserId } from '@/tracking/signals';
 
-import { setDefaultAuthorization } from './http';
 import { reviews } from './reviews';
 
 let server: Sandbox;

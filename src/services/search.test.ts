@@ -1,10 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
-import { makeStore } from '@/state/store';
 import { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from './http';
+import { setDefaultAuthorization } from '@/api/http';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
+import { makeStore } from '@/state/store';
+
 import { categorySearch } from './search';
 
 test('an answer or a failure that was overtaken does not touch the newest suggestions', async () => {

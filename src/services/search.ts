@@ -1,3 +1,6 @@
+import { http } from '@/api/http';
+import { startRequest } from '@/api/newest';
+import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import * as hashtagTypes from '@/state/hashtags/actionTypes';
 import * as searchTypes from '@/state/search/actionTypes';
@@ -10,10 +13,6 @@ import {
 } from '@/state/users/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
-
-import { http } from './http';
-import { startRequest } from './newest';
-import { type QueryValue, toQuery } from './query';
 
 type Fields = Record<string, QueryValue>;
 

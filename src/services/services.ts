@@ -1,6 +1,6 @@
+import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
 import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
 import { updateBuyerAddress } from '@/state/marketplace/marketplaceSlice';
-import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
 import { setIsCheckingStripeStatus } from '@/state/stripeOnboarding/stripeOnboardingSlice';
 import type { AppThunk } from '@/state/types';
 import { flushAndSerializeImpressions, saveImpression } from '@/tracking/impressions';
@@ -9,17 +9,18 @@ import { articles } from './articles';
 import { auth } from './auth';
 import { brands } from './brands';
 import { fetchCategories } from './categories';
+import { challenge } from './challenge';
 import { collections } from './collections';
 import { dishes } from './dishes';
 import { giveToPartners, resetGiveToPartners } from './giveToPartners';
 import { hashtags } from './hashtags';
-import { fetchImpact, showImpactProgress } from './impact';
+import { fetchImpact } from './impact/fetchImpact';
+import { showImpactProgress } from './impact/showImpactProgress';
 import { location } from './location';
 import { clearSearch, findHashtag } from './mentions';
 import { placeholders } from './notBuilt';
 import { notifications } from './notifications';
 import { products } from './products';
-import { redemptions } from './redemptions';
 import { restaurants } from './restaurants';
 import { fetchRestaurantsForNewPost } from './restaurantsForNewPost';
 import { reviews } from './reviews';
@@ -38,7 +39,7 @@ export const services = {
   auth,
   brands,
   categories: { fetchCategories },
-  challenge: redemptions,
+  challenge,
   collections,
   delivery: { updateBuyerAddress },
   dishes,

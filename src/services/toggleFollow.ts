@@ -1,11 +1,10 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { FOLLOWING_BRAND, UNFOLLOWING_BRAND } from '@/state/brands/actionTypes';
 import { FOLLOWING_RESTAURANT, UNFOLLOWING_RESTAURANT } from '@/state/restaurants/actionTypes';
 import type { AppThunk } from '@/state/types';
-
-import { isRefusal } from './answers';
-import { http } from './http';
 
 const followed = {
   brand: { path: 'update/followBrand', following: FOLLOWING_BRAND, unfollowing: UNFOLLOWING_BRAND },

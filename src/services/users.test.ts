@@ -1,6 +1,8 @@
 import { logIn as seedViewer } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
+import { setDefaultAuthorization } from '@/api/http';
+import { endSession } from '@/api/session/session';
 import { getItem, setItem } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -8,9 +10,7 @@ import { restarts } from '@/platform/restart.web';
 import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
-import { setDefaultAuthorization } from './http';
 import { services } from './services';
-import { endSession } from './session/session';
 
 const { users } = services;
 

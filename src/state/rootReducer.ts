@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 
-import { api } from '@/services/api';
+import { queryCache } from '@/api/queryCache';
 
 import { appReducer } from './app/reducer';
 import { articlesReducer } from './articles/reducer';
@@ -90,7 +90,7 @@ const allReducers = combineReducers({
   storeFrontForm: storeFrontFormReducer,
   signup: signupReducer,
   tip: tipReducer,
-  [api.reducerPath]: api.reducer,
+  [queryCache.reducerPath]: queryCache.reducer,
   impact: impactReducer,
   follows: followsReducer,
   webView: webViewReducer,

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import { middlewareApis } from '@/services/api';
+import { middlewareApis } from '@/api/queryCache';
 
 import { watchMember } from './memberChange';
 import { rememberFeed } from './reviews/rememberFeed';

@@ -1,11 +1,12 @@
+import { startSandbox } from '@test/startSandbox';
+
+import { http, setDefaultAuthorization } from '@/api/http';
 import { config } from '@/app/config';
-import { settings } from '@/app/settings';
 import { getItem, setItem } from '@/app/storage';
-import { http, setDefaultAuthorization } from '@/services/http';
+import { settings } from '@/platform/settings';
 import { selectImpressions } from '@/state/impressions/selectors';
 import { makeStore } from '@/state/store';
 import { RECEIVED_VIEWER } from '@/state/users/actionTypes';
-import { startSandbox } from '@test/startSandbox';
 
 import { flushAndSerializeImpressions, recordImpression, sendBulkImpressions } from './impressions';
 

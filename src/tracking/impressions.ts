@@ -1,6 +1,6 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { delay } from '@/app/utils/delay';
-import { http } from '@/services/http';
 import { CLEAR_IMPRESSIONS, CREATE_IMPRESSION } from '@/state/impressions/actionTypes';
 import type { Impression } from '@/state/impressions/reducer';
 import { selectImpressions } from '@/state/impressions/selectors';

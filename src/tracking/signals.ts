@@ -1,7 +1,7 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
 import { random } from '@/platform/random';
-import { http } from '@/services/http';
 
 export const SignalType = {
   appLaunch: 'appLaunch',

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 
 const avatar = (name: string): string => `${settings.webRootUrl}static/avatars/${name}.png`;
 

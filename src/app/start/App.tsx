@@ -6,19 +6,20 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import '@/i18n/i18n';
+import { http } from '@/api/http';
+import { installTokenHandler } from '@/api/session/tokenHandler';
 import { appTheme } from '@/app/theme';
 import { ChatOverlay } from '@/platform/chat';
 import { crashReports } from '@/platform/crashReports';
 import { monitoring } from '@/platform/monitoring';
-import { http } from '@/services/http';
-import { installTokenHandler } from '@/services/session/tokenHandler';
+import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { store } from '@/state/store';
 import { init } from '@/tracking/monitoring';
 
 import { Root } from './Root';
 import { startOutsideServices } from './startOutsideServices';
 
-installTokenHandler(http, store.dispatch);
+installTokenHandler(http, (token) => store.dispatch({ type: HANDLE_TOKEN, token }));
 const monitoringConfiguration = init();
 
 /** The outside services and the providers that every screen relies on. */

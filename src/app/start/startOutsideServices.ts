@@ -1,14 +1,14 @@
 import type { RefObject } from 'react';
 
-import { settings } from '@/app/settings';
 import { getItem, setItem } from '@/app/storage';
 import { cleanReport } from '@/app/utils/cleanReport';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
+import { settings } from '@/platform/settings';
+import { handleMoEngageClick } from '@/services/push';
 import { fetchFlag, initializeLaunchDarkly } from '@/tracking/featureFlags';
 import { dist, release } from '@/tracking/monitoring';
-import { handleMoEngageClick } from '@/tracking/push';
 import { processSignal, SignalType } from '@/tracking/signals';
 
 /** A campaign's buttons lead to a page of the web or to a screen of the app. */

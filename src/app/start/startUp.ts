@@ -1,11 +1,11 @@
+import { logException } from '@/api/errors';
+import { initializeRequestHeaders } from '@/api/http';
+import { logout } from '@/api/session/firebaseToken';
 import { storedLogIn } from '@/app/storedLogIn';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
-import { logException } from '@/services/errors';
-import { initializeRequestHeaders } from '@/services/http';
 import { getLanguageFromLocalStorageOrDevice } from '@/services/language';
 import { services } from '@/services/services';
-import { logout } from '@/services/session/firebaseToken';
 import { USE_DEFAULT_CURRENCY, UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 import type { AppDispatch, GetState } from '@/state/types';
 import { UPDATED_VIEWER } from '@/state/users/actionTypes';

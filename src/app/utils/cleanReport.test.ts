@@ -2,7 +2,7 @@ import axios from 'axios';
 
 import { startSandbox } from '@test/startSandbox';
 
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 import { cleanReport } from './cleanReport';
 
 const everythingIn = (error: Error) => JSON.stringify([error.message, error.stack, { ...error }]);

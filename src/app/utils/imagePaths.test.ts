@@ -1,6 +1,6 @@
 import { startSandbox } from '@test/startSandbox';
 
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 import { getOptimizedImagePath, getResolutionFromImageSize, optimisedPath } from './imagePaths';
 
 const uploaded = `${settings.imageCdnPrefix}v1/bowl/tofu.svg`;

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/platform/settings';
 
 const widths = [120, 240, 480, 720, 1080];
 const largestWidth = 1080;

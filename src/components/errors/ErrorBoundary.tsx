@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { cleanReport } from '@/app/utils/cleanReport';
-import type { LanguageCode } from '@/i18n/languageCodes';
 
 import { handleError } from './handleError';
 

@@ -1,10 +1,10 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
-import type { LanguageCode } from '@/i18n/languageCodes';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { restartApp } from '@/platform/restart';
-import { http } from '@/services/http';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { getDeviceInfo } from './getDeviceInfo';

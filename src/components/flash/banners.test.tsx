@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithStore } from '@test/renderApp';
 
-import { settings } from '@/app/settings';
+import { settings } from '@/platform/settings';
 
 import { CollectionDropdown } from '../CollectionDropdown';
 import { DropdownBanner } from '../DropdownBanner';

@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
 
-import { detectMediaProvider, videoPoster } from '@/services/media/mediaSources';
+import { detectMediaProvider, videoPoster } from '@/app/utils/mediaSources';
 import { useAppSelector } from '@/state/hooks';
 import type { ImageRecord } from '@/state/records/image';
 import { selectViewerId } from '@/state/users/selectors';

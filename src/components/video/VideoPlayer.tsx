@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { setVideoPoster, type VideoPoster } from '@/app/utils/mediaSources';
 import { Image } from '@/platform/image';
-import { setVideoPoster, type VideoPoster } from '@/services/media/mediaSources';
 
 import { PlayIcon } from '../icons/PlayIcon';
 import { FullScreenVideo } from './FullScreenVideo';

@@ -1,7 +1,7 @@
+import { logException } from '@/api/errors';
 import { config } from '@/app/config';
 import { WebViewState } from '@/app/constants/webViewState';
 import { crashReports } from '@/platform/crashReports';
-import { logException } from '@/services/errors';
 import type { AppThunk } from '@/state/types';
 import { selectWebViewState } from '@/state/webView/selectors';
 import {

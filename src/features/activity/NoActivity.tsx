@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { openDeviceSettings } from '@/components/permissions/openDeviceSettings';
 import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 import { useTranslation } from '@/i18n/i18n';
+import { openDeviceSettings } from '@/services/permissions/openDeviceSettings';
 
 import { NotificationCardPlaceholder } from './NotificationCardPlaceholder';
 

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { checkPermissions } from '@/components/permissions/checkPermissions';
-import { requestPermission } from '@/components/permissions/requestPermission';
 import { appState } from '@/platform/appState';
 import type { PermissionStatus } from '@/platform/notificationPermission.types';
 import { push } from '@/platform/push';
 import { notifications } from '@/services/notifications';
+import { checkPermissions } from '@/services/permissions/checkPermissions';
+import { requestPermission } from '@/services/permissions/requestPermission';
 import { users } from '@/services/users';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';

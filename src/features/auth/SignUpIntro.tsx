@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { logout } from '@/api/session/firebaseToken';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { setItem, STORAGE_KEYS } from '@/app/storage';
@@ -12,7 +13,6 @@ import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Video } from '@/platform/video';
-import { logout } from '@/services/session/firebaseToken';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 

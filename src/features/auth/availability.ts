@@ -1,6 +1,6 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-import { http } from '@/services/http';
-import { pathSegment } from '@/services/query';
 
 /** Only the number 1 says that an address or a name is taken. */
 async function isTaken(type: 'email' | 'username', value: string): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
+import { logout } from '@/api/session/firebaseToken';
 import { storedLogIn } from '@/app/storedLogIn';
-import { logout } from '@/services/session/firebaseToken';
 import { useAppDispatch } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
 import { setSignupState } from '@/state/signup/signupSlice';

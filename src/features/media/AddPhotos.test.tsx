@@ -9,7 +9,6 @@ import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
 import { delay } from '@/app/utils/delay';
-import { handleGalleryPermissions, type GalleryRequest } from '@/components/permissions/handleGalleryPermissions';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { pressBack } from '@/platform/backButton.web';
@@ -18,6 +17,7 @@ import { setCropCancelled } from '@/platform/crop.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { photoLibrary, setLibrary } from '@/platform/photoLibrary.web';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
+import { handleGalleryPermissions, type GalleryRequest } from '@/services/permissions/handleGalleryPermissions';
 import { COMPRESSING_VIDEO, UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
 import type { makeStore } from '@/state/store';
 

@@ -3,15 +3,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { detectMediaProvider } from '@/app/utils/mediaSources';
 import { Header } from '@/components/Header';
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
-import { handleCameraPress } from '@/components/permissions/handleCameraPress';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
-import { detectMediaProvider } from '@/services/media/mediaSources';
+import { handleCameraPress } from '@/services/permissions/handleCameraPress';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { DraftImage } from '@/state/reviews/media';

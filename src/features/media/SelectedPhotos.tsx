@@ -4,13 +4,13 @@ import { PixelRatio, Pressable, ScrollView, StyleSheet, View } from 'react-nativ
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { getOptimizedImagePath } from '@/app/utils/imagePaths';
+import { getUriFromMedia } from '@/app/utils/mediaSources';
 import { centredCross, CloseIcon } from '@/components/icons/CloseIcon';
 import { VideoDuration } from '@/components/video/VideoDuration';
 import { useTranslation } from '@/i18n/i18n';
 import { Image } from '@/platform/image';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
-import { getUriFromMedia } from '@/services/media/mediaSources';
 import { useAppSelector } from '@/state/hooks';
 import { type DraftImage, isPending } from '@/state/reviews/media';
 import { sendEvent } from '@/tracking/analytics';

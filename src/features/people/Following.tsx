@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { intersection } from '@/platform/intersection';
-import { getFollowedHashtags } from '@/services/hashtagApi';
+import { getFollowedHashtags } from '@/services/hashtags';
 import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 

@@ -1,6 +1,6 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-import { http } from '@/services/http';
-import { pathSegment } from '@/services/query';
 import type { BrandRecord } from '@/state/records/brand';
 import type { CollectionRecord } from '@/state/records/collection';
 import type { RestaurantRecord } from '@/state/records/restaurant';

@@ -1,15 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
-import { settings } from '@/app/settings';
-import { getItem, setItem } from '@/app/storage';
-import { setDefaultAuthorization } from '@/services/http';
-import { makeStore } from '@/state/store';
-import { getLatestHistory } from '@/tracking/analytics';
 import { newPerson } from '@sandbox/world/newPerson';
 import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { getItem, setItem } from '@/app/storage';
+import { settings } from '@/platform/settings';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
 
 import { Followers } from './Followers';
 import { Following } from './Following';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { COPY } from '@/i18n/copy';
-import type { LanguageCode } from '@/i18n/languageCodes';
 import type { ScreenProps } from '@/navigation/routes';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

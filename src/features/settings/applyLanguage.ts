@@ -1,8 +1,8 @@
 import { config } from '@/app/config';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { setItem } from '@/app/storage';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
-import type { LanguageCode } from '@/i18n/languageCodes';
 import { marketing } from '@/platform/marketing';
 import { services } from '@/services/services';
 import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';

@@ -1,7 +1,7 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { dialogs } from '@/platform/dialogs';
 import { restartApp } from '@/platform/restart';
-import { http } from '@/services/http';
 
 /** The app reads the seller's state anew, whether the account is gone or not. */
 async function deleteStripeAccount(countryCode: string): Promise<void> {

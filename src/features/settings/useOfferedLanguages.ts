@@ -1,5 +1,5 @@
+import { languageCodes } from '@/app/constants/languageCodes';
 import { capitalizeString } from '@/app/utils/text';
-import { languageCodes } from '@/i18n/languageCodes';
 import { useTexts } from '@/i18n/useTexts';
 import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 

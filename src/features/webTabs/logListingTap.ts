@@ -1,5 +1,5 @@
 import { config } from '@/app/config';
-import { settings } from '@/app/settings';
+import { settings } from '@/platform/settings';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 

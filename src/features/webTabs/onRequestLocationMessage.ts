@@ -1,10 +1,10 @@
-import { checkPermissions } from '@/components/permissions/checkPermissions';
-import { openDeviceSettings } from '@/components/permissions/openDeviceSettings';
-import { requestPermission } from '@/components/permissions/requestPermission';
 import type { WebViewRef } from '@/components/webPages/SeamlessWebView';
 import { postToPage } from '@/platform/pageScripts';
 import type { PageMessage } from '@/platform/webView.types';
 import { location } from '@/services/location';
+import { checkPermissions } from '@/services/permissions/checkPermissions';
+import { openDeviceSettings } from '@/services/permissions/openDeviceSettings';
+import { requestPermission } from '@/services/permissions/requestPermission';
 
 /** What a page posts, as JSON, when somebody asks for what is near, and when it would like to know by itself. */
 const ASKED = 'getCurrentLocation';

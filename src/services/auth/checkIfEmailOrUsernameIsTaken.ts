@@ -1,7 +1,6 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-
-import { http } from '../http';
-import { pathSegment } from '../query';
 
 interface Question {
   type: string;

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_LOADING } from '@/state/auth/actionTypes';
@@ -7,7 +8,6 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { http } from '../http';
 import { logIn, type LogInRequest } from './logIn';
 
 /** Names of texts under "logIn.errors". */

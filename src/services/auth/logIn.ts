@@ -1,7 +1,10 @@
 import { isAxiosError } from 'axios';
 
+import { http } from '@/api/http';
+import { logout } from '@/api/session/firebaseToken';
 import { config } from '@/app/config';
 import { getItem, removeItem, setItem } from '@/app/storage';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import { marketing } from '@/platform/marketing';
 import { RESET_AUTH, UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
@@ -11,11 +14,8 @@ import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { quietly } from '@/tracking/quietly';
 
-import { http } from '../http';
 import { getOSLanguage } from '../language';
-import { logout } from '../session/firebaseToken';
 import { fetchViewer } from '../users/viewer';
-import { navigateToAuth } from './navigateToAuth';
 
 export interface LogInRequest {
   loginData: { token?: string };

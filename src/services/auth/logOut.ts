@@ -1,21 +1,21 @@
-import { settings } from '@/app/settings';
+import { setDefaultAuthorization } from '@/api/http';
+import { logout } from '@/api/session/firebaseToken';
+import { endSession } from '@/api/session/session';
 import { getItem, removeItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { crashReports } from '@/platform/crashReports';
 import { marketing } from '@/platform/marketing';
+import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 import { LOG_OUT } from '@/state/auth/actionTypes';
-import { forgetDevice } from '@/state/notification/forgetDevice';
 import { updateIsStreamChatConnected } from '@/state/streamChat/streamChatSlice';
 import type { AppThunk } from '@/state/types';
 import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
-import { clearApiCache } from '../api';
-import { setDefaultAuthorization } from '../http';
-import { logout } from '../session/firebaseToken';
-import { endSession } from '../session/session';
+import { forgetDevice } from '../push/forgetDevice';
+import { clearApiCache } from '../queries';
 
 const sessionKeys = ['token', 'username', 'viewer', 'viewerId', 'getStream', 'userReferralPopover'];
 

@@ -1,5 +1,8 @@
+import { http } from '@/api/http';
+import { fetchFirebaseToken } from '@/api/session/firebaseToken';
 import { config } from '@/app/config';
 import { COPY } from '@/i18n/copy';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { device } from '@/platform/device';
 import { RESET_AUTH, UPDATE_SIGN_UP_ERRORS, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
@@ -8,11 +11,8 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { setCurrencyFromLocation } from '../exchangeRate';
-import { http } from '../http';
-import { fetchFirebaseToken } from '../session/firebaseToken';
 import { emailLogIn } from './emailLogIn';
 import { logIn } from './logIn';
-import { navigateToAuth } from './navigateToAuth';
 
 interface Account {
   username: string;

@@ -1,3 +1,4 @@
+import { http } from '@/api/http';
 import { NavigationService } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
 import {
@@ -13,7 +14,6 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { http } from '../http';
 import { collectionUrl } from './paths';
 
 const updateFailed = 'There was a problem updating your collection. Please try again.';

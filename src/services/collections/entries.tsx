@@ -1,3 +1,5 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
 import { COLORS } from '@/app/constants/colors';
 import { DropdownBanner } from '@/components/DropdownBanner';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
@@ -13,8 +15,6 @@ import {
 import type { CollectionItemRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 
-import { isRefusal } from '../answers';
-import { http } from '../http';
 import { collectionUrl } from './paths';
 
 interface NewOrder {

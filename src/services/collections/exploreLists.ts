@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import {
   ERROR_FETCHING_EXPLORE_LISTS,
@@ -9,9 +11,6 @@ import {
 import type { ExploreListRecord, SavedEntityType } from '@/state/records/collection';
 import type { PictureReference } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
-
-import { http } from '../http';
-import { type QueryValue, toQuery } from '../query';
 
 async function fetchRows<Row>(path: string, query: Record<string, QueryValue>): Promise<Row[]> {
   const { data } = await http.get<{ data: Row[] }>(`${path}?${toQuery(query)}`);

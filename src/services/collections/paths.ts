@@ -1,6 +1,5 @@
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-
-import { pathSegment } from '../query';
 
 /** The address of a collection, or of what can be done with it. */
 export const collectionUrl = (id: string, ...action: string[]): string =>

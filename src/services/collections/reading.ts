@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
@@ -9,9 +11,7 @@ import type { CollectionItemRecord, CollectionRecord } from '@/state/records/col
 import type { AppThunk } from '@/state/types';
 
 import { fetchData } from '../fetchData';
-import { http } from '../http';
 import { readTypes } from '../list';
-import { toQuery } from '../query';
 import { collectionUrl } from './paths';
 
 interface CollectionRequest {

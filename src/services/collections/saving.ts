@@ -1,3 +1,5 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
@@ -18,8 +20,6 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { isRefusal } from '../answers';
-import { http } from '../http';
 import { closeSavingScreens } from './closeSavingScreens';
 import { collectionUrl } from './paths';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';

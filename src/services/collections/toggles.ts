@@ -1,3 +1,4 @@
+import { http } from '@/api/http';
 import { device } from '@/platform/device';
 import {
   FOLLOW_COLLECTIONS,
@@ -12,7 +13,6 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { http } from '../http';
 import { collectionUrl } from './paths';
 
 /** Turning something on or off: what is shown, and what analytics calls it. */

@@ -1,11 +1,18 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { ERROR_FETCHING_IMPACT, FETCHING_IMPACT, RECEIVED_IMPACT } from '@/state/impact/actionTypes';
+import type { ImpactSummary } from '@/state/records/impact';
 import type { AppThunk } from '@/state/types';
 import { quietly } from '@/tracking/quietly';
 
-import { isRefusal } from '../answers';
-import { getUserImpact } from '../impactApi';
+
+/** The viewer's impact credits and donations. */
+export async function getUserImpact(): Promise<ImpactSummary> {
+  const { data } = await http.get<ImpactSummary>(config.api.v2.impact);
+  return data;
+}
 
 /** Needed after whatever can change the credits: a review, a purchase, a gift. */
 export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,10 +1,10 @@
+import { http } from '@/api/http';
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
 import { CHANGE_COUNTRY_CODE, RECEIVED_LOCAL_STORAGE_COUNTRY } from '@/state/location/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { http } from '../http';
-import { toQuery } from '../query';
 import { setLocationFromIPInStore } from './lookup';
 
 /** Stored under "country"; the empty text means anywhere. */

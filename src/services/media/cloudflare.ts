@@ -1,10 +1,9 @@
 import type { AxiosProgressEvent, AxiosResponse, CancelToken } from 'axios';
 
+import { http, outsideHttp } from '@/api/http';
+import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { files } from '@/platform/files';
-
-import { http, outsideHttp } from '../http';
-import { currentSession } from '../session/session';
 
 interface ImageUpload {
   media: { path?: string; type?: string; filename?: string };

@@ -1,8 +1,7 @@
+import { logException } from '@/api/errors';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { videoCompression } from '@/platform/videoCompression';
-
-import { logException } from '../errors';
 
 interface PickedVideo {
   tempID: number;

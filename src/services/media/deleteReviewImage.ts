@@ -1,9 +1,8 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { AppThunk } from '@/state/types';
-
-import { http } from '../http';
-import { pathSegment } from '../query';
 
 /** Asks the server to delete one uploaded photo or video. Nobody waits for it or hears of a failure. */
 export const deleteReviewImage =

@@ -1,12 +1,12 @@
 import axios, { type AxiosProgressEvent, type CancelToken } from 'axios';
 
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ImageRecord } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
 
-import { isRefusal } from '../answers';
-import { http } from '../http';
 import { deleteReviewImage } from './deleteReviewImage';
 import { mediaActions, selectUpload } from './mediaDraft';
 

@@ -4,20 +4,20 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
-import { LOGGED_OUT_ACCESS_TOKEN } from '@/app/sandboxDefaults';
-import { settings } from '@/app/settings';
+import { setDefaultAuthorization } from '@/api/http';
+import { convertLocalIdentifierToAssetLibrary, detectMediaProvider, setVideoPoster, videoPoster } from '@/app/utils/mediaSources';
 import { setOs } from '@/platform/device.web';
 import { files, writeFile, writtenFiles } from '@/platform/files.web';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
+import { settings } from '@/platform/settings';
 import { tracingRecorder } from '@/platform/tracing.web';
 import { setCompression } from '@/platform/videoCompression.web';
 import { CLEAR_GENERAL_POST, UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
 import { makeStore } from '@/state/store';
 
-import { setDefaultAuthorization } from '../http';
 import { getCloudflareImagePath } from './cloudflare';
 import { compressThenUploadMedia } from './compressThenUploadMedia';
 import { hasPendingMedia } from './mediaDraft';
-import { convertLocalIdentifierToAssetLibrary, detectMediaProvider, setVideoPoster, videoPoster } from './mediaSources';
 import { removeSingleMedia } from './removeSingleMedia';
 import { uploadSingleMedia } from './uploadSingleMedia';
 

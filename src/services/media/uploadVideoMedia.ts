@@ -1,14 +1,14 @@
 import axios from 'axios';
 
+import { logException } from '@/api/errors';
+import { outsideHttp } from '@/api/http';
+import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
-import { settings } from '@/app/settings';
 import { files } from '@/platform/files';
+import { settings } from '@/platform/settings';
 import { tracing } from '@/platform/tracing';
 import type { AppThunk } from '@/state/types';
 
-import { logException } from '../errors';
-import { outsideHttp } from '../http';
-import { currentSession } from '../session/session';
 import { type MediaUpload, startItemUpload } from './itemUpload';
 import { getMimeType } from './mediaKinds';
 

@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { getPurchaseLinkForUserCountry } from '@/app/utils/purchaseLink';
 import { device } from '@/platform/device';
@@ -8,8 +10,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { fetchPhotos, firstPhotos } from '../fetchPhotos';
-import { http } from '../http';
-import { pathSegment } from '../query';
 import { fetchMoreFromBrand, fetchSimilarProducts } from './lists';
 import { openProduct } from './openedProduct';
 

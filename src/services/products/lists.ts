@@ -1,10 +1,10 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ProductRecord } from '@/state/records/product';
 
 import { fetchData } from '../fetchData';
 import { fetchList } from '../fetchList';
-import { toQuery } from '../query';
 
 interface BrandPage {
   brandID: string;

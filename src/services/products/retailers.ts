@@ -1,3 +1,6 @@
+import { http } from '@/api/http';
+import { startRequest } from '@/api/newest';
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import {
   DROPPED_PRODUCT_RETAILERS,
@@ -7,9 +10,6 @@ import {
 } from '@/state/products/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { http } from '../http';
-import { startRequest } from '../newest';
-import { toQuery } from '../query';
 import { isOpened, openProduct } from './openedProduct';
 
 interface RetailersRequest {

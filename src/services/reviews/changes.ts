@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import {
   DELETED_REVIEW,
@@ -10,9 +12,7 @@ import {
 } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { http } from '../http';
-import { fetchImpact } from '../impact';
-import { pathSegment } from '../query';
+import { fetchImpact } from '../impact/fetchImpact';
 
 /** Shows the like at once. A failed one stays until the review is fetched again. */
 export const likeReview =

@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { BrandRecord } from '@/state/records/brand';
@@ -9,8 +11,6 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
 import { updateField } from '../fetchData';
-import { http } from '../http';
-import { pathSegment } from '../query';
 
 interface CommentRequest {
   /** The review with the comment that was typed, and what that one answers. */

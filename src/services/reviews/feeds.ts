@@ -1,3 +1,4 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
 import type { ReviewRecord } from '@/state/records/review';
@@ -6,7 +7,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { fetchList } from '../fetchList';
-import { toQuery } from '../query';
 import { client } from './client';
 
 interface FeedRequest {

@@ -1,9 +1,9 @@
+import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import type { AppThunk } from '@/state/types';
 
 import { fetchData } from '../fetchData';
 import { list, type ListKind } from '../list';
-import { pathSegment, toQuery } from '../query';
 import { client } from './client';
 
 interface ListRequest {

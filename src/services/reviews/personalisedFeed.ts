@@ -1,3 +1,4 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
@@ -6,7 +7,6 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { getIdentifiers } from '@/tracking/signals';
 
 import { fetchList } from '../fetchList';
-import { toQuery } from '../query';
 
 export const trackFetchPersonalisedFeed = ({ fetch_type }: { fetch_type: 'initial' | 'fetch_more' }): void =>
   void sendEvent({

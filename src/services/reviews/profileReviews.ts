@@ -1,10 +1,10 @@
+import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { selectBlockedReviews } from '@/state/blockContent/selectors';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
 import { fetchList } from '../fetchList';
-import { toQuery } from '../query';
 import { client } from './client';
 
 interface ProfileRequest {

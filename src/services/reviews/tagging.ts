@@ -1,3 +1,4 @@
+import { sessionTimeout } from '@/api/session/session';
 import { device } from '@/platform/device';
 import { LOADING_HASHTAGS_COMMENT } from '@/state/hashtags/actionTypes';
 import {
@@ -11,7 +12,6 @@ import { LOADING_USERS_COMMENT } from '@/state/users/actionTypes';
 
 import { updateField } from '../fetchData';
 import { categorySearch } from '../search';
-import { sessionTimeout } from '../session/session';
 
 /** The hashtag or mention in which the cursor stands. */
 interface Tag {

@@ -4,6 +4,7 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
+import { endSession } from '@/api/session/session';
 import { getItem, setItem } from '@/app/storage';
 import { flashStore } from '@/components/flash/showFlashMessage';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -13,7 +14,6 @@ import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
 import { services } from '../services';
-import { endSession } from '../session/session';
 
 const { users } = services;
 

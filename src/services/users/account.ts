@@ -1,7 +1,10 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-import { i18n } from '@/i18n/i18n';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
-import type { LanguageCode } from '@/i18n/languageCodes';
+import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
@@ -10,10 +13,7 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppAction, AppThunk } from '@/state/types';
 import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
 
-import { isRefusal } from '../answers';
 import { logOut } from '../auth/logOut';
-import { http } from '../http';
-import { pathSegment } from '../query';
 import { retryFetchViewer } from './viewer';
 
 interface AccountDeletion {

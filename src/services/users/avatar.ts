@@ -1,10 +1,10 @@
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import type { PickedMedia } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
 import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/state/users/actionTypes';
 
-import { isRefusal } from '../answers';
-import { http } from '../http';
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
 
 const setAvatar =

@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
@@ -6,9 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
 
 import { fetchData } from '../fetchData';
-import { http } from '../http';
 import { getOSLanguage } from '../language';
-import { pathSegment, toQuery } from '../query';
 
 interface Follow {
   userID?: string;

@@ -1,5 +1,8 @@
 import axios from 'axios';
 
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { UserRecord, ViewerRecord } from '@/state/records/user';
@@ -15,10 +18,7 @@ import {
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
 
-import { isRefusal } from '../answers';
 import { updateField } from '../fetchData';
-import { http } from '../http';
-import { pathSegment } from '../query';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 
 /** A public profile and the first page of both its lists. */

@@ -1,3 +1,5 @@
+import { http } from '@/api/http';
+import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { hexGrid } from '@/platform/hexGrid';
@@ -6,11 +8,14 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk, RootState } from '@/state/types';
 import { UPDATED_USERS } from '@/state/users/actionTypes';
 
-import { http } from '../http';
 import { locationLookup } from '../location/lookup';
 import { updateProfile } from '../profileUpdates';
-import { currentSession } from '../session/session';
-import type { ViewerRequest } from './viewer';
+
+/** What the phone and the app speak; a retry does not know it. */
+export interface PhoneLanguages {
+  languageCode?: string;
+  appLanguage?: string;
+}
 
 /** Grid cells of some five square kilometres: fine enough for "near me", too coarse for an address. */
 const gridResolution = 7;
@@ -21,9 +26,9 @@ const knownPosition = ({ location: { position } }: RootState) => ({
   longitude: position.longitude || position.longitudeIP,
 });
 
-async function profileChanges(viewer: ViewerRecord, request: ViewerRequest, state: RootState) {
+async function profileChanges(viewer: ViewerRecord, languages: PhoneLanguages, state: RootState) {
   const changes: Record<string, string | number> = {};
-  const { languageCode, appLanguage } = request;
+  const { languageCode, appLanguage } = languages;
   if (languageCode && languageCode !== viewer.language) changes.language = languageCode;
   if (appLanguage && appLanguage !== viewer.appLanguage) changes.appLanguage = appLanguage;
   const { latitude, longitude } = knownPosition(state);
@@ -61,11 +66,11 @@ const fillInHomeCountry =
 
 /** Tells the server what has changed since the member last used the app. */
 export const bringProfileUpToDate =
-  (viewer: ViewerRecord, request: ViewerRequest): AppThunk<Promise<void>> =>
+  (viewer: ViewerRecord, languages: PhoneLanguages): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
     reportApp(viewer);
-    const changes = await profileChanges(viewer, request, getState());
+    const changes = await profileChanges(viewer, languages, getState());
     if (Object.keys(changes).length) await dispatch(updateProfile({ viewer, ...changes }));
 
     await locationLookup();

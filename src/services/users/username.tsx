@@ -1,9 +1,11 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { setItem } from '@/app/storage';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { SuccessDropdown } from '@/components/SuccessDropdown';
 import { COPY } from '@/i18n/copy';
-import type { LanguageCode } from '@/i18n/languageCodes';
 import { dialogs } from '@/platform/dialogs';
 import type { AppThunk } from '@/state/types';
 import {
@@ -12,9 +14,6 @@ import {
   UPDATED_VIEWER,
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
-
-import { http } from '../http';
-import { pathSegment } from '../query';
 
 interface Rename {
   _id?: string;

@@ -1,3 +1,6 @@
+import { outsideHttp, setDefaultAuthorization } from '@/api/http';
+import { pathSegment } from '@/api/query';
+import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { getItem, removeItem, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
@@ -8,8 +11,8 @@ import { HANDLE_TOKEN, UPDATE_CURRENCY } from '@/state/app/actionTypes';
 import { getCurrencyCode } from '@/state/exchangeRate/money';
 import type { ViewerRecord } from '@/state/records/user';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
-import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
+import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
@@ -19,18 +22,13 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId } from '@/tracking/signals';
 
 import { fetchData } from '../fetchData';
-import { outsideHttp, setDefaultAuthorization } from '../http';
 import { fetchNotifications } from '../notifications';
-import { pathSegment } from '../query';
-import { currentSession } from '../session/session';
-import { bringProfileUpToDate } from './profileRefresh';
+import { bringProfileUpToDate, type PhoneLanguages } from './profileRefresh';
 import { planRetry } from './viewerRetry';
 
-export interface ViewerRequest {
+export interface ViewerRequest extends PhoneLanguages {
   username: string;
   token: string;
-  languageCode?: string;
-  appLanguage?: string;
   /** The pause before the last try, in ms; the next one is twice as long. */
   retryTimeout?: number;
 }

@@ -1,5 +1,5 @@
-import { makeRetryPlan } from '../retryPlan';
-import { currentSession } from '../session/session';
+import { makeRetryPlan } from '@/api/retryPlan';
+import { currentSession } from '@/api/session/session';
 
 const plan = makeRetryPlan();
 

@@ -1,4 +1,4 @@
-import { isSupportedLanguage, type LanguageCode } from '@/i18n/languageCodes';
+import { isSupportedLanguage, type LanguageCode } from '@/app/constants/languageCodes';
 import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 
 export type DeviceInfoAction = { type: typeof UPDATE_DEVICE_LANGUAGE; languageCode: string };

@@ -9,6 +9,7 @@ const initialState: NotificationState = { token: null };
 
 const accepted = createAction<string | undefined>('notification/accept/fulfilled');
 const removed = createAction('notification/remove/fulfilled');
+const forgotten = createAction('notification/forgetDevice/fulfilled');
 
 const notificationSlice = createSlice({
   name: 'notification',
@@ -19,9 +20,8 @@ const notificationSlice = createSlice({
       .addCase(accepted, (state, { payload }) => {
         state.token = payload ?? null;
       })
-      .addCase(removed, (state) => {
-        state.token = null;
-      });
+      .addCase(removed, () => initialState)
+      .addCase(forgotten, () => initialState);
   },
 });
 

@@ -1,9 +1,10 @@
 import { COPY } from '@/i18n/copy';
+import { selectSignupError } from '@/i18n/selectSignupError';
 
 import { UPDATE_DEVICE_LANGUAGE } from '../app/actionTypes';
 import { RESET_AUTH, UPDATE_LOG_IN_ERRORS } from '../auth/actionTypes';
 import { makeStore } from '../store';
-import { selectSignupError, selectSignupMethod, selectSignupState } from './selectors';
+import { selectSignupMethod, selectSignupState } from './selectors';
 import { setSignupError, setSignupState } from './signupSlice';
 
 function start() {

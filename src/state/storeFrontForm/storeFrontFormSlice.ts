@@ -1,7 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { LOG_OUT } from '../auth/actionTypes';
-import { uploadBackdrop } from './uploadBackdrop';
 
 interface StoreFrontFormState {
   backdrop: {
@@ -13,6 +12,11 @@ interface StoreFrontFormState {
 }
 
 const initialState: StoreFrontFormState = { backdrop: { path: '', isUploading: false, error: false } };
+
+/** How the upload of a new backdrop goes. */
+const uploading = createAction('storefront/uploadBackdrop/pending');
+const uploaded = createAction<string>('storefront/uploadBackdrop/fulfilled');
+const notUploaded = createAction('storefront/uploadBackdrop/rejected');
 
 const storeFrontFormSlice = createSlice({
   name: 'storefrontForm',
@@ -27,14 +31,14 @@ const storeFrontFormSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(uploadBackdrop.pending, ({ backdrop }) => {
+      .addCase(uploading, ({ backdrop }) => {
         backdrop.isUploading = true;
       })
-      .addCase(uploadBackdrop.fulfilled, ({ backdrop }, { payload }) => {
+      .addCase(uploaded, ({ backdrop }, { payload }) => {
         backdrop.isUploading = false;
         backdrop.path = payload;
       })
-      .addCase(uploadBackdrop.rejected, ({ backdrop }) => {
+      .addCase(notUploaded, ({ backdrop }) => {
         if (backdrop.isUploading) backdrop.error = true;
         backdrop.isUploading = false;
       })

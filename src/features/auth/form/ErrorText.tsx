@@ -1,5 +1,5 @@
+import { selectSignupError } from '@/i18n/selectSignupError';
 import { useAppSelector } from '@/state/hooks';
-import { selectSignupError } from '@/state/signup/selectors';
 
 import { ErrorLine } from './ErrorLine';
 

@@ -8,7 +8,7 @@ import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
-import { useGetInterestsQuery } from '@/services/api';
+import { useGetInterestsQuery } from '@/services/queries';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { InterestRecord } from '@/state/records/interest';

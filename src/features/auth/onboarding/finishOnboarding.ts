@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
-import { createUserFollowHashtags } from '@/services/hashtagApi';
+import { createUserFollowHashtags } from '@/services/hashtags';
 import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';

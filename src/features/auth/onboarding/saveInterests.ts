@@ -1,5 +1,5 @@
 import { delay } from '@/app/utils/delay';
-import { api } from '@/services/api';
+import { api } from '@/services/queries';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 

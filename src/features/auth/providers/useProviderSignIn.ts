@@ -1,7 +1,7 @@
+import { logException } from '@/api/errors';
 import { useTranslation } from '@/i18n/i18n';
 import { signIn } from '@/platform/signIn';
 import type { ProviderCredential } from '@/platform/signIn.types';
-import { logException } from '@/services/errors';
 import { useAppDispatch } from '@/state/hooks';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
 import { useTexts } from '@/i18n/useTexts';
-import { navigateToAuth } from '@/services/auth/navigateToAuth';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';

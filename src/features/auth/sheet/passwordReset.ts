@@ -1,7 +1,7 @@
+import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { isEmailValid } from '@/app/utils/text';
 import { selectTexts } from '@/i18n/useTexts';
-import { http } from '@/services/http';
 import { UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';

@@ -1,14 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { getItem } from '@/app/storage';
-import type { ScreenParams } from '@/navigation/screenParams';
-import type { ScreenProps } from '@/navigation/routes';
-import { pressBack } from '@/platform/backButton.web';
-import { http } from '@/services/http';
-import { setTokenHandler } from '@/services/session/tokenHandler';
-import { getLatestHistory } from '@/tracking/analytics';
 import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
+
+import { http } from '@/api/http';
+import { setTokenHandler } from '@/api/session/tokenHandler';
+import { getItem } from '@/app/storage';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { pressBack } from '@/platform/backButton.web';
+import { getLatestHistory } from '@/tracking/analytics';
 
 import { AuthContainer } from './AuthContainer';
 import { ForgotPasswordModal } from './ForgotPasswordModal';

@@ -1,0 +1,58 @@
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+
+import { currentSession, type Session } from './session/session';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** For what everybody may know (categories, exchange rates): a log-out does not end the request. */
+    outlivesSession?: boolean;
+    /** The log-in during which the request was sent. */
+    session?: Session;
+    /** Set on the one repetition after a token was renewed. */
+    isResent?: boolean;
+  }
+}
+
+/** The one client for the product's own servers; it carries the common headers and the bearer token. */
+export const http = axios.create();
+
+/** For every other host: no token, no headers of ours. */
+export const outsideHttp = axios.create();
+
+export const isProductAddress = (url = ''): boolean =>
+  url.startsWith(settings.apiRoot) || url.startsWith(config.api.signals);
+
+export function initializeRequestHeaders(): void {
+  Object.assign(http.defaults.headers.common, {
+    'App-Version': config.app.version,
+    'App-Build': config.app.build,
+    'App-Platform': device.os,
+  });
+}
+
+export const setDefaultAuthorization = (token: string): void => {
+  http.defaults.headers.common.Authorization = `bearer ${token}`;
+};
+
+// The client reads its defaults as it takes a request. The steps of the request wait for the token, and
+// somebody may log out meanwhile.
+Object.defineProperty(http.defaults, 'session', { enumerable: true, get: currentSession });
+
+function joinSession(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+  if (request.outlivesSession) delete request.session;
+  else request.signal ??= request.session?.signal;
+  return request;
+}
+
+/** Nobody is left to hear the answer: whoever waits for it stays where it is. */
+const neverSettles = () => new Promise<never>(() => {});
+
+http.interceptors.request.use(joinSession);
+http.interceptors.response.use(
+  (response) => (response.config.session?.isOver ? neverSettles() : response),
+  (error) => (error?.config?.session?.isOver ? neverSettles() : Promise.reject(error)),
+);

@@ -1,0 +1,40 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { startSandbox } from '@test/startSandbox';
+
+import { crashRecorder } from '@/platform/crashReports.web';
+import { settings } from '@/platform/settings';
+
+import { httpBaseQuery, type HttpRequest } from './httpBaseQuery';
+
+const query = httpBaseQuery({ baseUrl: settings.apiRoot });
+const ask = (request: HttpRequest) => query(request, {} as BaseQueryApi, {});
+
+beforeEach(() => {
+  crashRecorder.calls.length = 0;
+});
+
+test.each([
+  ['rows beside other members', 200, { data: [1], totalCount: 1 }, { data: [1] }, 0],
+  ['a bare list', 200, [1], { data: [1] }, 0],
+  ['failed fields of a graph', 200, { data: null, errors: ['No'] }, { data: { data: null, errors: ['No'] } }, 0],
+  ['no body', 200, null, { error: { status: 200, data: 'The answer has no body' } }, 1],
+  ['no such record', 404, { error: 'Gone' }, { error: { status: 404, data: { error: 'Gone' } } }, 0],
+  ['a failing server', 500, { error: 'Oh' }, { error: { status: 500, data: { error: 'Oh' } } }, 1],
+  ['a dead line', 0, null, { error: { status: undefined, data: 'Network Error' } }, 1],
+])('%s', async (_, status, body, result, reports) => {
+  startSandbox().refuse({ path: '/v2/interests', status, body });
+  expect(await ask({ url: 'v2/interests', method: 'get' })).toEqual(result);
+  expect(crashRecorder.calls).toHaveLength(reports);
+});
+
+test('a body is made of both its halves; a graph gets its question alone', async () => {
+  const server = startSandbox();
+  server.refuse({ path: '/api', status: 200 });
+  await ask({ url: 'v2/users/x', method: 'patch', data: { a: 1 }, body: { a: 2, b: 3 }, params: { c: 4, d: undefined } });
+  await ask({ url: '/graphql', method: 'get', data: { a: 1 }, params: { c: 4 }, query: 'query', variables: { id: 'x' } });
+  expect(server.requests).toMatchObject([
+    { method: 'PATCH', url: `${settings.apiRoot}v2/users/x?c=4`, body: { a: 2, b: 3 } },
+    { method: 'POST', url: `${settings.apiRoot}graphql`, body: { query: 'query', variables: { id: 'x' } } },
+  ]);
+});

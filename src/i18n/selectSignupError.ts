@@ -1,0 +1,11 @@
+import { ownEntry } from '@/state/ownEntry';
+import type { RootState } from '@/state/types';
+
+import { COPY } from './copy';
+
+/** The message to show. The log-in leaves the name of a text, every other step the text itself. */
+export function selectSignupError(state: RootState): string | null {
+  const { error } = state.signup;
+  const texts = COPY[state.deviceInfo.language].logIn.errors;
+  return error && (ownEntry<string>(texts, error) ?? error);
+}

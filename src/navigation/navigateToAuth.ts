@@ -1,0 +1,34 @@
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { NavigationService } from './NavigationService';
+
+interface AuthRequest {
+  /** "signup" opens the screens; any other value the older sheet. */
+  authType?: string;
+  /** Where the visitor comes from, and what they wanted to do there, in the words of analytics. */
+  screen?: string;
+  engagement_action?: string;
+  fromIntro?: boolean;
+}
+
+/** Leads a visitor to the way in, from anywhere in the app. */
+export async function navigateToAuth({
+  authType = 'signup',
+  screen = '',
+  engagement_action = '',
+  fromIntro = false,
+}: AuthRequest = {}): Promise<void> {
+  if (authType !== 'signup') {
+    NavigationService.navigate({ name: 'AuthContainer', params: { authType, screen, engagement_action } });
+    return;
+  }
+  NavigationService.navigate({
+    name: 'SimpleSignUp',
+    params: { screen: 'SignUpSingleAuth', params: { fromIntro } },
+  });
+  void sendEvent({
+    event: EVENT_NAMES.auth.initiateSignUp,
+    data: { authentication_type: authType, screen_name: screen, engagement_action },
+  });
+}

@@ -1,0 +1,75 @@
+import { sandboxOrigin } from './sandboxAddress';
+
+import {
+  COMMUNITY_EQUITY_PARTNER_ID,
+  FOOD_CATEGORY_ID,
+  LOGGED_OUT_ACCESS_TOKEN,
+  ZORVELA_USER_ID,
+} from './sandboxDefaults';
+
+const inSandbox = (path: string): string => `${sandboxOrigin}/${path}`;
+
+/** Paths are put directly behind these addresses. */
+const folder = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
+
+const webRootUrl = folder(process.env.EXPO_PUBLIC_WEB_ROOT_URL || inSandbox('site/'));
+const imageCdnPrefix = folder(process.env.EXPO_PUBLIC_IMAGE_CDN_PREFIX || inSandbox('media/image/upload/'));
+
+/**
+ * Every address and key of this build. What is not set points at the sandbox.
+ * Each variable is named in full, because Expo replaces only names that it can read in the code.
+ */
+export const settings = {
+  apiRoot: folder(process.env.EXPO_PUBLIC_API_ROOT || inSandbox('api/')),
+  signalsUrl: process.env.EXPO_PUBLIC_SIGNALS_URL || inSandbox('signals'),
+  loggedOutAccessToken: process.env.EXPO_PUBLIC_LOGGED_OUT_ACCESS_TOKEN || LOGGED_OUT_ACCESS_TOKEN,
+
+  webRootUrl,
+  /** The web site's domain without a sub-domain; its links open the app. */
+  webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || 'zorvela.example',
+  facebookUrl: process.env.EXPO_PUBLIC_FACEBOOK_URL || `${webRootUrl}social/facebook`,
+  instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL || `${webRootUrl}social/instagram`,
+  linkedInUrl: process.env.EXPO_PUBLIC_LINKEDIN_URL || `${webRootUrl}social/linkedin`,
+  twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || `${webRootUrl}social/twitter`,
+  /** Another web application whose pages may open inside the app's own web pages; none without it. */
+  embeddedAppUrl: process.env.EXPO_PUBLIC_EMBEDDED_APP_URL || '',
+  /** The service that shortens invitation links, and the beginning of the links that it makes. */
+  shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || inSandbox('short-links'),
+  inviteLinkDomain: process.env.EXPO_PUBLIC_INVITE_LINK_DOMAIN || inSandbox('invite'),
+  /** The number under which the iOS store lists the app. */
+  iosStoreId: process.env.EXPO_PUBLIC_IOS_STORE_ID || '0000000000',
+  contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'hello@zorvela.example',
+  engineeringEmail: process.env.EXPO_PUBLIC_ENGINEERING_EMAIL || 'engineering@zorvela.example',
+
+  zorvelaUserId: process.env.EXPO_PUBLIC_ZORVELA_USER_ID || ZORVELA_USER_ID,
+  zorvelaCommunityEquityPartnerId:
+    process.env.EXPO_PUBLIC_ZORVELA_COMMUNITY_EQUITY_PARTNER_ID || COMMUNITY_EQUITY_PARTNER_ID,
+  foodL1CategoryId: process.env.EXPO_PUBLIC_FOOD_L1_CATEGORY_ID || FOOD_CATEGORY_ID,
+
+  imageCdnPrefix,
+  imageDeliveryPrefix: folder(process.env.EXPO_PUBLIC_IMAGE_DELIVERY_PREFIX || inSandbox('media/delivery/')),
+  placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || `${imageCdnPrefix}v1/garden/placeholder.svg`,
+  videoCdnPrefix: folder(process.env.EXPO_PUBLIC_VIDEO_CDN_PREFIX || inSandbox('media/video/upload/')),
+  videoUploadUrl: process.env.EXPO_PUBLIC_VIDEO_UPLOAD_URL || inSandbox('media/upload-video'),
+  cloudinaryPresetVideo: process.env.EXPO_PUBLIC_CLOUDINARY_PRESET_VIDEO || 'sandbox-video',
+  cloudinaryApiKey: process.env.EXPO_PUBLIC_CLOUDINARY_API_KEY || 'sandbox-cloudinary',
+
+  ipInfoUrl: process.env.EXPO_PUBLIC_IP_INFO_URL || inSandbox('ipinfo/json'),
+  ipInfoToken: process.env.EXPO_PUBLIC_IP_INFO_TOKEN || 'sandbox-ipinfo',
+
+  /** The sign-in service's project; without a key of its own, the sandbox plays the service. */
+  firebaseApiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || 'sandbox-firebase',
+  firebaseAuthDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN || 'sandbox.firebaseapp.com',
+  firebaseProjectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'sandbox',
+  isSignInPlayed: !process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+  googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || 'sandbox-google',
+
+  gcmSenderId: process.env.EXPO_PUBLIC_GCM_SENDER_ID || 'sandbox-gcm',
+  moEngageAppKey: process.env.EXPO_PUBLIC_MOENGAGE_APP_KEY || 'sandbox-moengage',
+  launchDarklyMobileKey: process.env.EXPO_PUBLIC_LAUNCHDARKLY_MOBILE_KEY || 'sandbox-launchdarkly',
+  streamApiKey: process.env.EXPO_PUBLIC_STREAM_API_KEY || 'sandbox-stream',
+  /** The reporter refuses what is no address, so the sandbox's own is one. */
+  sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || `${sandboxOrigin.replace('://', '://sandbox@')}/1`,
+  datadogClientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || 'sandbox-datadog',
+  datadogApplicationId: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || 'sandbox-datadog-application',
+};

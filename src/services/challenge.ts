@@ -1,0 +1,85 @@
+import { http } from '@/api/http';
+import { toQuery } from '@/api/query';
+import { config } from '@/app/config';
+import { getItem, setItem } from '@/app/storage';
+import type { RedemptionStats } from '@/state/records/impact';
+import {
+  ERROR_FETCHING_REDEMPTION_STATS,
+  FETCHING_REDEMPTION_STATS,
+  RECEIVED_REDEMPTION_STATS,
+} from '@/state/redemptions/actionTypes';
+import type { AppThunk } from '@/state/types';
+
+import { readTypes } from './list';
+
+const storageKey = 'redemptionStats';
+const day = 86_400_000;
+
+const nothingStored: RedemptionStats = { totalDonated: 0, partnerCount: 0, lastFetchedDate: 0 };
+
+/** The totals that were shown last time. */
+async function storedStats(): Promise<RedemptionStats> {
+  try {
+    const stored = JSON.parse((await getItem(storageKey)) ?? '');
+    return stored?.lastFetchedDate ? { ...nothingStored, ...stored } : nothingStored;
+  } catch {
+    return nothingStored;
+  }
+}
+
+/** What all members together have given; null when that cannot be learnt now. */
+export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
+  try {
+    const { data } = await http.get(`${config.api.redemptions}summary`, { outlivesSession: true });
+    return {
+      totalDonated: data.redemptions.amount,
+      partnerCount: data.partners.metadata.activePartnersCount,
+      lastFetchedDate: Date.now(),
+    };
+  } catch {
+    return null;
+  }
+}
+
+/** Asks once a day. Screens count up from the total of last time to the new one. */
+export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: FETCHING_REDEMPTION_STATS });
+  const stored = await storedStats();
+  const isRecent = stored.lastFetchedDate > Date.now() - day;
+  const current = isRecent ? stored : await fetchRedemptionStats();
+  if (!current) {
+    dispatch({ type: ERROR_FETCHING_REDEMPTION_STATS });
+    return;
+  }
+  const { totalDonated: newTotalDonated, partnerCount, lastFetchedDate } = current;
+  dispatch({
+    type: RECEIVED_REDEMPTION_STATS,
+    data: { totalDonated: stored.totalDonated, newTotalDonated, partnerCount, lastFetchedDate },
+  });
+  if (!isRecent) void setItem(storageKey, current);
+};
+
+interface Giver {
+  isUserViewer: boolean;
+  /** Also of the viewer. */
+  userID: string;
+}
+
+/** The gifts of one member. */
+export const fetchRedemptions =
+  ({ isUserViewer, userID }: Giver): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const types = readTypes({ type: 'redemptions', subtype: isUserViewer ? 'index' : 'user' });
+    dispatch({ type: types.fetching, _id: userID });
+    try {
+      const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
+      const { data } = await http.get(url, { headers: { skip: 'true' } });
+      if (!Array.isArray(data?.data)) throw new Error('The answer is no list of gifts');
+      dispatch({ type: types.received, data: data.data, _id: userID });
+    } catch {
+      dispatch({ type: types.error, _id: userID });
+    }
+  };
+
+/** What members give, as the services index offers it. */
+export const challenge = { fetchRedemptionStats, getOrFetchRedemptionStats, fetchRedemptions };

@@ -1,0 +1,208 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+import { getItem } from '@/app/storage';
+import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { setAppState } from '@/platform/appState.web';
+import { setOs } from '@/platform/device.web';
+import { openedLinks } from '@/platform/links.web';
+import { marketingRecorder } from '@/platform/marketing.web';
+import { push } from '@/platform/push';
+import { pushRecord, sendPush } from '@/platform/push.web';
+import { LOG_OUT } from '@/state/auth/actionTypes';
+import { selectPushToken } from '@/state/notification/selectors';
+import { store } from '@/state/store';
+
+import { configure, onNotificationCallback } from './push';
+import { forgetDevice } from './push/forgetDevice';
+import { removeNotifications } from './push/removeNotifications';
+
+/** The list of activities shows as soon as it is asked for. */
+const list = { key: 'list', name: 'Activity' };
+
+let server: Sandbox;
+let opened: unknown[];
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const returnToApp = async () => {
+  setAppState('background');
+  setAppState('active');
+  await settled();
+};
+
+beforeEach(async () => {
+  server = startSandbox();
+  opened = [];
+  openedLinks.length = 0;
+  setOs('android');
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    getRootState: () => ({ key: 'root', index: 0, routeNames: [], routes: [list], type: 'stack', stale: false }),
+    dispatch: (action) => {
+      const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
+      opened.push(params ? [name, params] : name);
+    },
+  });
+  configure({ requestPermissions: false });
+  await settled();
+});
+
+afterEach(async () => {
+  store.dispatch({ type: LOG_OUT });
+  await settled();
+});
+
+const previousScreen = 'feed';
+const action = (actionType: string, about: object = {}) => ({ type: 'action', actionType, ...about });
+const campaign = (screenData: object, more?: object) => ({ push_from: 'moengage', moengage: { screenData, ...more } });
+const review = ['Review', { review: { _id: 'r' }, previousScreen }];
+const signUp = ['SimpleSignUp', { screen: 'SignUpSingleAuth', params: { fromIntro: false } }];
+
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  const chat = { type: 'message.new', channel_id: 'c' };
+
+  test.each([
+    [action('likeReviewSuccess', { reviewID: 'r' }), ['Activity', review]],
+    [action('replyArticleSuccess', { articleID: 'a' }), ['Activity', ['Article', { article: { _id: 'a' }, previousScreen }]]],
+    [action('followSuccess', { username: 'mayalim' }), ['Activity', ['Profile', { username: 'mayalim', previousScreen }]]],
+    [
+      action('likeCollectionSuccess', { collection: { _id: 'l' } }),
+      ['Activity', ['Collection', { collection: { _id: 'l' }, isViewer: true, previousScreen }]],
+    ],
+    [action('redeemAnimalSuccess'), ['Activity', 'Activity']],
+    [action('constructor'), ['Activity', 'Activity']],
+    [{}, ['Activity', 'Activity']],
+    [{ type: 'sales', reviewID: 'r' }, [review]],
+    [{ type: 'review' }, ['Activity']],
+    [{ type: 'hashtag', tag: 'veganfood' }, [['Tags', { tag: 'veganfood', previousScreen }]]],
+    [{ type: 'marketplace' }, [['Marketplace', { category: 'all', previousScreen }]]],
+    [{ type: 'diaryEntry' }, [['ImpactTab', { screen: 'Challenge', params: { openTodaysDiaryEntry: true } }]]],
+    [{ type: 'near' }, ['ExploreTab']],
+    [{ type: 'signup' }, [signUp]],
+    [os === 'ios' ? { stream: chat } : chat, [...(os === 'ios' ? ['Activity'] : []), ['Chat', { channelId: 'c' }]]],
+    [{ type: 'redirect', url: 'https://a.example' }, ['https://a.example', 'Activity']],
+    [campaign({ type: 'brand', brandID: 'b' }), [['Brand', { brand: { _id: 'b' }, previousScreen }]]],
+    [campaign({ type: 'redirect', url: 'itms-apps://apps.example/1' }), ['itms-apps://apps.example/1']],
+    [campaign({ type: 'redirect', url: 'javascript:alert(1)' }), []],
+    // On iOS the marketing platform tells of these by itself, as it does of all on Android.
+    [campaign({ type: 'feed' }, { moe_inapp: 'in-app' }), os === 'ios' ? [] : ['FeedTab']],
+    [{ selfHandled: true, type: 'feed' }, []],
+  ])('a tap on %j opens %j', async (data, places) => {
+    setOs(os);
+    sendPush({ data, arrives: 'foreground' });
+    expect(opened).toEqual([]);
+    sendPush({ data, arrives: 'tapped' });
+    await settled();
+    expect([...openedLinks, ...opened]).toEqual(places);
+    expect(pushRecord.finished.splice(0)).toHaveLength(2);
+  });
+});
+
+test('the message that started the app opens once; the next one with the same content opens again', async () => {
+  for (const count of [1, 2]) {
+    sendPush({ data: { type: 'diaryEntry' }, arrives: 'launch' });
+    configure({ requestPermissions: false });
+    await returnToApp();
+    await returnToApp();
+    expect(opened).toHaveLength(count);
+  }
+});
+
+test('Android’s marketing platform gets a campaign once, from whoever hears it first, and the app opens nothing', () => {
+  const data = { push_from: 'moengage', type: 'brand' };
+  const campaign = { id: 'campaign', userInteraction: false, selfHandled: false, data, message: '' };
+  marketingRecorder.calls.length = 0;
+  for (const foreground of [false, true]) onNotificationCallback({ ...campaign, foreground });
+  expect(marketingRecorder.calls.map(({ name }) => name)).toEqual(['initialise', 'passPushPayload']);
+  expect(marketingRecorder.calls[1]?.given).toEqual([data]);
+  expect(opened).toEqual([]);
+});
+
+test('a purchase is told once, and leads to a chat with the seller', async () => {
+  const { _id: listingId } = server.world.reviews.find(({ type }) => type === 'sales')!;
+  const seller = { sellerId: 's', sellerUsername: 'mayalim' };
+  const data = { type: 'impactCreditReceived', listingId, itemName: 'Steamer', deliveryTitle: 'delivery.pickup', ...seller };
+  const message = { id: 'purchase', selfHandled: false, data, message: '' };
+  renderWithStore(<SafeAreaFlashMessage />, store);
+
+  act(() => onNotificationCallback({ ...message, foreground: true, userInteraction: false }));
+  fireEvent.press(await screen.findByText('Follow up with seller in chat'));
+  expect(opened).toEqual([['Chat', { sellerId: 's', sellerName: 'mayalim' }]]);
+  act(() => onNotificationCallback({ ...message, foreground: false, userInteraction: true }));
+  expect(opened.slice(1)).toEqual(['Activity']);
+  expect(screen.queryByText('Steamer')).toBeNull();
+});
+
+describe('the phone’s token', () => {
+  const tokensOf = (username: string) => server.world.people.named(username).pushTokens.map(({ token }) => token);
+
+  test('goes to the server with the member, again after a failure, until the switch is off', async () => {
+    const token = await getItem('notificationToken');
+    expect([selectPushToken(store.getState()), server.requests]).toEqual([token, []]);
+
+    server.refuse({ path: 'notificationToken', status: 500 });
+    logIn(server, store);
+    await settled();
+    expect(tokensOf('robin')).toEqual([]);
+    server.comeBack();
+    await returnToApp();
+    expect(tokensOf('robin')).toEqual([token]);
+
+    for (const refusal of [{ status: 500 }, { status: 200, body: { success: false } }]) {
+      server.refuse({ path: 'notificationTokens', ...refusal });
+      await expect(store.dispatch(removeNotifications()).unwrap()).rejects.toBeDefined();
+      expect([await getItem('notificationToken'), selectPushToken(store.getState())]).toEqual([token, token]);
+      server.comeBack();
+    }
+    await store.dispatch(removeNotifications()).unwrap();
+    expect([tokensOf('robin'), await getItem('notificationToken')]).toEqual([[], undefined]);
+    expect(marketingRecorder.calls.at(-1)?.name).toBe('logOut');
+  });
+
+  test('is taken back from the list of its own system', async () => {
+    setOs('ios');
+    logIn(server, store);
+    await waitFor(() => expect(tokensOf('robin')).toHaveLength(1));
+    await store.dispatch(removeNotifications()).unwrap();
+    expect(tokensOf('robin')).toEqual([]);
+  });
+
+  /** Neither the server nor the push service hears of it. */
+  async function logOutUnheard() {
+    logIn(server, store);
+    await waitFor(() => expect(tokensOf('robin')).toHaveLength(1));
+    const { deleteToken } = push;
+    push.deleteToken = () => Promise.reject(new Error('out of reach'));
+    server.goOffline();
+    store.dispatch({ type: LOG_OUT });
+    await store.dispatch(forgetDevice(Promise.resolve(server.tokenOf('robin'))));
+    push.deleteToken = deleteToken;
+    server.comeBack();
+  }
+
+  test('never serves two members, even when nobody heard of the log-out', async () => {
+    await logOutUnheard();
+    logIn(server, store, 'mayalim');
+    await waitFor(() => expect(tokensOf('mayalim')).toHaveLength(1));
+    expect(sendPush({ data: {}, token: tokensOf('robin')[0] })).toBe(false);
+    expect(sendPush({ data: {}, token: tokensOf('mayalim')[0] })).toBe(true);
+  });
+
+  test.each([
+    ['return to the app', returnToApp],
+    ['start', async () => {
+      configure({ requestPermissions: false });
+      await settled();
+    }],
+  ])('ends at the next %s after a log-out that nobody heard of', async (_, comeAgain) => {
+    await logOutUnheard();
+    await comeAgain();
+    expect(sendPush({ data: {}, token: tokensOf('robin')[0] })).toBe(false);
+    expect(await getItem('notificationToken')).toBeUndefined();
+  });
+});

@@ -1,0 +1,118 @@
+import { appState } from '@/platform/appState';
+import { device } from '@/platform/device';
+import { marketing } from '@/platform/marketing';
+import { push } from '@/platform/push';
+import type { PushMessage } from '@/platform/push.types';
+import { settings } from '@/platform/settings';
+import { store } from '@/state/store';
+import { selectViewerId } from '@/state/users/selectors';
+import { quietly } from '@/tracking/quietly';
+
+import { acceptNotifications } from './push/acceptNotifications';
+import { dropFormerToken } from './push/forgetDevice';
+import { handleMoEngageClick, handleServerGeneratedPushNotif } from './push/openPush';
+import { showTransactionSuccess } from './push/showTransactionSuccess';
+
+export { handleMoEngageClick };
+
+const done = new Set<string>();
+
+/** A message can come again: when it is tapped, and when the app finds it at its start or return. */
+function once(step: 'shown' | 'opened', { id }: PushMessage, action: () => void): void {
+  const name = `${step} ${id}`;
+  if (done.has(name)) return;
+  done.add(name);
+  action();
+}
+
+/** Android's marketing platform must know the app first, and before the first screen nobody else has told it. */
+function tellMarketing(tell: () => void): void {
+  quietly(() => {
+    marketing.onPushClicked(handleMoEngageClick);
+    marketing.initialise(settings.moEngageAppKey);
+    tell();
+  });
+}
+
+/** On Android the marketing platform shows the message and tells of its tap; on iOS the system does. */
+function handleCampaign(message: PushMessage, isOpened: boolean): void {
+  const { data } = message;
+  if (device.os === 'android') {
+    once('shown', message, () => tellMarketing(() => marketing.passPushPayload(data)));
+    return;
+  }
+  const { moe_inapp: isShownInApp, screenData } = Object(data.moengage);
+  if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(screenData)));
+}
+
+/** Shows or opens what a message brings, each message once, whichever road it comes by. */
+export function onNotificationCallback(message: PushMessage): void {
+  const { data, foreground, userInteraction, selfHandled, finish } = message;
+  const isOpened = !foreground || userInteraction;
+  if (selfHandled) {
+    // The app has shown it already.
+  } else if (data.push_from === 'moengage' || data.moengage) {
+    handleCampaign(message, isOpened);
+  } else {
+    if (data.type === 'impactCreditReceived') once('shown', message, () => showTransactionSuccess(data));
+    if (isOpened) once('opened', message, () => void handleServerGeneratedPushNotif(data));
+  }
+  finish?.('noData');
+}
+
+const quiet = (work: Promise<unknown>) => void work.catch(() => {});
+
+/** Without a known token the push service is asked for one, and not the user for a permission. */
+async function registerViewer(): Promise<void> {
+  if (!selectViewerId(store.getState())) return;
+  const token = await store.dispatch(acceptNotifications()).unwrap();
+  if (!token) configure({ requestPermissions: false });
+}
+
+/** Somebody who logs in after a log-out that nobody heard of needs another token than the former member. */
+async function replaceFormerToken(): Promise<boolean> {
+  const wasLeft = await dropFormerToken();
+  if (wasLeft) await registerViewer();
+  return wasLeft;
+}
+
+async function handlePushTokenRegistration({ token }: { token: string }): Promise<void> {
+  if (await replaceFormerToken()) return;
+  void store.dispatch(acceptNotifications(token));
+  if (device.os === 'android') tellMarketing(() => marketing.passPushToken(token));
+}
+
+let knownViewer: string | undefined;
+
+/** Whoever logs in gets their messages on this phone. */
+function followViewer(): void {
+  const viewerId = selectViewerId(store.getState());
+  if (viewerId === knownViewer) return;
+  knownViewer = viewerId;
+  if (viewerId) quiet(dropFormerToken().then(registerViewer));
+}
+
+let isFollowing = false;
+
+/** Starts push messages; called again once the user has allowed them. */
+export function configure({ requestPermissions = true } = {}): void {
+  if (!isFollowing) store.subscribe(followViewer);
+  isFollowing = true;
+  push.configure({
+    onRegister: (registration) => quiet(handlePushTokenRegistration(registration)),
+    onRegistrationError: () => {},
+    onNotification: onNotificationCallback,
+    requestPermissions,
+  });
+}
+
+async function openLaunchMessage(): Promise<void> {
+  const message = await push.getInitialNotification();
+  if (message) onNotificationCallback(message);
+}
+
+appState.onChange((state) => {
+  if (state !== 'active') return;
+  quiet(openLaunchMessage());
+  quiet(replaceFormerToken());
+});

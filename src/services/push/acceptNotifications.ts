@@ -1,0 +1,40 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import { logException } from '@/api/errors';
+import { http } from '@/api/http';
+import { makeRetryPlan } from '@/api/retryPlan';
+import { currentSession } from '@/api/session/session';
+import { config } from '@/app/config';
+import { getItem, setItem } from '@/app/storage';
+import { device } from '@/platform/device';
+import type { AppDispatch, AppThunk, RootState } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+
+const HOUR = 3_600_000;
+const planRetry = makeRetryPlan();
+
+/** Tells the server where the member's messages go; a failure waits for the return to the app. */
+const register =
+  (token: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { signal } = currentSession();
+    try {
+      await http.put(`${config.api.users}update/notificationToken`, { os: device.os, token });
+    } catch (error) {
+      logException(error);
+      planRetry(HOUR, () => void dispatch(acceptNotifications()), signal);
+    }
+  };
+
+/** Keeps this phone's push token, the stored one unless a new one is given, and registers it for a member. */
+export const acceptNotifications = createAsyncThunk<
+  string | undefined,
+  string | undefined,
+  { state: RootState; dispatch: AppDispatch }
+>('notification/accept', async (given, { dispatch, getState }) => {
+  const token = given ?? (await getItem('notificationToken'));
+  if (!token) return undefined;
+  if (selectViewerId(getState())) void dispatch(register(token));
+  void setItem('notificationToken', token);
+  return token;
+});

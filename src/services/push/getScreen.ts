@@ -1,0 +1,96 @@
+import type { Destination } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/routes';
+import { ownEntry } from '@/state/ownEntry';
+
+import { screens } from '@/tracking/vocabulary';
+
+/** What a message carries; anybody who can send one can put anything into it. */
+export type PushPayload = Readonly<Record<string, unknown>>;
+
+export type Target = { [Name in RouteName]: Destination<Name> }[RouteName];
+
+const previousScreen = screens.feed;
+const activity: Target = { name: 'Activity' };
+
+export const textIn = (payload: unknown, field: string): string | undefined => {
+  const value = Object(payload)[field] as unknown;
+  return typeof value === 'string' && value ? value : undefined;
+};
+
+/** The page of one thing; a message that does not say which one leads to the activity list. */
+const pageOf =
+  (field: string, page: (id: string) => Target) =>
+  (payload: PushPayload): Target => {
+    const id = textIn(payload, field);
+    return id ? page(id) : activity;
+  };
+
+const article = pageOf('articleID', (_id) => ({ name: 'Article', params: { article: { _id }, previousScreen } }));
+const review = pageOf('reviewID', (_id) => ({ name: 'Review', params: { review: { _id }, previousScreen } }));
+const profile = pageOf('username', (username) => ({ name: 'Profile', params: { username, previousScreen } }));
+
+function likedCollection(payload: PushPayload): Target {
+  const _id = textIn(payload, 'collectionID') ?? textIn(payload.collection, '_id');
+  return _id ? { name: 'Collection', params: { collection: { _id }, isViewer: true, previousScreen } } : activity;
+}
+
+type Routes = Record<string, (payload: PushPayload) => Target>;
+
+/** What somebody did, by `actionType`. */
+const actionRoutes: Routes = {
+  commentArticleSuccess: article,
+  commentArticleTag: article,
+  likeArticleSuccess: article,
+  replyArticleSuccess: article,
+  commentReviewSuccess: review,
+  commentReviewTag: review,
+  likeReviewSuccess: review,
+  newReviewTag: review,
+  replyReviewSuccess: review,
+  repostReviewSuccess: review,
+  paymentSuccess: review,
+  followSuccess: profile,
+  likeCollectionSuccess: likedCollection,
+  followCollectionSuccess: likedCollection,
+};
+
+/** Every other message, by `type`. */
+const routes: Routes = {
+  activity: () => activity,
+  article,
+  brand: pageOf('brandID', (_id) => ({ name: 'Brand', params: { brand: { _id }, previousScreen } })),
+  challenge: () => ({ name: 'ImpactTab', params: { screen: 'Challenge' } }),
+  diaryEntry: () => ({ name: 'ImpactTab', params: { screen: 'Challenge', params: { openTodaysDiaryEntry: true } } }),
+  collection: pageOf('collectionID', (_id) => ({
+    name: 'Collection',
+    params: { collection: { _id }, previousScreen },
+  })),
+  dish: pageOf('dishID', (_id) => ({ name: 'Dish', params: { dish: { _id }, previousScreen } })),
+  explore: () => ({ name: 'ExploreTab' }),
+  near: () => ({ name: 'ExploreTab' }),
+  feed: () => ({ name: 'FeedTab' }),
+  hashtag: pageOf('tag', (tag) => ({ name: 'Tags', params: { tag, previousScreen } })),
+  post: () => ({ name: 'CreatePost' }),
+  product: pageOf('productID', (_id) => ({ name: 'Product', params: { product: { _id }, previousScreen } })),
+  profile,
+  user: profile,
+  restaurant: pageOf('restaurantID', (_id) => ({
+    name: 'Restaurant',
+    params: { restaurant: { _id }, previousScreen },
+  })),
+  review,
+  sales: review,
+  userCollections: pageOf('username', (username) => ({ name: 'Collections', params: { username, previousScreen } })),
+  marketplace: (payload) => ({
+    name: 'Marketplace',
+    params: { category: textIn(payload, 'category') ?? 'all', previousScreen },
+  }),
+};
+
+/** Where a message about something that somebody did leads. */
+const switchActions = (payload: PushPayload): Target =>
+  ownEntry(actionRoutes, textIn(payload, 'actionType') ?? '')?.(payload) ?? activity;
+
+/** Where a message leads. */
+export const getScreen = (payload: PushPayload): Target =>
+  ownEntry(routes, textIn(payload, 'type') ?? '')?.(payload) ?? switchActions(payload);

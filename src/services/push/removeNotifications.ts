@@ -1,0 +1,30 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import type { AxiosRequestConfig } from 'axios';
+
+import { isRefusal } from '@/api/answers';
+import { http } from '@/api/http';
+import { config } from '@/app/config';
+import { getItem, removeItem } from '@/app/storage';
+import { device } from '@/platform/device';
+import { marketing } from '@/platform/marketing';
+import { quietly } from '@/tracking/quietly';
+
+/** Asks the server to send a member nothing more to this phone. */
+export async function withdrawToken(token: string, client = http, options?: AxiosRequestConfig): Promise<void> {
+  const address = `${config.api.users}notificationTokens?platform=${device.os}`;
+  const body = { type: 'remove', [device.os === 'ios' ? 'iosToken' : 'androidToken']: token };
+  const { data } = await client.put(address, body, options);
+  if (isRefusal(data)) throw new Error('The server keeps the push token');
+}
+
+/**
+ * Switches a member's push messages off. Until the server has agreed, the token stays: the action is
+ * rejected then, and its `unwrap()` tells the switch to go back.
+ */
+export const removeNotifications = createAsyncThunk('notification/remove', async () => {
+  const token = await getItem('notificationToken');
+  if (!token) return;
+  await withdrawToken(token);
+  await removeItem('notificationToken');
+  quietly(() => marketing.logOut());
+});

@@ -1,0 +1,56 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { startSandbox } from '@test/startSandbox';
+
+import { http } from '@/api/http';
+import { endSession } from '@/api/session/session';
+import { installTokenHandler } from '@/api/session/tokenHandler';
+import { setItem } from '@/app/storage';
+import { makeStore } from '@/state/store';
+import { RECEIVED_USER } from '@/state/users/actionTypes';
+
+import { api } from './queries';
+
+const { getUser, patchUser } = api.endpoints;
+
+const store = makeStore();
+installTokenHandler(http, () => {});
+
+test('a user whom the cache reads is laid over what the users’ state knows of them', async () => {
+  const { people } = startSandbox().world;
+  const { _id, identity, name } = people.named('mayalim');
+  const entry = () => store.getState().users.all[_id];
+  store.dispatch({ type: RECEIVED_USER, data: { _id, username: 'mayalim', identity: 'omnivore', email: 'maya@sandbox.test' } });
+
+  await store.dispatch(getUser.initiate({ id: _id, excludeFields: 'identity' }));
+  expect(entry()).toMatchObject({ name, identity: 'omnivore', email: 'maya@sandbox.test' });
+
+  const read = await store.dispatch(getUser.initiate({ id: 'mayalim', selectedIdentity: 'vegetarian' }));
+  expect(entry()?.identity).toBe('vegetarian');
+  expect(read.data?.identity).toBe(identity);
+
+  await store.dispatch(getUser.initiate({ id: 'nobody' }));
+  expect(store.getState().users.userProfiles.nobody).toMatchObject({ error: true });
+});
+
+test('what the cache hears after a log-out does not reach the users’ state', async () => {
+  const server = startSandbox();
+  server.beSlow(20);
+  const { _id } = server.world.people.named('kenji');
+  const read = store.dispatch(getUser.initiate({ id: _id }));
+  await waitFor(() => expect(server.requests).toHaveLength(1), { interval: 1 });
+  endSession();
+  await read;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.getState().users.all[_id]).toBeUndefined();
+});
+
+test('a changed user is read again by whoever shows them', async () => {
+  const server = startSandbox();
+  const { _id } = server.world.people.named('robin');
+  await setItem('token', server.tokenOf('robin'));
+  await store.dispatch(getUser.initiate({ id: _id }));
+  await store.dispatch(patchUser.initiate({ id: _id, 'store.name': 'Robin’s jars' }));
+  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  expect(store.getState().users.all[_id]?.store?.name).toBe('Robin’s jars');
+});

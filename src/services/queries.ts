@@ -1,0 +1,117 @@
+import { pathSegment } from '@/api/query';
+import { queryCache } from '@/api/queryCache';
+import { currentSession } from '@/api/session/session';
+import { device } from '@/platform/device';
+import type { InterestRecord } from '@/state/records/interest';
+import type { ReviewRecord } from '@/state/records/review';
+import type { Identity, UserRecord } from '@/state/records/user';
+import type { RootState } from '@/state/types';
+import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
+
+import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
+
+interface ReviewsQuery {
+  types: string;
+  limit: number;
+  skip: number;
+  lean: boolean;
+  user: string;
+  ascending: boolean;
+}
+
+interface UserQuery {
+  /** A user's id or user name. */
+  id: string;
+  selectedIdentity?: Identity;
+  excludeFields?: string;
+}
+
+export interface BlockedUser {
+  id: string;
+  username: string;
+  avatar?: string;
+}
+
+/** Sent exactly so, doubled names included: the server knows this text. */
+const unreadUserFields =
+  'currentAttribution,collections,savedArticles,interests,infoProvided,likedArticles,followedCollections,' +
+  'followedRestaurants,reviews,reviewPoked,cardsRedeemed,receivesEmails,likedComments,challengeReviews,' +
+  'followedBrands,followedRestaurants,unreadNotificationsCount,migratedImpactToCreditsLedger,pendingRedeem,' +
+  'checkedBusinessNotification,votedFriendliness,reviewPokedBrands,reviewPoked,visited,likedArticles,' +
+  'infoProvider,reviews,businesses';
+
+export const api = queryCache.injectEndpoints({
+  endpoints: (build) => ({
+    queryReviews: build.query<ReviewRecord[], ReviewsQuery>({
+      query: (params) => ({ url: 'v1/reviews/query', method: 'get', params: { ...params } }),
+    }),
+    getBlockedUsers: build.query<{ users: BlockedUser[] }, { id: string; limit: number }>({
+      query: ({ id, limit }) => ({
+        url: `v2/users/${pathSegment(id)}/blockedUsers`,
+        method: 'get',
+        params: { limit, page: 1 },
+      }),
+    }),
+    getInterests: build.query<InterestRecord[], { language: string }>({
+      query: (params) => ({ url: 'v2/interests', method: 'get', params }),
+    }),
+    getExchangeRates: build.query<
+      { exchangeRate?: { value?: number } },
+      { currencyPair: { from: string; to: string } }
+    >({
+      query: (variables) => ({ url: '/graphql', query: GetExchangeRatesDocument, variables }),
+    }),
+    getReview: build.query<{ review?: Partial<ReviewRecord> }, { id: string }>({
+      query: (variables) => ({ url: '/graphql', query: GetReviewDocument, variables }),
+    }),
+    getTranslation: build.query<
+      { translation?: { text: string } },
+      { input: { text: string; target: string } }
+    >({
+      query: (variables) => ({ url: '/graphql', query: GetTranslationDocument, variables }),
+    }),
+    getUser: build.query<UserRecord, UserQuery>({
+      query: ({ id, excludeFields = unreadUserFields }) => ({
+        url: `v1/users/minimal/${pathSegment(id)}`,
+        method: 'get',
+        params: { platform: device.os, excludeFields },
+      }),
+      providesTags: (user) => (user ? [{ type: 'User', id: user._id }] : []),
+      /** Whoever reads the users' state sees the answer too. */
+      async onQueryStarted({ id, selectedIdentity }, { dispatch, getState, queryFulfilled }) {
+        const session = currentSession();
+        const user = (await queryFulfilled.catch(() => undefined))?.data;
+        if (session.isOver) return;
+        if (!user?._id) {
+          dispatch({ type: ERROR_FETCHING_USER, username: id });
+          return;
+        }
+        const known = (getState() as unknown as RootState).users.all[user._id];
+        const chosen = selectedIdentity && { identity: selectedIdentity };
+        dispatch({ type: RECEIVED_USER, data: { ...known, ...user, ...chosen } });
+      },
+    }),
+    patchUser: build.mutation<UserRecord, { id: string; [field: string]: unknown }>({
+      query: ({ id, ...body }) => ({ url: `v2/users/${pathSegment(id)}`, method: 'patch', body }),
+      invalidatesTags: (user) => (user ? [{ type: 'User', id: user._id }] : []),
+    }),
+  }),
+});
+
+export const {
+  useQueryReviewsQuery,
+  useGetBlockedUsersQuery,
+  useGetInterestsQuery,
+  useGetExchangeRatesQuery,
+  useLazyGetExchangeRatesQuery,
+  useGetReviewQuery,
+  useLazyGetReviewQuery,
+  useGetTranslationQuery,
+  useLazyGetTranslationQuery,
+  useGetUserQuery,
+  useLazyGetUserQuery,
+  usePatchUserMutation,
+} = api;
+
+export const clearApiCache = api.util.resetApiState;
+export const selectBlockedUsers = api.endpoints.getBlockedUsers.select;
