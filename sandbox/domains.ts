@@ -11,14 +11,20 @@ import { register as flags } from './domains/flags';
 import { register as giving } from './domains/giving';
 import { register as graphql } from './domains/graphql';
 import { register as hashtags } from './domains/hashtags';
+import { register as hostedSearch } from './domains/hostedSearch';
 import { register as images } from './domains/images';
 import { register as interests } from './domains/interests';
 import { register as links } from './domains/links';
 import { register as location } from './domains/location';
+import { register as maps } from './domains/maps';
 import { register as media } from './domains/media';
 import { register as notifications } from './domains/notifications';
+import { register as placeSearch } from './domains/placeSearch';
+import { register as posting } from './domains/posting';
+import { register as posts } from './domains/posts';
 import { register as products } from './domains/products';
 import { register as push } from './domains/push';
+import { register as reports } from './domains/reports';
 import { register as restaurants } from './domains/restaurants';
 import { register as reviews } from './domains/reviews';
 import { register as signals } from './domains/signals';
@@ -29,6 +35,8 @@ import type { World } from './world/World';
 
 /** Every domain's answers. Of two that fit a request, the one registered first is asked. */
 export const domains: ((app: SandboxApp, world: World) => void)[] = [
+  // Looks at some requests before the domains below answer them.
+  posting,
   account,
   articles,
   auth,
@@ -41,14 +49,19 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   giving,
   graphql,
   hashtags,
+  hostedSearch,
   images,
   interests,
   links,
   location,
+  maps,
   media,
   notifications,
+  placeSearch,
+  posts,
   products,
   push,
+  reports,
   restaurants,
   reviews,
   signals,

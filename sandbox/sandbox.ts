@@ -5,7 +5,7 @@ import { registerControl } from './control/control';
 import { domains } from './domains';
 import { readRequest, type RecordedRequest, withOwnHost } from './frame/readRequest';
 import { Refusal } from './frame/Refusal';
-import { DeadLine, type RefusalRule, Trouble } from './frame/Trouble';
+import { DeadLine, refusalAnswer, type RefusalRule, Trouble } from './frame/Trouble';
 import { apiToken } from './frame/tokens';
 import { checkToken, type SandboxApp } from './frame/viewer';
 import { createWorld } from './world/createWorld';
@@ -31,7 +31,7 @@ export interface Sandbox {
   /** Ends whatever trouble there is: offline, slow or refusing. */
   comeBack(): void;
   beSlow(milliseconds: number): void;
-  /** Refuses what fits, until `comeBack()` or the given number of times. */
+  /** Refuses what fits, until `comeBack()` or the given number of times. For a whole flow see `refuseInTurn`. */
   refuse(rule: RefusalRule): void;
 }
 
@@ -66,9 +66,13 @@ export function createSandbox(): Sandbox {
   for (const path of product) app.use(path, productCors);
   app.use('*', cors({ origin: '*' }));
   app.use('*', async (c, next) => {
-    const refusal = isControl(c.env.record) ? undefined : trouble.refusalOf(c.env.record);
-    const isPage = c.req.header('Accept')?.includes('text/html');
-    return refusal && isPage ? errorPage(c, refusal.status) : (refusal ?? next());
+    const { record } = c.env;
+    const rule = isControl(record) ? undefined : trouble.ruleFor(record);
+    if (!rule) return next();
+    record.isRefused = true;
+    if (rule.isDone) await next();
+    const refusal = refusalAnswer(rule);
+    c.res = c.req.header('Accept')?.includes('text/html') ? await errorPage(c, refusal.status) : refusal;
   });
   for (const path of product) app.use(path, checkToken(world));
   for (const register of domains) register(app, world);
@@ -86,6 +90,7 @@ export function createSandbox(): Sandbox {
 
   async function answer(sent: Request): Promise<Response> {
     const { request, record } = await readRequest(sent);
+    world.clock.catchUp();
     if (!isControl(record) && record.method !== 'OPTIONS') {
       requests.push(record);
       if (requests.length > remembered) requests.shift();

@@ -39,6 +39,7 @@ test.each([
   ['/_expo/static/app-1a2b.js', 'text/javascript; charset=utf-8', 'run()'],
   ['/restaurants/Green-Fork-12345678', 'text/html; charset=utf-8', 'The app'],
   ['/..%2fsecret.txt', 'text/html; charset=utf-8', 'The app'],
+  ['/restaurants/100%-plants', 'text/html; charset=utf-8', 'The app'],
   ['/media/image/upload/v1/noodles/ramen.svg', 'image/svg+xml', '<svg'],
   ['/site/static/avatars/pea.png', 'image/svg+xml', '<svg'],
 ])('serves %s', async (place, type, text) => {
@@ -62,6 +63,13 @@ test('lets the browser send what the app sends, and no more', async () => {
   );
   expect(headers['access-control-allow-headers']).not.toContain('x-other');
   expect((await ask('/api/v1/categories')).headers).toMatchObject({ 'access-control-allow-origin': '*' });
+});
+
+test('an address with a broken percent sign gets an answer like any other', async () => {
+  const headers = { Authorization: 'bearer sandbox-visitor' };
+  expect((await ask('/api/v1/reviews/%E0%A4%A', { headers })).status).toBe(404);
+  const page = encodeURIComponent('https://green-fork.example/100%-plants');
+  expect((await ask(`/links/preview?url=${page}`)).text).toContain('100% plants');
 });
 
 test('offline cuts the line, while the app’s files and the control page stay', async () => {

@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util';
 
 import { getRequestListener } from '@hono/node-server';
 
+import { DeadLine } from './frame/Trouble';
 import { createSandbox, type Sandbox } from './sandbox';
 import { demoMember } from './seed/people';
 import { webFiles } from './webFiles';
@@ -39,10 +40,11 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
 
   const listener = getRequestListener(
     (request, { incoming }) =>
-      answer(request).catch(() => {
+      answer(request).catch((error: Error) => {
         // Offline means that the line is dead, not that it says so.
-        incoming.socket.destroy();
-        return new Response(null, { status: 503 });
+        if (error instanceof DeadLine || request.signal.aborted) incoming.socket.destroy();
+        else console.error(error);
+        return new Response(null, { status: 500 });
       }),
     { overrideGlobalObjects: false },
   );

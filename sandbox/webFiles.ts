@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 
+import { decoded } from './frame/decoded';
+
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
@@ -37,7 +39,7 @@ export function webFiles(webRoot: string) {
   const root = path.resolve(webRoot);
   return {
     file(pathname: string): Promise<Response | undefined> {
-      const file = path.join(root, path.normalize(decodeURIComponent(pathname)));
+      const file = path.join(root, path.normalize(decoded(pathname)));
       return file.startsWith(root + path.sep) ? fileAnswer(file) : Promise.resolve(undefined);
     },
     page: (): Promise<Response | undefined> => fileAnswer(path.join(root, 'index.html')),

@@ -12,10 +12,11 @@ const answers: Option[] = [
   ['403', '403, not allowed'],
   ['404', '404, not there'],
   ['0', 'None, the line is cut'],
+  ['lost', 'None, although the work is done'],
 ];
 
-const ruleText = ({ method = 'Requests', path, status, times }: RefusalRule): string =>
-  `${method} to “${path}”: ${status ? `refused with ${status}` : 'no answer'}${times ? `, ${times} more` : ''}.`;
+const ruleText = ({ method = 'Requests', path, status, times, isDone }: RefusalRule): string =>
+  `${method} to “${path}”: ${isDone ? 'done, but ' : ''}${status ? `refused with ${status}` : 'no answer'}${times ? `, ${times} more` : ''}.`;
 
 const troublesOf = ({ isOffline, delay, refusals }: Trouble): string[] => [
   ...(isOffline ? ['Offline: nobody gets an answer.'] : []),
@@ -66,9 +67,10 @@ export const line: ControlSection = {
       return 'From now on the answers take their time.';
     },
     refuse(sandbox, { method, path = '', status, times }) {
-      const code = Number(status);
+      const isDone = status === 'lost';
+      const code = isDone ? 0 : Number(status);
       if (code !== 0 && !(code >= 200 && code < 600)) throw new Refusal(400, 'There is no such status');
-      sandbox.refuse({ method: method || undefined, path, status: code, times: Number(times) || undefined });
+      sandbox.refuse({ method: method || undefined, path, status: code, times: Number(times) || undefined, isDone });
       return 'The next request with this path will see.';
     },
   },

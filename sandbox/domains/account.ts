@@ -1,7 +1,7 @@
 import { pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
-import { listedPerson } from '../records/people';
+import { isBlocked, listedPerson } from '../records/people';
 import { isUsername, memberNamed } from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import type { World } from '../world/World';
@@ -18,7 +18,8 @@ export function register(app: SandboxApp, world: World): void {
   const listed = (c: SandboxContext) => {
     const { id = '', list } = c.req.param() as Record<string, string>;
     const { followedUsers } = found(people.get(id), 'member');
-    return list === 'following' ? people.pick(followedUsers) : people.filter((person) => person.followedUsers.includes(id));
+    const all = list === 'following' ? people.pick(followedUsers) : people.filter((person) => person.followedUsers.includes(id));
+    return all.filter(({ _id }) => !isBlocked(viewerOf(c), _id));
   };
   app.get('/api/v2/users/:id/:list{following|followers}/count', (c) => c.json({ count: listed(c).length }));
   app.get('/api/v2/users/:id/:list{following|followers}', (c) =>

@@ -1,6 +1,6 @@
 import { changedList } from '../frame/changedList';
 import { found } from '../frame/Refusal';
-import { memberOf, type SandboxApp } from '../frame/viewer';
+import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { articleRecord } from '../records/articles';
 import type { World } from '../world/World';
 
@@ -9,11 +9,11 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v1/articles/:slug', (c) => {
     const article = articles.find(({ slug }) => slug === c.req.param('slug'));
-    return c.json(articleRecord(world, found(article, 'article')));
+    return c.json(articleRecord(world, found(article, 'article'), viewerOf(c)));
   });
 
   app.get('/api/v1/articles/:id/get', (c) =>
-    c.json(articleRecord(world, found(articles.get(c.req.param('id')), 'article'))),
+    c.json(articleRecord(world, found(articles.get(c.req.param('id')), 'article'), viewerOf(c))),
   );
 
   for (const list of ['likedArticles', 'savedArticles'] as const) {

@@ -1,30 +1,45 @@
 import { changedList } from '../frame/changedList';
 import { listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
-import { memberOf, ownerOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
+import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
 import { collectionRecord, entryRecord, savedEntity, wholeEntryRecord } from '../records/collections';
 import { pictureOf } from '../records/common';
+import { isBlocked } from '../records/people';
 import { slugIdOf } from '../world/ids';
 import type { Collection } from '../world/rows/posts';
 import type { World } from '../world/World';
+
+function checkName(name: unknown): void {
+  if (typeof name !== 'string' || !name.trim()) throw new Refusal(400, 'The collection has no name');
+}
 
 export function register(app: SandboxApp, world: World): void {
   const { clock, collections, newId, people } = world;
   const collectionAt = (c: SandboxContext) => found(collections.at(c.req.param('id') ?? ''), 'collection');
 
+  /** As lists show them: without those of members whom the viewer has blocked. */
+  function listed(c: SandboxContext, rows: Collection[]) {
+    const viewer = viewerOf(c);
+    const visible = rows.filter(({ user }) => !isBlocked(viewer, user));
+    return c.json(visible.map((row) => collectionRecord(world, row, viewer)));
+  }
+
   /** The collection at the request's path, if the one who asks may change it. */
   function ownCollection(c: SandboxContext): Collection {
     const collection = collectionAt(c);
     ownerOf(c, collection.user);
-    return Object.assign(collection, { lastManagedAt: clock.iso() });
+    return collection;
   }
 
-  /** Takes entries out; when the cover goes with them, the first one left gives the new cover. */
+  const manage = (collection: Collection, change: Partial<Collection>): void =>
+    void Object.assign(collection, change, { lastManagedAt: clock.iso() });
+
+  /** Takes entries out; when the cover goes with them, the first one left gives the new cover, which is answered. */
   function removeEntries(collection: Collection, ids: string[], isCoverImage: boolean): Response {
-    collection.items = collection.items.filter(({ _id }) => !ids.includes(_id));
+    manage(collection, { items: collection.items.filter(({ _id }) => !ids.includes(_id)) });
     const [first] = collection.items;
-    if (!first) collection.image = undefined;
-    else if (isCoverImage) collection.image = savedEntity(world, first.type, first.entity)?.image;
+    if (first && !isCoverImage) return Response.json({ success: true });
+    collection.image = first && savedEntity(world, first.type, first.entity)?.image;
     return Response.json({ success: true, image: pictureOf(collection.image) });
   }
 
@@ -32,15 +47,12 @@ export function register(app: SandboxApp, world: World): void {
     const { query, user, username } = c.req.query();
     if (query !== 'user' && query !== 'username') throw new Refusal(400, 'Unknown query');
     const owner = people.find((person) => (query === 'user' ? person._id === user : person.username === username));
-    const rows = collections.filter((collection) => collection.user === found(owner, 'member')._id);
-    return c.json(rows.map((row) => collectionRecord(world, row)));
+    return listed(c, collections.filter((collection) => collection.user === found(owner, 'member')._id));
   });
 
-  app.get('/api/v1/collections/follow', (c) =>
-    c.json(collections.pick(listOf(c, 'collections')).map((row) => collectionRecord(world, row))),
-  );
+  app.get('/api/v1/collections/follow', (c) => listed(c, collections.pick(listOf(c, 'collections'))));
 
-  app.get('/api/v1/collections/:id', (c) => c.json(collectionRecord(world, collectionAt(c))));
+  app.get('/api/v1/collections/:id', (c) => c.json(collectionRecord(world, collectionAt(c), viewerOf(c))));
 
   /** Only the order. */
   app.get('/api/v1/collections/:id/items', (c) => c.json({ items: collectionAt(c).items.map(({ _id }) => _id) }));
@@ -66,7 +78,7 @@ export function register(app: SandboxApp, world: World): void {
   app.post('/api/v1/collections', async (c) => {
     const { _id: user } = memberOf(c);
     const { name } = await c.req.json();
-    if (!name?.trim()) throw new Refusal(400, 'The collection has no name');
+    checkName(name);
     const _id = newId();
     const row = { _id, slugId: slugIdOf(_id), name, description: '', tags: [], user, items: [] };
     const collection = collections.add({ ...row, lastManagedAt: clock.iso() });
@@ -75,16 +87,14 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post('/api/v1/collectionItems', async (c) => {
     const { collectionID, type, isFirst, ...rest } = await c.req.json();
-    const collection = found(collections.get(collectionID), 'collection');
+    const collection = found(collections.at(String(collectionID)), 'collection');
     ownerOf(c, collection.user);
     const entity = found(savedEntity(world, type, rest[type]), type);
     if (collection.items.some((entry) => entry.entity === entity._id)) {
       throw new Refusal(400, 'The collection has this already');
     }
     const entry = { _id: newId(), type, entity: entity._id, note: '' };
-    collection.items.push(entry);
-    collection.lastManagedAt = clock.iso();
-    if (isFirst) collection.image = entity.image;
+    manage(collection, { items: [...collection.items, entry], ...(isFirst && { image: entity.image }) });
     return c.json({ success: true, item: entryRecord(collection, entry) });
   });
 
@@ -108,7 +118,7 @@ export function register(app: SandboxApp, world: World): void {
     const known = new Map(collection.items.map((entry) => [entry._id, entry]));
     const items = order.map((id) => found(known.get(id), 'entry'));
     if (items.length !== known.size) throw new Refusal(400, 'Some entries have no place in this order');
-    collection.items = items;
+    manage(collection, { items });
     return c.json({ success: true });
   });
 
@@ -116,12 +126,14 @@ export function register(app: SandboxApp, world: World): void {
     const collection = ownCollection(c);
     const { collectionItems = [], ...sent } = await c.req.json();
     const { name, description, tags } = { ...collection, ...sent };
-    if (!name.trim()) throw new Refusal(400, 'The collection has no name');
-    if (tags.length > 5) throw new Refusal(400, 'A collection has five tags at most');
-    Object.assign(collection, { name, description, tags });
+    checkName(name);
+    if (!Array.isArray(tags) || tags.length > 5) throw new Refusal(400, 'A collection has five tags at most');
+    const notes = new Map<string, string>();
     for (const { _id, note } of collectionItems) {
-      found(collection.items.find((entry) => entry._id === _id), 'entry').note = note;
+      notes.set(found(collection.items.find((entry) => entry._id === _id), 'entry')._id, note);
     }
+    const items = collection.items.map((entry) => ({ ...entry, note: notes.get(entry._id) ?? entry.note }));
+    manage(collection, { name, description, tags, items });
     return c.json({ success: true });
   });
 
@@ -139,8 +151,9 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v2/collections', (c) => {
     const countries = listOf(c, 'countryCodes');
+    const viewer = viewerOf(c);
     const isWanted = ({ user, items }: Collection) =>
-      items.length > 0 && (countries.length === 0 || countries.includes(people.get(user)?.homeCountryCode ?? ''));
+      items.length > 0 && !isBlocked(viewer, user) && (countries.length === 0 || countries.includes(people.get(user)?.homeCountryCode ?? ''));
     const score = ({ _id }: Collection) =>
       people.filter(({ followedCollections }) => followedCollections.includes(_id)).length;
     const best = collections.filter(isWanted).sort((a, b) => score(b) - score(a));
@@ -167,7 +180,6 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   for (const [path, type] of [
-    ['restaurants/dishes', 'dish'],
     ['restaurants', 'restaurant'],
     ['brands/products', 'product'],
     ['brands', 'brand'],

@@ -1,53 +1,89 @@
+import { type Body, bodyOf, neededText, oneOf, platformIn, textIn } from '../frame/body';
 import { found, Refusal } from '../frame/Refusal';
-import { memberOf, type SandboxApp } from '../frame/viewer';
+import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import { languageOf } from '../world/languageOf';
 import type { Person } from '../world/rows/people';
+import type { Comment, Review } from '../world/rows/posts';
 import type { World } from '../world/World';
+import { mentionsIn } from './postFields';
+import { isVisibleTo } from './reviews';
 
 /** Comments under reviews and articles. */
 export function register(app: SandboxApp, world: World): void {
-  const { articles, brands, clock, comments, newId, people, restaurants, reviews } = world;
+  const { articles, brands, clock, comments, newId, restaurants, reviews } = world;
 
-  /** Only those who belong to a business may write in its name. */
-  function checkBusiness({ businesses }: Person, entity: { business?: string }): void {
-    if (!entity.business || !businesses.includes(entity.business)) {
-      throw new Refusal(403, 'Only the business itself may write in its name');
+  function reviewToTalkAbout(c: SandboxContext, id: string | undefined): Review {
+    const review = found(reviews.get(id), 'review');
+    if (!isVisibleTo(viewerOf(c))(review)) throw new Refusal(404, 'The post is not there any more');
+    return review;
+  }
+
+  /** The restaurant or brand that a review is about can answer through those who belong to it. */
+  function businessIn(body: Body, { businesses }: Person, review?: Review): Pick<Comment, 'restaurant' | 'brand'> {
+    const [restaurant, brand] = [textIn(body, 'restaurant'), textIn(body, 'brand')];
+    if (!restaurant && !brand) return {};
+    const { business } = found(restaurant ? restaurants.get(restaurant) : brands.get(brand), 'business');
+    const isReviewed = restaurant ? review?.restaurant === restaurant : review?.brand === brand;
+    if (!business || !businesses.includes(business) || !isReviewed) {
+      throw new Refusal(403, 'Only the business itself may write in its name, below its own reviews');
     }
+    return { restaurant, brand };
+  }
+
+  /** An answer stands under a comment, not under another answer, and somebody who talks there is told of it. */
+  function threadIn(body: Body, author: string, parent: Pick<Comment, 'review' | 'article'>): Pick<Comment, 'responseTo' | 'receiver'> {
+    const responseTo = textIn(body, 'responseTo');
+    const receiver = neededText(body, 'receiver');
+    if (!responseTo) {
+      if (receiver !== author) throw new Refusal(400, 'A comment is for the author');
+      return { receiver };
+    }
+    const first = found(comments.get(responseTo), 'comment to answer');
+    if (first.responseTo) throw new Refusal(400, 'Nobody can answer an answer: it belongs under the comment above');
+    if (first.review !== parent.review || first.article !== parent.article) throw new Refusal(400, 'The comment stands elsewhere');
+    const isThere = comments.find((one) => (one === first || one.responseTo === first._id) && one.user === receiver);
+    if (!isThere) throw new Refusal(400, 'The receiver has said nothing there');
+    return { responseTo, receiver };
   }
 
   app.put('/api/v1/:place{reviews|articles}/:id/comments', async (c) => {
     const author = memberOf(c);
     const { place, id } = c.req.param();
-    const review = place === 'reviews' ? found(reviews.at(id), 'review') : undefined;
+    const body = await bodyOf(c);
+    const review = place === 'reviews' ? reviewToTalkAbout(c, id) : undefined;
     const article = place === 'articles' ? found(articles.get(id), 'article') : undefined;
-    const body = await c.req.json();
-    const { text, restaurant, brand, responseTo, receiver, platform, annotatedText, taggedEntities } = body;
-    if (!text?.trim()) throw new Refusal(400, 'The comment is empty');
-    const answered = comments.get(responseTo ?? undefined);
-    if (responseTo && (!answered || (answered.review ?? answered.article) !== (review ?? article)?._id)) {
-      throw new Refusal(400, 'There is nothing to answer');
-    }
-    if (restaurant) checkBusiness(author, found(restaurants.get(restaurant), 'restaurant'));
-    if (brand) checkBusiness(author, found(brands.get(brand), 'brand'));
-    found(people.get(receiver), 'member');
+    const parent = { review: review?._id, article: article?._id };
+    const named = body[review ? 'review' : 'article'];
+    if (named !== undefined && named !== id) throw new Refusal(400, 'The body names another post than the address');
+    const text = neededText(body, 'text');
     const comment = comments.add({
-      _id: newId(),
-      ...{ review: review?._id, article: article?._id, text, restaurant, brand, responseTo, receiver },
-      ...{ platform, annotatedText, taggedEntities },
-      user: author._id,
-      likes: [],
-      status: 'active',
-      languages: review?.languages ?? ['en'],
-      createdAt: clock.iso(),
+      _id: newId(), ...parent, user: author._id, text, ...businessIn(body, author, review), ...mentionsIn(world, body),
+      ...threadIn(body, review?.user ?? article?.author ?? '', parent), platform: platformIn(body),
+      likes: [], status: 'active', languages: languageOf(text, author), createdAt: clock.iso(),
     });
     return c.json({ success: true, _id: comment._id });
   });
 
+  const commentAt = (c: SandboxContext): Comment => {
+    const comment = found(comments.get(c.req.param('id')), 'comment');
+    if (comment.review) reviewToTalkAbout(c, comment.review);
+    return comment;
+  };
+
   app.put('/api/v1/reviews/comments/:id/like', async (c) => {
     const { _id } = memberOf(c);
-    const comment = found(comments.get(c.req.param('id')), 'comment');
-    const { type } = await c.req.json();
-    if (type !== 'like' && type !== 'unlike') throw new Refusal(400, 'The type is "like" or "unlike"');
+    const comment = commentAt(c);
+    if (comment.status === 'deleted') throw new Refusal(404, 'The comment was deleted');
+    const type = oneOf(await bodyOf(c), 'type', ['like', 'unlike']);
     comment.likes = comment.likes.filter((id) => id !== _id).concat(type === 'like' ? _id : []);
+    return c.json({ success: true });
+  });
+
+  /** It keeps its place. A second try finds it deleted already, and that is fine. */
+  app.delete('/api/v1/reviews/comments/:id', (c) => {
+    const comment = commentAt(c);
+    ownerOf(c, comment.user);
+    comment.status = 'deleted';
     return c.json({ success: true });
   });
 }

@@ -1,12 +1,52 @@
-import { isOn, pageOf } from '../frame/parameters';
+import { isOn, listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
-import type { SandboxApp } from '../frame/viewer';
-import { normalized } from '../records/common';
+import type { SandboxApp, SandboxContext } from '../frame/viewer';
+import { normalized, ratingsBreakdown, scoresOf } from '../records/common';
 import { dishRecord } from '../records/places';
+import type { Dish } from '../world/rows/catalogue';
 import type { World } from '../world/World';
+
+/** A dish as a place's own menu lists it: flat, and with its picture as a path. */
+function menuRow(world: World, dish: Dish) {
+  const { restaurants: [first] = [], latitude, longitude, ...record } = dishRecord(world, dish);
+  return {
+    ...record,
+    id: dish._id,
+    image: dish.image,
+    restaurantId: typeof first === 'object' ? first._id : first,
+    geo: { location: { lat: latitude, lon: longitude } },
+  };
+}
+
+/** What menus can be sorted by. */
+interface Ranked {
+  dish: Dish;
+  id: string;
+  name: string;
+  rating: number;
+  reviewsCount: number;
+}
+
+/** Sorts by what "reviewsCount_desc,id_desc" names, the first one first. */
+function sortedBy(order: string[], dishes: Ranked[]): Ranked[] {
+  const keys = order.map((part) => {
+    const [key = '', direction] = part.split('_');
+    if (key !== 'id' && key !== 'name' && key !== 'rating' && key !== 'reviewsCount') {
+      throw new Refusal(400, `Nobody sorts by "${key}"`);
+    }
+    return { key, isDescending: direction === 'desc' } as const;
+  });
+  return dishes.sort((a, b) => {
+    const decisive = keys.find(({ key }) => a[key] !== b[key]);
+    if (!decisive) return 0;
+    const { key, isDescending } = decisive;
+    return a[key] < b[key] === isDescending ? 1 : -1;
+  });
+}
 
 export function register(app: SandboxApp, world: World): void {
   const { dishes, restaurants } = world;
+  const dishAt = (c: SandboxContext) => found(dishes.at(c.req.param('id') ?? ''), 'dish');
 
   /** The dishes of one restaurant, by name. */
   app.get('/api/v1/dishes/query', (c) => {
@@ -21,7 +61,31 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(pageOf(c, fitting).map((dish) => dishRecord(world, dish)));
   });
 
-  app.get('/api/v1/dishes/:id', (c) =>
-    c.json(dishRecord(world, found(dishes.at(c.req.param('id')), 'dish'))),
-  );
+  app.get('/api/v1/dishes/:id', (c) => c.json(dishRecord(world, dishAt(c))));
+
+  app.get('/api/v1/dishes/:id/ratings', (c) => {
+    const { _id } = dishAt(c);
+    return c.json(ratingsBreakdown(world, ({ dish }) => dish === _id));
+  });
+
+  /** The menu of a place, or single dishes by their ids. */
+  app.get('/api/v2/restaurants/dishes', (c) => {
+    const { id, restaurantId } = c.req.query();
+    if (!id && !restaurantId) throw new Refusal(400, 'A restaurant is missing');
+    const place = restaurantId ? found(restaurants.at(restaurantId), 'restaurant') : undefined;
+    const served = place ? dishes.filter((dish) => dish.restaurants.includes(place._id)) : dishes.pick(listOf(c, 'id'));
+    const ranked = served.map((dish): Ranked => {
+      const { count, average } = scoresOf(world, (review) => review.dish === dish._id);
+      return { dish, id: dish._id, name: dish.name, rating: average, reviewsCount: count };
+    });
+    const fitting = ranked.filter(({ dish, reviewsCount }) => (!isOn(c, 'isActive') || dish.isActive) && (!isOn(c, 'hasReviews') || reviewsCount > 0));
+
+    // A field may name a part of one, such as "geo.location".
+    const fields = new Set(listOf(c, 'fields').map((field) => field.split('.')[0]));
+    const isWanted = ([key]: [string, unknown]) => fields.size === 0 || key === '_id' || fields.has(key);
+    const data = pageOf(c, sortedBy(listOf(c, 'sort'), fitting)).map(({ dish }) =>
+      Object.fromEntries(Object.entries(menuRow(world, dish)).filter(isWanted)),
+    );
+    return c.json({ data });
+  });
 }

@@ -1,31 +1,8 @@
 import { Refusal } from '../frame/Refusal';
 import { type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
 import { reviewRecord } from '../records/reviews';
+import { perDollar } from '../world/rates';
 import type { World } from '../world/World';
-
-/** Units of each currency for one US dollar. */
-const perDollar: Record<string, number> = {
-  USD: 1,
-  SGD: 1.35,
-  EUR: 0.92,
-  GBP: 0.79,
-  JPY: 151,
-  MXN: 17.1,
-  BRL: 5.1,
-  INR: 83.4,
-  AUD: 1.52,
-  CAD: 1.37,
-  CHF: 0.9,
-  CNY: 7.24,
-  MYR: 4.7,
-  IDR: 15_900,
-  THB: 36.4,
-  HKD: 7.82,
-  NZD: 1.66,
-  KRW: 1370,
-  SEK: 10.7,
-  ZAR: 18.6,
-};
 
 interface Variables {
   id?: string;

@@ -1,52 +1,57 @@
-import { getTagsFromText } from '@/app/utils/text';
-
 import { changedList } from '../frame/changedList';
 import { chosenFields, listOf, pageOf } from '../frame/parameters';
 import { found } from '../frame/Refusal';
-import { memberOf, type SandboxApp } from '../frame/viewer';
-import { pictureOf } from '../records/common';
-import type { Hashtag } from '../world/rows/catalogue';
+import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
+import { countTags, hashtagRecord, tagsOf } from '../records/hashtags';
+import { reviewRecord } from '../records/reviews';
 import type { World } from '../world/World';
+import { isVisibleTo, sorted } from './reviews';
 
-export function register(app: SandboxApp, { hashtags, people, reviews }: World): void {
-  /** How many posts of these kinds carry the tag; of any kind when none is named. */
-  const countOf = ({ name }: Hashtag, types: string[] = []): number =>
-    reviews.filter(
-      ({ type, status, text }) =>
-        status !== 'deleted' &&
-        (types.length === 0 || types.includes(type)) &&
-        getTagsFromText(text).includes(name),
-    ).length;
+const plain = (tag: string) => tag.trim().toLowerCase();
 
-  const record = (row: Hashtag) => ({
-    id: row._id,
-    name: row.name,
-    count: countOf(row),
-    image: pictureOf(row.image),
-  });
+export function register(app: SandboxApp, world: World): void {
+  const { hashtags, people, reviews } = world;
 
-  const fitting = (text = '') => hashtags.filter(({ name }) => name.startsWith(text.trim().toLowerCase()));
+  /** The tags that begin with a text, the most used first. */
+  function suggestions(text = '', types?: string[]) {
+    const countOf = countTags(world, types);
+    return hashtags
+      .filter(({ name }) => name.startsWith(plain(text)))
+      .map(({ name }) => hashtagRecord(world, name, countOf))
+      .sort((a, b) => b.count - a.count);
+  }
 
   app.get('/api/v2/hashtags', (c) =>
-    c.json({ data: pageOf(c, fitting(c.req.query('name')).map(record)).map((row) => chosenFields(c, row)) }),
+    c.json({ data: pageOf(c, suggestions(c.req.query('name'))).map((row) => chosenFields(c, row)) }),
   );
 
   app.get('/api/v1/hashtags', (c) => {
-    const types = listOf(c, 'reviewTypes');
-    const rows = fitting(c.req.query('text'))
-      .map((row) => ({ _id: row._id, tag: row.name, count: countOf(row, types) }))
-      .sort((a, b) => b.count - a.count);
-    return c.json(pageOf(c, rows));
+    const rows = suggestions(c.req.query('text'), listOf(c, 'reviewTypes'));
+    return c.json(pageOf(c, rows).map(({ id, name, count }) => ({ _id: id, tag: name, count })));
+  });
+
+  app.get('/api/v2/hashtags/:tag', (c) => {
+    const tag = plain(c.req.param('tag'));
+    const isFollowing = viewerOf(c)?.followedHashtags.includes(tag) ?? false;
+    return c.json({ ...hashtagRecord(world, tag, countTags(world)), isFollowing });
+  });
+
+  app.get('/api/v1/reviews/hashtag/:tag', (c) => {
+    const viewer = viewerOf(c);
+    const tag = plain(c.req.param('tag'));
+    const tagged = reviews.filter((review) => isVisibleTo(viewer)(review) && tagsOf(review).includes(tag));
+    return c.json(pageOf(c, sorted(c, tagged)).map((review) => reviewRecord(world, review, viewer)));
   });
 
   app.get('/api/v2/users/:id/followed-hashtags', (c) => {
     const { followedHashtags } = found(people.get(c.req.param('id')), 'member');
-    return c.json(pageOf(c, hashtags.filter(({ name }) => followedHashtags.includes(name)).map(record)));
+    const countOf = countTags(world);
+    return c.json(pageOf(c, followedHashtags).map((name) => hashtagRecord(world, name, countOf)));
   });
 
   app.post('/api/v1/users/hashtags/follow/:names', (c) => {
     const viewer = memberOf(c);
-    const names = c.req.param('names').split(',');
+    const names = c.req.param('names').split(',').map(plain);
     viewer.followedHashtags = [...new Set([...viewer.followedHashtags, ...names])];
     return c.json({ success: true });
   });
@@ -54,7 +59,7 @@ export function register(app: SandboxApp, { hashtags, people, reviews }: World):
   app.put('/api/v1/users/update/followHashtag', async (c) => {
     const viewer = memberOf(c);
     const { hashtag, type } = await c.req.json();
-    viewer.followedHashtags = changedList(viewer.followedHashtags, hashtag, type);
+    viewer.followedHashtags = changedList(viewer.followedHashtags, typeof hashtag === 'string' ? plain(hashtag) : hashtag, type);
     return c.json({ success: true });
   });
 }

@@ -1,16 +1,20 @@
+import { bodyOf, neededText, textIn } from '../frame/body';
 import { pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
-import { memberOf, ownerOf, type SandboxApp } from '../frame/viewer';
+import { memberOf, ownerOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { pick } from '../records/common';
 import { imageRecord } from '../records/reviews';
 import type { Picture } from '../world/rows/posts';
 import type { World } from '../world/World';
+import { isVisibleTo } from './reviews';
 
 /** What a picture shows; set when it is linked to its post. */
-const subjects = ['review', 'restaurant', 'dish', 'brand', 'product', 'country'] as const;
+const subjects = ['restaurant', 'dish', 'brand', 'product'] as const;
 
 /** The product's own records of photos and videos; the files themselves lie with the outside services. */
 export function register(app: SandboxApp, world: World): void {
+  const { pictures, reviews } = world;
+
   app.post('/api/v2/images/upload', (c) => {
     memberOf(c);
     const ticket = world.newId();
@@ -25,7 +29,7 @@ export function register(app: SandboxApp, world: World): void {
       if (!sent[field]) throw new Refusal(400, `The field "${field}" is missing`);
     }
     const fields = pick(sent, ['platform', 'path', 'public_id', 'type', 'video']);
-    const picture = world.pictures.add({ ...fields, _id: world.newId(), user: viewer._id });
+    const picture = pictures.add({ ...fields, _id: world.newId(), user: viewer._id });
     return c.json({ success: true, image: imageRecord(picture) });
   });
 
@@ -33,27 +37,39 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/api/v1/images/query', (c) => {
     const { dish, product } = c.req.query();
     if (!dish && !product) throw new Refusal(400, 'A dish or a product is missing');
-    const likesOf = ({ review }: Picture) => world.reviews.get(review)?.likes.length ?? 0;
-    const pictures = world.pictures
+    const isVisible = isVisibleTo(viewerOf(c));
+    const shown = pictures
       .filter((picture) => (dish ? picture.dish === dish : picture.product === product))
-      .filter(({ review }) => world.reviews.get(review)?.status === 'approved')
-      .sort((a, b) => likesOf(b) - likesOf(a));
-    return c.json({ data: pageOf(c, pictures).map(imageRecord), totalCount: pictures.length });
+      .flatMap((picture) => {
+        const review = reviews.get(picture.review);
+        return review && isVisible(review) ? { picture, likes: review.likes.length } : [];
+      })
+      .sort((a, b) => b.likes - a.likes);
+    return c.json({ data: pageOf(c, shown).map(({ picture }) => imageRecord(picture)), totalCount: shown.length });
   });
 
+  /** Links a picture to its post. What it shows is what the post is about; an empty text stands for nothing. */
   app.put('/api/v1/images/:id', async (c) => {
-    const picture = found(world.pictures.get(c.req.param('id')), 'image');
-    ownerOf(c, picture.user);
-    const sent: Partial<Picture> = await c.req.json();
-    if (!sent.review) throw new Refusal(400, 'The field "review" is missing');
-    Object.assign(picture, pick(sent, subjects.filter((subject) => sent[subject])));
+    const picture = found(pictures.get(c.req.param('id')), 'image');
+    const viewer = ownerOf(c, picture.user);
+    const body = await bodyOf(c);
+    const review = found(reviews.get(neededText(body, 'review')), 'review');
+    if (review.user !== viewer._id) throw new Refusal(403, 'The post belongs to somebody else');
+    if (picture.review && picture.review !== review._id) throw new Refusal(400, 'The image belongs to another post');
+    for (const subject of subjects) {
+      const id = textIn(body, subject) || undefined;
+      if (id !== review[subject]) throw new Refusal(400, `The post is about another ${subject}`);
+    }
+    Object.assign(picture, { ...pick(review, subjects), review: review._id, country: textIn(body, 'country') });
     return c.json({ success: true, image: imageRecord(picture) });
   });
 
   app.put('/api/v1/images/:id/delete', (c) => {
-    const picture = found(world.pictures.get(c.req.param('id')), 'image');
+    const picture = found(pictures.get(c.req.param('id')), 'image');
     ownerOf(c, picture.user);
-    world.pictures.remove(picture._id);
+    pictures.remove(picture._id);
+    const review = reviews.get(picture.review);
+    if (review) review.images = review.images.filter((id) => id !== picture._id);
     return c.json({ success: true });
   });
 }

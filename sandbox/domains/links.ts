@@ -1,10 +1,11 @@
+import { decoded } from '../frame/decoded';
 import { Refusal } from '../frame/Refusal';
 import type { SandboxApp } from '../frame/viewer';
 import { pictureAddress } from '../media/drawPicture';
 
 /** "www.green-fork.example/summer-menu" is titled "Summer menu". */
 function titleOf({ hostname, pathname }: URL): string {
-  const last = decodeURIComponent(pathname.split('/').filter(Boolean).at(-1) ?? '');
+  const last = decoded(pathname.split('/').filter(Boolean).at(-1) ?? '');
   const words = (last || hostname.replace(/^www\./, ''))
     .replace(/\.\w+$/, '')
     .replace(/[-_+]+/g, ' ')

@@ -35,19 +35,20 @@ test('an account at the sign-in service is opened to nobody who signs up with an
 });
 
 test('only those who belong to a business write in its name', async () => {
-  const [review] = sandbox.world.reviews;
   const restaurant = sandbox.world.restaurants.named('Green Fork')._id;
-  const comment = { text: 'Come back soon', receiver: review!.user, restaurant };
+  const review = sandbox.world.reviews.find((row) => row.restaurant === restaurant);
+  const comment = { text: 'Come back soon', receiver: review!.user, restaurant, platform: 'ios' };
   const statuses = ['weichen', 'robin'].map((name) => ask(name, 'PUT', `v1/reviews/${review!._id}/comments`, comment));
   expect((await Promise.all(statuses)).map(({ status }) => status)).toEqual([200, 403]);
 });
 
 test('the pictures of a post are its author’s to delete', async () => {
   const post = sandbox.world.reviews.find(({ user, images }) => user === idOfMember('robin') && images.length > 0)!;
+  const before = post.images.length;
   const path = `v1/images/${post.images[0]}/delete`;
   expect((await ask('mayalim', 'PUT', path)).status).toBe(403);
   expect((await ask('robin', 'PUT', path)).status).toBe(200);
-  expect((await ask('robin', 'GET', `v1/reviews/${post._id}`)).body.images).toHaveLength(post.images.length - 1);
+  expect((await ask('robin', 'GET', `v1/reviews/${post._id}`)).body.images).toHaveLength(before - 1);
 });
 
 test('the link of a reset mail sets one new password', async () => {

@@ -2,6 +2,7 @@ import { listOf, numberOf, pageOf } from '../frame/parameters';
 import { Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { notificationRecord } from '../records/notifications';
+import { isBlocked } from '../records/people';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
@@ -12,8 +13,8 @@ export function register(app: SandboxApp, world: World): void {
     const from = numberOf(c, 'from', 0);
     const wanted = world.notifications
       .filter(
-        ({ receiver, type, createdAt }) =>
-          receiver === viewer._id && types.includes(type) && Date.parse(createdAt) >= from,
+        ({ sender, receiver, type, createdAt }) =>
+          receiver === viewer._id && !isBlocked(viewer, sender) && types.includes(type) && Date.parse(createdAt) >= from,
       )
       .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
     return c.json(pageOf(c, wanted, 100).map((row) => notificationRecord(world, row, viewer)));

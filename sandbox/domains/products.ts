@@ -1,9 +1,10 @@
 import type { ProductRecord } from '@/state/records/product';
 
-import { chosenFields, listOf, pageOf } from '../frame/parameters';
+import { distanceInMetres } from '../frame/distance';
+import { chosenFields, listOf, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import type { SandboxApp, SandboxContext } from '../frame/viewer';
-import { normalized } from '../records/common';
+import { normalized, ratingsBreakdown } from '../records/common';
 import { productRecord } from '../records/goods';
 import type { Product } from '../world/rows/catalogue';
 import type { World } from '../world/World';
@@ -15,8 +16,12 @@ const merits: Record<string, (product: ProductRecord) => number> = {
   'best rated': ({ rating = 0 }) => rating,
 };
 
+/** How far somebody goes for a product, in kilometres. */
+const shoppingRadius = 100;
+
 export function register(app: SandboxApp, world: World): void {
-  const { brands, products, retailers } = world;
+  const { brands, outlets, products, retailers } = world;
+  const productAt = (c: SandboxContext) => found(products.at(c.req.param('id') ?? ''), 'product');
   const recordsOf = (rows: Product[]) => rows.map((row) => productRecord(world, row));
 
   function ofBrand(c: SandboxContext): ProductRecord[] {
@@ -52,9 +57,29 @@ export function register(app: SandboxApp, world: World): void {
     throw new Refusal(400, 'Unknown query');
   });
 
-  app.get('/api/v1/products/:id', (c) =>
-    c.json(productRecord(world, found(products.at(c.req.param('id')), 'product'))),
-  );
+  app.get('/api/v1/products/:id', (c) => c.json(productRecord(world, productAt(c))));
+
+  app.get('/api/v1/products/:id/ratings', (c) => {
+    const { _id } = productAt(c);
+    return c.json(ratingsBreakdown(world, ({ product }) => product === _id));
+  });
+
+  /** Shops to walk into that sell a product, the nearest one first. */
+  app.get('/api/v1/products/:id/retailerOutlets', (c) => {
+    const { _id } = productAt(c);
+    const here = { latitude: numberOf(c, 'lat', NaN), longitude: numberOf(c, 'lng', NaN) };
+    if (Number.isNaN(here.latitude + here.longitude)) throw new Refusal(400, 'A position is missing');
+    const near = [...outlets]
+      .map((outlet) => ({ outlet, distance: distanceInMetres(here, outlet) / 1000 }))
+      .filter(({ outlet, distance }) => distance < shoppingRadius && retailers.get(outlet.retailer)?.products.includes(_id))
+      .sort((a, b) => a.distance - b.distance);
+    const data = pageOf(c, near, 1).map(({ outlet: { retailer, ...outlet }, distance }) => ({
+      ...outlet,
+      retailerLogo: retailers.get(retailer)?.logo,
+      distance,
+    }));
+    return c.json({ data });
+  });
 
   /** Shops that sell a product in one of the countries. */
   app.get('/api/v2/retailers', (c) => {

@@ -3,7 +3,7 @@ import { distanceInMetres } from '../frame/distance';
 import { listOf, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
-import { restaurantRecord } from '../records/places';
+import { restaurantRecord, wholeRestaurantRecord } from '../records/places';
 import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
@@ -41,7 +41,11 @@ export function register(app: SandboxApp, world: World): void {
     if (Number.isNaN(here.latitude + here.longitude)) throw new Refusal(400, 'A position is missing');
     const radius = numberOf(c, 'radius', 250) * 1000;
     const near = [...world.restaurants]
-      .map((restaurant) => ({ restaurant, distance: distanceInMetres(here, restaurant) }))
+      .flatMap((restaurant) => {
+        const { latitude, longitude } = restaurant;
+        if (latitude === undefined || longitude === undefined) return [];
+        return { restaurant, distance: distanceInMetres(here, { latitude, longitude }) };
+      })
       .filter(({ distance }) => distance <= radius)
       .sort((a, b) => a.distance - b.distance);
     return c.json(pageOf(c, near).map(({ restaurant }) => restaurantRecord(world, restaurant)));
@@ -51,7 +55,7 @@ export function register(app: SandboxApp, world: World): void {
     c.json(world.restaurants.pick(listOf(c, 'restaurants')).map((row) => restaurantRecord(world, row))),
   );
 
-  app.get('/api/v1/restaurants/:id', (c) => c.json(restaurantRecord(world, restaurantAt(c))));
+  app.get('/api/v1/restaurants/:id', (c) => c.json(wholeRestaurantRecord(world, restaurantAt(c))));
 
   app.put('/api/v1/users/update/followRestaurant', async (c) => {
     const viewer = memberOf(c);

@@ -3,7 +3,8 @@ import { getTagsFromText } from '@/app/utils/text';
 
 import { isOn, listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
-import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import { memberOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import { isBlocked, listedPerson } from '../records/people';
 import { reviewRecord } from '../records/reviews';
 import type { Person } from '../world/rows/people';
 import type { Review } from '../world/rows/posts';
@@ -13,7 +14,7 @@ import type { World } from '../world/World';
 export const isVisibleTo =
   (viewer: Person | undefined) =>
   ({ status, user }: Review): boolean =>
-    status !== 'deleted' && !viewer?.blockedUsers.includes(user);
+    status !== 'deleted' && !isBlocked(viewer, user);
 
 const age = ({ createdAt }: Review) => Date.parse(createdAt);
 const likeInHours = 1.5;
@@ -29,29 +30,36 @@ const sortings: Record<string, (review: Review) => number> = {
 export function sorted(c: SandboxContext, reviews: readonly Review[]): Review[] {
   const value = sortings[c.req.query('sort') ?? c.req.query('sortKey') ?? ''] ?? age;
   const direction = isOn(c, 'ascending') ? 1 : -1;
-  return [...reviews].sort((a, b) => direction * (value(a) - value(b)));
+  return reviews
+    .map((review) => ({ review, place: value(review) }))
+    .sort((a, b) => direction * (a.place - b.place))
+    .map(({ review }) => review);
 }
 
+/** Reading reviews, posts and listings, one by one and in lists. */
 export function register(app: SandboxApp, world: World): void {
   const { reviews } = world;
   const reviewAt = (c: SandboxContext) => found(reviews.at(c.req.param('id') ?? ''), 'review');
 
-  /** One page of the posts that fit, of the kinds asked for and without those that were seen already. */
-  function pageOfPosts(c: SandboxContext, isWanted: (review: Review) => boolean, usualLimit = 10): Response {
-    const viewer = viewerOf(c);
+  /** What fits, of the kinds asked for and without those that were seen already. */
+  function wanted(c: SandboxContext, isWanted: (review: Review) => boolean): Review[] {
+    const isVisible = isVisibleTo(viewerOf(c));
     const types = listOf(c, 'types');
     const omitted = new Set(listOf(c, 'nin'));
-    const wanted = reviews.filter(
+    return reviews.filter(
       (review) =>
-        isVisibleTo(viewer)(review) &&
+        isVisible(review) &&
         (types.length === 0 || types.includes(review.type)) &&
         !omitted.has(review._id) &&
         isWanted(review),
     );
-    return c.json(
-      pageOf(c, sorted(c, wanted), usualLimit).map((review) => reviewRecord(world, review, viewer)),
-    );
   }
+
+  const answer = (c: SandboxContext, page: Review[]) =>
+    c.json(page.map((review) => reviewRecord(world, review, viewerOf(c))));
+
+  const pageOfPosts = (c: SandboxContext, isWanted: (review: Review) => boolean) =>
+    answer(c, pageOf(c, sorted(c, wanted(c, isWanted)), 10));
 
   app.get('/api/v1/reviews/query', (c) => {
     const { user, dish, product, restaurant, countryCode } = c.req.query();
@@ -78,29 +86,44 @@ export function register(app: SandboxApp, world: World): void {
     );
   });
 
+  /** Ten at a time; of each ten those come first that suit the one who asks. */
   app.get('/api/v2/feeds/personalised', (c) => {
-    if (!viewerOf(c) && !c.req.query('uniqueId')) throw new Refusal(400, 'A visitor needs a uniqueId');
-    return pageOfPosts(c, () => true);
+    const viewer = viewerOf(c);
+    const { page = '', uniqueId } = c.req.query();
+    if (!viewer && !uniqueId) throw new Refusal(400, 'A visitor needs a uniqueId');
+    if (!/^[1-9]\d*$/.test(page)) throw new Refusal(400, 'The pages are counted from 1');
+    const suits = ({ user, text }: Review) =>
+      Number(viewer?.followedUsers.includes(user)) +
+      Number(getTagsFromText(text).some((tag) => viewer?.followedHashtags.includes(tag)));
+    const ten = pageOf(c, sorted(c, wanted(c, () => true)), 10);
+    return answer(c, viewer ? ten.sort((a, b) => suits(b) - suits(a)) : ten);
   });
 
-  app.get('/api/v1/reviews/hashtag/:tag', (c) => {
-    const tag = c.req.param('tag').toLowerCase();
-    return pageOfPosts(c, ({ text }) => getTagsFromText(text).includes(tag), 20);
-  });
-
+  /** A deleted one answers as well, with its status and, when moderators removed it, their reasons. */
   app.get('/api/v1/reviews/:id', (c) => c.json(reviewRecord(world, reviewAt(c), viewerOf(c))));
 
   app.on(['POST', 'DELETE'], '/api/v1/reviews/:id/likes', (c) => {
-    const { _id } = memberOf(c);
+    const viewer = memberOf(c);
     const review = reviewAt(c);
-    review.likes = review.likes.filter((id) => id !== _id).concat(c.req.method === 'POST' ? _id : []);
+    if (!isVisibleTo(viewer)(review)) throw new Refusal(404, 'The post is not there any more');
+    review.likes = review.likes.filter((id) => id !== viewer._id).concat(c.req.method === 'POST' ? viewer._id : []);
     return c.json({ success: true });
   });
 
-  app.put('/api/v1/reviews/:id/delete', (c) => {
-    const review = reviewAt(c);
-    ownerOf(c, review.user);
-    review.status = 'deleted';
-    return c.json({ success: true });
+  const members = (c: SandboxContext, ids: readonly string[]) => {
+    const viewer = viewerOf(c);
+    return world.people
+      .pick(ids)
+      .filter(({ _id, isGone }) => !isGone && !isBlocked(viewer, _id))
+      .map((person) => listedPerson(person, viewer));
+  };
+
+  app.get('/api/v1/reviews/:id/likes/users', (c) => c.json(pageOf(c, members(c, reviewAt(c).likes))));
+
+  /** Members by their ids, twenty at most: who likes a comment or a list, or follows one. */
+  app.get('/api/v1/users/likedReview', (c) => {
+    const ids = listOf(c, 'users');
+    if (ids.length === 0) throw new Refusal(400, 'It is missing which members are meant');
+    return c.json(members(c, ids.slice(0, 20)));
   });
 }

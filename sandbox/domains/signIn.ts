@@ -36,6 +36,7 @@ export function register(app: SandboxApp, world: World): void {
   function signedIn(account: Account) {
     account.lastLoginAt = clock.iso();
     account.failures = 0;
+    account.isRevoked = false;
     return { localId: account._id, email: account.email, ...tokensOf(account) };
   }
 
@@ -90,6 +91,7 @@ export function register(app: SandboxApp, world: World): void {
     if (claims?.iss !== 'sign-in') throw failure('INVALID_ID_TOKEN');
     const account = accounts.get(claims.sub);
     if (!account) throw failure('USER_NOT_FOUND');
+    if (account.isDisabled) throw failure('USER_DISABLED');
     const { _id: localId, email, password, providers } = account;
     const ways = [...(password ? [['password', email] as const] : []), ...Object.entries(providers)];
     return c.json({
@@ -109,6 +111,14 @@ export function register(app: SandboxApp, world: World): void {
         },
       ],
     });
+  });
+
+  app.post(`${accountsPath}:delete`, async (c) => {
+    const { idToken } = await c.req.json();
+    const claims = readToken(world, idToken ?? '');
+    if (claims?.iss !== 'sign-in' || !accounts.get(claims.sub)) throw failure('INVALID_ID_TOKEN');
+    accounts.remove(claims.sub);
+    return c.json({});
   });
 
   /** How an address can sign in. */
@@ -137,6 +147,7 @@ export function register(app: SandboxApp, world: World): void {
     const account = accounts.get(String(refresh_token).replace('refresh-', ''));
     if (!account) throw failure('USER_NOT_FOUND');
     if (account.isDisabled) throw failure('USER_DISABLED');
+    if (account.isRevoked) throw failure('TOKEN_EXPIRED');
     const { idToken, refreshToken, expiresIn } = tokensOf(account);
     return c.json({
       access_token: idToken,

@@ -31,3 +31,22 @@ test('a page fails as often as it is told to, with words or without an answer', 
   expect(await refused.text()).toContain('data-status="503"');
   expect((await open()).status).toBe(200);
 });
+
+test('what articles link to is there, and HTML in them stays text', async () => {
+  const { fetch, world } = createSandbox();
+  const open = async (path: string) => {
+    const page = await fetch(new Request(site + path));
+    return { status: page.status, text: await page.text() };
+  };
+  const seen = new Set<string>();
+  for (const { slug } of world.articles) {
+    const { text } = await open(`/site/articles/${slug}`);
+    const body = text.slice(text.indexOf('<main'));
+    expect([slug, /<(script|iframe|svg|style)|\son\w+="|="(javascript|data|file|intent):/i.exec(body)]).toEqual([slug, null]);
+    addressesOf(body).forEach((address) => seen.add(address));
+  }
+  expect(seen.size).toBeGreaterThan(20);
+  const broken: string[] = [];
+  for (const address of seen) if ((await open(address)).status !== 200) broken.push(address);
+  expect(broken).toEqual(['/site/dishes/the-one-that-got-away-00000001']);
+});

@@ -1,10 +1,11 @@
-import { getCountryCode } from '@/state/countries';
+import { countriesObj, getCountryCode } from '@/state/countries';
+import type { Identity } from '@/state/records/user';
 
 import { changedList } from '../frame/changedList';
 import { chosenFields, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, viewerOf } from '../frame/viewer';
-import { personCard, userRecord, viewerRecord } from '../records/people';
+import { isBlocked, personCard, userRecord, viewerRecord } from '../records/people';
 import { accountWithEmail, isAddress } from '../world/identities';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
@@ -33,6 +34,15 @@ const profileFields = [
   'store',
 ] as const satisfies (keyof Person)[];
 
+const identities: Identity[] = ['vegan / plant-based', 'vegetarian', 'flexitarian', 'pescatarian', 'omnivore'];
+
+/** Whoever has not chosen an identity or a country sends an empty text. */
+function check({ identity, home, homeCountryCode }: Record<string, unknown>): void {
+  if (identity && !identities.includes(identity as Identity)) throw new Refusal(400, 'Nobody knows this identity');
+  const isKnown = (!home || getCountryCode(String(home))) && (!homeCountryCode || Object.hasOwn(countriesObj, String(homeCountryCode)));
+  if (!isKnown) throw new Refusal(400, 'Nobody knows this country');
+}
+
 /** Writes the given members of the body; a dotted key ("store.name") reaches into a member. */
 function write(person: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
   const home = typeof body.home === 'string' && { homeCountryCode: getCountryCode(body.home) ?? '' };
@@ -55,16 +65,19 @@ export function register(app: SandboxApp, world: World): void {
 
   /** People log in with their address, so the sign-in service learns of a new one. */
   function change(viewer: Person, body: Record<string, unknown>, allowed: readonly (keyof Person)[]): void {
+    check(body);
     write(viewer, body, allowed);
     const account = accounts.get(viewer.accountId);
     if (account && 'email' in body) account.email = viewer.email.trim().toLowerCase();
   }
 
-  /** Members whose user name begins with a text. */
+  /** Members whose user name begins with a text, without those who are blocked. */
   app.get('/api/v1/users', (c) => {
     if (c.req.query('query') !== 'text') throw new Refusal(400, 'Unknown query');
     const text = (c.req.query('text') ?? '').trim().toLowerCase();
-    const fitting = people.filter((person) => !person.isGone && person.username.toLowerCase().startsWith(text));
+    const fitting = people.filter(
+      ({ _id, isGone, username }) => !isGone && !isBlocked(viewerOf(c), _id) && username.toLowerCase().startsWith(text),
+    );
     return c.json(pageOf(c, fitting).map(personCard));
   });
 

@@ -9,11 +9,21 @@ export interface RefusalRule {
   body?: unknown;
   /** How many requests are refused; all of them without it. */
   times?: number;
+  /** How many are let through before that. */
+  spare?: number;
+  /** The work is done first and only its answer is lost, which is how things get done twice. */
+  isDone?: boolean;
 }
 
 /** What a client sees when nobody answers. */
 export class DeadLine extends TypeError {
   override message = 'fetch failed';
+}
+
+/** What a refused client hears, if anything. */
+export function refusalAnswer({ status, body = { error: 'Refused on demand' } }: RefusalRule): Response {
+  if (status === 0) throw new DeadLine();
+  return Response.json(body, { status });
 }
 
 /** What can go wrong between a phone and its servers, on demand. */
@@ -28,21 +38,22 @@ export class Trouble {
     this.refusals = [];
   }
 
-  /** The refusal for this request, when one is due. */
-  refusalOf({ method, path }: RecordedRequest): Response | undefined {
+  /** The rule by which this request is refused, when one is due. */
+  ruleFor({ method, path }: RecordedRequest): RefusalRule | undefined {
     const rule = this.refusals.find(
       (one) =>
         (!one.method || one.method.toUpperCase() === method) &&
         (typeof one.path === 'string' ? path.includes(one.path.replace(/\/$/, '')) : one.path.test(path)),
     );
-    if (!rule) return undefined;
-    if (rule.times !== undefined) {
+    if (rule?.spare) {
+      rule.spare -= 1;
+      return undefined;
+    }
+    if (rule?.times !== undefined) {
       rule.times -= 1;
       if (rule.times <= 0) this.refusals = this.refusals.filter((one) => one !== rule);
     }
-    const { status, body = { error: 'Refused on demand' } } = rule;
-    if (status === 0) throw new DeadLine();
-    return Response.json(body, { status });
+    return rule;
   }
 
   /** Waits as long as the line is slow; without a line there is no answer at all. */

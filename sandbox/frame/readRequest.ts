@@ -1,3 +1,5 @@
+import { decoded } from './decoded';
+
 /** What was asked, as tests and the control page look at it. */
 export interface RecordedRequest {
   method: string;
@@ -12,6 +14,8 @@ export interface RecordedRequest {
   url: string;
   /** Of the answer; missing while there is none. */
   status?: number;
+  /** On demand, not by what it asked. */
+  isRefused?: boolean;
 }
 
 const ownAddress = 'sandbox://';
@@ -72,7 +76,7 @@ export async function readRequest(sent: Request): Promise<{ request: Request; re
     request: request(),
     record: {
       method,
-      path: decodeURI(url.pathname),
+      path: decoded(url.pathname, decodeURI),
       query: joined(url.searchParams),
       body: body && (await readBody(request())),
       headers: Object.fromEntries(headers),

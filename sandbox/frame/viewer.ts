@@ -31,8 +31,9 @@ export const checkToken =
       const { iss, sub } = claims;
       const person =
         iss === 'api' ? world.people.get(sub) : world.people.find(({ accountId }) => accountId === sub);
-      if (person?.isGone || (!person && !(iss === 'sign-in' && world.accounts.get(sub))))
-        throw new Refusal(401, 'The token belongs to nobody');
+      const account = world.accounts.get(iss === 'sign-in' ? sub : person?.accountId);
+      if (person?.isGone || (!person && !account)) throw new Refusal(401, 'The token belongs to nobody');
+      if (account?.isDisabled) throw new Refusal(401, 'The account is disabled');
       c.set('viewer', person);
     }
     await next();

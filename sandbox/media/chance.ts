@@ -23,6 +23,11 @@ export class Chance {
     return choices[Math.floor(this.next() * choices.length)] as Choice;
   }
 
+  /** A whole number below the limit; the greater the bias above 1, the more often a small one. */
+  below(limit: number, bias = 1): number {
+    return Math.floor(limit * this.next() ** bias);
+  }
+
   some<Choice>(choices: readonly Choice[], count: number): Choice[] {
     const left = [...choices];
     return Array.from({ length: Math.min(count, left.length) }, () =>

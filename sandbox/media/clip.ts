@@ -19,3 +19,11 @@ export const clip = {
     return (still ??= read('noodles.jpg'));
   },
 };
+
+/** The record of a video that is this clip, under a name of its own. */
+export function videoOf(name: string) {
+  const path = `sandbox://media/video/upload/v1/posts/${name}`;
+  const { duration, width, height } = clip;
+  const video = { path: `${path}.mp4`, duration, width, height, fileSize: 143_789, format: 'mp4' };
+  return { path: `${path}.jpg`, public_id: `posts/${name}`, type: 'video/mp4', video };
+}

@@ -1,11 +1,12 @@
 import type { CollectionItemRecord, CollectionRecord, SavedEntityType } from '@/state/records/collection';
 
 import type { Row } from '../world/Table';
+import type { Person } from '../world/rows/people';
 import type { Collection, CollectionItem } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { normalized, pictureOf } from './common';
 import { brandRecord, productRecord } from './goods';
-import { personCard } from './people';
+import { isBlocked, personCard } from './people';
 import { dishRecord, restaurantRecord } from './places';
 
 /** What can be saved, as far as collections care. */
@@ -44,10 +45,13 @@ export function wholeEntryRecord(
   return whole ? { ...entryRecord(collection, entry), [type]: whole } : undefined;
 }
 
-export function collectionRecord(world: World, row: Collection): CollectionRecord {
+/** A collection as this viewer sees it: whom they have blocked is not among those who like it. */
+export function collectionRecord(world: World, row: Collection, viewer?: Person): CollectionRecord {
   const owner = world.people.get(row.user);
   const admirers = (list: 'followedCollections' | 'likedCollections') =>
-    world.people.filter((person) => person[list].includes(row._id)).map(({ _id }) => _id);
+    world.people
+      .filter((person) => person[list].includes(row._id) && !isBlocked(viewer, person._id))
+      .map(({ _id }) => _id);
   const followers = admirers('followedCollections');
   const likes = admirers('likedCollections');
   return {

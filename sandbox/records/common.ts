@@ -29,13 +29,24 @@ export function pictureOf(path?: string) {
   return path ? { _id: idOf(`picture/${path}`), path } : undefined;
 }
 
-/** How many reviews there are of a thing, and how good they find it. */
-export function scoresOf({ reviews }: World, isAbout: (review: Review) => boolean) {
-  const scores = reviews
+/** The overall stars of every review of a thing. */
+const starsOf = ({ reviews }: World, isAbout: (review: Review) => boolean): number[] =>
+  reviews
     .filter((review) => review.status !== 'deleted' && review.type !== 'general' && isAbout(review))
     .map(({ rating }) => rating?.overall ?? 0);
-  const sum = scores.reduce((total, score) => total + score, 0);
-  return { count: scores.length, average: scores.length ? sum / scores.length : 0 };
+
+/** How many reviews there are of a thing, and how good they find it. */
+export function scoresOf(world: World, isAbout: (review: Review) => boolean) {
+  const stars = starsOf(world, isAbout);
+  const sum = stars.reduce((total, score) => total + score, 0);
+  return { count: stars.length, average: stars.length ? sum / stars.length : 0 };
+}
+
+/** How many reviews have given a thing each number of whole stars. */
+export function ratingsBreakdown(world: World, isAbout: (review: Review) => boolean) {
+  const given = starsOf(world, isAbout).map(Math.round).filter(Boolean);
+  const count = (stars: number) => given.filter((one) => one === stars).length;
+  return { count: given.length, 1: count(1), 2: count(2), 3: count(3), 4: count(4), 5: count(5) };
 }
 
 export const pick = <Row extends object, Key extends keyof Row>(

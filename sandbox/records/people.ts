@@ -10,6 +10,10 @@ import { pick } from './common';
 /** As people call it; places and posts carry the maps service's names. */
 const homeOf = ({ homeCountryCode }: Person) => countriesObj[homeCountryCode]?.name ?? '';
 
+/** Whether this viewer wants to see nothing of a member any more. */
+export const isBlocked = (viewer: Person | undefined, memberId: string): boolean =>
+  viewer?.blockedUsers.includes(memberId) ?? false;
+
 /** As others' records carry a member: under a post, a comment, a list. */
 export const personCard = (person: Person): MemberRecord =>
   pick(person, ['_id', 'username', 'name', 'avatar', 'identity', 'partner']);

@@ -20,6 +20,15 @@ function ratingRow(reviews: Review[]): DishRatingRow {
   };
 }
 
+export const hexLocationOf = (row: Restaurant): RestaurantRecord['hexLocation'] => ({
+  city: row.locality.toLowerCase(),
+  admin1: row.administrative_area_level_1?.toLowerCase(),
+  country: row.countryCode,
+});
+
+/** Under which the place search of the maps service knows it. */
+export const placeIdOf = ({ slugId }: Restaurant): string => `place-${slugId}`;
+
 export function restaurantRecord({ reviews }: World, row: Restaurant): RestaurantRecord {
   const { countryCode, price, friendliness, image, banner, ...rest } = row;
   const count = price.reduce((sum, votes) => sum + votes, 0);
@@ -33,11 +42,7 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
   return {
     ...rest,
     country: countryName(countryCode),
-    hexLocation: {
-      city: row.locality.toLowerCase(),
-      admin1: row.administrative_area_level_1?.toLowerCase(),
-      country: countryCode,
-    },
+    hexLocation: hexLocationOf(row),
     normalizedName: normalized(row.name),
     image: pictureOf(image),
     banner: pictureOf(banner),
@@ -54,6 +59,13 @@ export function restaurantRecord({ reviews }: World, row: Restaurant): Restauran
     dishes: reviewed.map((id) => ratingRow(dishReviews.filter(({ dish }) => dish === id))),
     dishReviews: dishReviews.length,
   };
+}
+
+/** As its own page needs it: with all outlets of its business. */
+export function wholeRestaurantRecord(world: World, row: Restaurant): RestaurantRecord {
+  const outlets = world.restaurants.filter(({ business }) => business !== undefined && business === row.business);
+  const restaurants = outlets.map((outlet) => restaurantRecord(world, outlet));
+  return { ...restaurantRecord(world, row), business: row.business ? { _id: row.business, restaurants } : undefined };
 }
 
 export function dishRecord(world: World, row: Dish): DishRecord {

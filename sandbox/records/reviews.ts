@@ -1,13 +1,14 @@
 import { getTagsFromText } from '@/app/utils/text';
 import type { ImageRecord } from '@/state/records/image';
 import type { CommentRecord, ReviewRecord } from '@/state/records/review';
+import type { MemberRecord } from '@/state/records/user';
 
 import type { Person } from '../world/rows/people';
 import type { Comment, Picture, Review } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { countryName } from './common';
 import { brandRecord, productRecord } from './goods';
-import { personCard } from './people';
+import { isBlocked, personCard } from './people';
 import { dishRecord, restaurantRecord } from './places';
 
 /** The record of a row that another one names, if both are there. */
@@ -17,13 +18,13 @@ const shown = <Row, Answer>(
   write: (world: World, row: Row) => Answer,
 ): Answer | undefined => row && write(world, row);
 
-export function commentRecord({ people, restaurants, brands }: World, row: Comment): CommentRecord {
-  const author = people.get(row.user);
+export function commentRecord(world: World, row: Comment): CommentRecord {
+  const { restaurants, brands } = world;
   const restaurant = restaurants.get(row.restaurant);
   const brand = brands.get(row.brand);
   return {
     ...row,
-    user: author && personCard(author),
+    user: authorOf(world, row.user),
     restaurant: restaurant && { _id: restaurant._id, name: restaurant.name },
     brand: brand && { _id: brand._id, name: brand.name },
   };
@@ -32,15 +33,25 @@ export function commentRecord({ people, restaurants, brands }: World, row: Comme
 /** Who uploaded it is nobody's business. */
 export const imageRecord = ({ user, ...picture }: Picture): ImageRecord => picture;
 
-/** A post as this viewer sees it: with the reposted one inside, but nothing inside that. */
+/** Somebody who has left is nobody any more: their words stay without a name. */
+const authorOf = ({ people }: World, id: string): MemberRecord => {
+  const person = people.get(id);
+  return person && !person.isGone ? personCard(person) : { _id: id, username: '' };
+};
+
+/** What a repost shows, with nothing inside that; an empty record when this viewer may not see it. */
+function repostedRecord(world: World, shown: Review, viewer?: Person): ReviewRecord {
+  return isBlocked(viewer, shown.user) ? ({} as ReviewRecord) : reviewRecord(world, shown, viewer, true);
+}
+
+/** A post as this viewer sees it, without what blocked members say about it. */
 export function reviewRecord(world: World, row: Review, viewer?: Person, isInside = false): ReviewRecord {
-  const author = world.people.get(row.user);
   const reposted = isInside ? undefined : world.reviews.get(row.review);
   const { countryCode, likes, ...rest } = row;
   return {
     ...rest,
     country: countryName(countryCode),
-    user: author ? personCard(author) : { _id: row.user, username: '' },
+    user: authorOf(world, row.user),
     images: world.pictures.pick(row.images).map(imageRecord),
     hashtags: getTagsFromText(row.text),
     overall: row.rating?.overall,
@@ -48,9 +59,9 @@ export function reviewRecord(world: World, row: Review, viewer?: Person, isInsid
     dish: shown(world, world.dishes.get(row.dish), dishRecord),
     brand: shown(world, world.brands.get(row.brand), brandRecord),
     product: shown(world, world.products.get(row.product), productRecord),
-    review: reposted && reviewRecord(world, reposted, viewer, true),
+    review: reposted && repostedRecord(world, reposted, viewer),
     comments: world.comments
-      .filter(({ review }) => review === row._id)
+      .filter(({ review, user }) => review === row._id && !isBlocked(viewer, user))
       .map((comment) => commentRecord(world, comment)),
     likesCount: likes.length,
     isLiked: viewer ? likes.includes(viewer._id) : false,

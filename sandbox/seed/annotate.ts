@@ -5,6 +5,7 @@ import type { World } from '../world/World';
 /** Finds the members and hashtags that a text names and writes them as the app does when it posts. */
 export function annotate({ people, hashtags }: World, text: string): { annotatedText?: string; taggedEntities: TaggedEntity[] } {
   const taggedEntities: TaggedEntity[] = [];
+  if (!/[@#]/.test(text)) return { taggedEntities };
   const annotatedText = text.replace(/([@#])([\w-]+)/g, (whole, trigger: string, name: string) => {
     const type = trigger === '#' ? 'hashtag' : 'user';
     const found = trigger === '#' ? hashtags.find((tag) => tag.name === name) : people.find(({ username }) => username === name);

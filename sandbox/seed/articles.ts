@@ -2,6 +2,7 @@ import { type Motif, pictureAddress } from '../media/drawPicture';
 import { idOf } from '../world/ids';
 import type { World } from '../world/World';
 import { annotate } from './annotate';
+import { articleText } from './articleText';
 
 const articles: [slug: string, by: string, title: string, category: string, picture: Motif, readers: string, content: string][] = [
   ['a-cheese-board-without-a-cow', 'amelie', 'A cheese board without a cow', 'recipes', 'wheel', 'robin,lucia,jonas_b', `I grew up above a cheese shop, so believe me when I say that a board needs three things: something that runs, something that crumbles and something that smells a little too much.
@@ -49,19 +50,40 @@ Water in the morning, talk to the beans, and eat what comes. If only one tomato 
 We asked three members to try it. One slept better, one saved forty dollars, and one has not stopped talking about tempeh since.`],
 ];
 
+/** Their texts stand in files of their own. */
+const longReads: [slug: string, by: string, title: string, category: string, picture: Motif | '', readers: string][] = [
+  ['a-year-in-jars', 'amelie', 'A year in jars: what we learned from forty lids, three floods and one very quiet cabbage', 'recipes', 'jar', 'robin,tomgreens,priya'],
+  ['one-day-in-katong', 'mayalim', 'One day in Katong', 'destinations', 'noodles', 'weichen,robin'],
+  ['an-alphabet-for-the-market', 'tomgreens', 'An alphabet for the market', 'lifestyle', 'market', 'danacohen'],
+  ['what-a-recipe-may-not-do', 'zorvela', 'What a recipe may not do', 'innovation', 'cake', ''],
+  // Nobody signed it, it has no picture, and its section is one that the app has no word for.
+  ['three-words', '', 'Three words', 'poetry', '', ''],
+];
+
 const remarks: [slug: string, by: string, text: string, reply?: [by: string, text: string]][] = [
   ['a-cheese-board-without-a-cow', 'jonas_b', 'My cloth is hanging in the kitchen. My flatmates have questions.', ['amelie', 'Two days, Jonas. Do not open it!']],
   ['forty-eight-hours-in-singapore', 'robin', 'Finally something to send to my cousins. Thank you @mayalim!'],
   ['a-small-balcony-can-feed-you', 'robin', 'We held the ceremony. There were speeches.'],
+  ['a-year-in-jars', 'tomgreens', 'The part about the plate should come first.', ['amelie', 'It did, until the plate was full.']],
+  ['a-year-in-jars', 'jonas_b', 'Two per cent! I have been using three for eleven years. My grandmother will hear about this.', ['amelie', 'Please do not tell her. She taught me.']],
+  ['a-year-in-jars', 'priya', 'Pickles are the only proof of time travel that I accept.'],
+  ['a-year-in-jars', 'lucia', 'Ho messo il barattolo dietro la bicicletta. Ora devo solo ricordarmi della bicicletta.'],
+  ['a-year-in-jars', 'danacohen', 'Mine bubbled over into a drawer full of birthday candles.', ['robin', 'So the next cake will be interesting.']],
+  ['a-year-in-jars', 'kenji', '味噌は三年待ちました。あと一年待ちます。'],
+  ['a-year-in-jars', 'robin', 'Asked for the small glass. Was refused. #zerowaste'],
+  ['one-day-in-katong', 'weichen', 'You walked past my mother’s house twice and did not ring.', ['mayalim', 'We could smell lunch and were too full. Next time!']],
 ];
 
 export function addArticles(world: World): void {
-  articles.forEach(([slug, by, title, category, picture, readers, tempContent], index) => {
+  [...articles, ...longReads].forEach(([slug, by, title, category, picture, readers, content], index) => {
     const { _id } = world.articles.add({
-      _id: idOf(`article/${slug}`), slug, title, image: pictureAddress(picture, slug), categories: [category], author: world.people.named(by)._id,
-      postDate: new Date(world.clock.now() - (index * 6 + 1) * 86_400_000).toISOString(), tempContent,
+      _id: idOf(`article/${slug}`), slug, title, image: picture && pictureAddress(picture, slug), categories: [category], author: by && world.people.named(by)._id,
+      postDate: new Date(world.clock.now() - (index * 6 + 1) * 86_400_000).toISOString(),
+      get tempContent() {
+        return content ?? articleText(world, slug);
+      },
     });
-    for (const username of readers.split(',')) world.people.named(username).likedArticles.push(_id);
+    for (const username of readers.split(',').filter(Boolean)) world.people.named(username).likedArticles.push(_id);
   });
   for (const [slug, by, text, reply] of remarks) {
     const article = world.articles.named(slug);

@@ -3,6 +3,7 @@ import type { SavedEntityType } from '@/state/records/collection';
 import { idOf, slugIdOf } from '../world/ids';
 import type { CollectionItem } from '../world/rows/posts';
 import type { World } from '../world/World';
+import { admireLists } from './catalogue/lists';
 
 const lists: [by: string, name: string, description: string, tags: string, items: [type: SavedEntityType, name: string, note?: string][], admirers: string][] = [
   ['robin', 'Tempeh, ranked', 'A serious scientific project. Updated whenever I am hungry.', 'tempeh,singapore', [['dish', 'Tempeh rendang', 'Number one until further notice.'], ['dish', 'Green nasi lemak'], ['product', 'Classic tempeh', 'Buy it warm.'], ['product', 'Smoky tempeh strips']], 'mayalim,weichen,priya'],
@@ -33,4 +34,5 @@ export function addCollections(world: World): void {
       admirer.likedCollections.push(_id);
     }
   });
+  admireLists(world);
 }

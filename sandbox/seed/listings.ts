@@ -33,8 +33,10 @@ const option = (order: number, title: string, price: Price, checked: boolean, mo
   title, order, price, checked, hasFreeDelivery: Number(price.amount) === 0, freeDeliveryQuantity: null, editable: order === 0 ? ['location'] : ['price'], ...more,
 });
 
+type Offer = Omit<ListingSeed, keyof ReviewSeed | 'pictures'>;
+
 /** A listing always carries all four ways of delivery, offered or not. */
-export function salesOf({ title, price: amount, currency, category, pickup, isSold, hasSeveral = false }: ListingSeed): SalesDetails {
+export function salesOf({ title, price: amount, currency, category, pickup, isSold, hasSeveral = false }: Offer): SalesDetails {
   const isCampaign = amount === '0';
   const money = (value: string): Price => ({ amount: value, currency });
   return {

@@ -7,6 +7,7 @@ import { idOf } from '../world/ids';
 import { newPerson } from '../world/newPerson';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
+import { neighbours, spokespeople } from './community/neighbours';
 
 /** The log-in that the sandbox names when it starts; every other member has the same password. */
 export const demoMember = { username: 'robin', email: 'robin@sandbox.test', password: 'plant-based' };
@@ -21,7 +22,7 @@ type Seed = [
   name: string,
   countryCode: string,
   identity: Identity | undefined,
-  description: string,
+  description?: string,
   more?: Partial<Person>,
 ];
 
@@ -71,25 +72,41 @@ const follows: Record<string, string[]> = {
 
 const day = 86_400_000;
 
+/** The neighbours have been there from the first year on. */
+const firstYear = Date.UTC(2021, 2, 1);
+
 export function addPeople(world: World): void {
   const { accounts, people, pictures, clock } = world;
-  members.forEach(([username, name, homeCountryCode, identity, description, more], index) => {
-    const createdAt = new Date(clock.now() - (900 - index * 40) * day).toISOString();
+  const add = (joined: number, [username, name, homeCountryCode, identity, description = '', more]: Seed) => {
+    const createdAt = new Date(joined).toISOString();
     const email = `${username}@sandbox.test`;
     const account = accounts.add({
       _id: idOf(`account/${username}`), email, password: demoMember.password, providers: {}, failures: 0, createdAt, lastLoginAt: createdAt,
     });
-    people.add(
+    return people.add(
       newPerson(world, {
         _id: personId(username), username, name, email, accountId: account._id, homeCountryCode, identity, description, createdAt,
         avatar: faces[username] ? pictureAddress('portrait', faces[username]) : pictureAddress('logo', username),
         ...more,
       }),
     );
+  };
+  members.forEach((member, index) => add(clock.now() - (900 - index * 40) * day, member));
+  neighbours.forEach(([username, name, countryCode, identity, description, face], index) => {
+    const isBrand = username in spokespeople;
+    const avatar = isBrand ? pictureAddress('logo', name) : face === undefined ? undefined : pictureAddress('portrait', `${username}-${face}`);
+    add(firstYear + index * 9 * day, [username, name, countryCode, identity, description, { avatar }]);
   });
+  // Somebody has left; what they wrote is still there.
+  people.add(newPerson(world, { _id: personId('former-member'), username: 'former-member', email: '', isGone: true, createdAt: new Date(firstYear).toISOString() }));
   for (const [username, followed] of Object.entries(follows)) {
     people.named(username).followedUsers = followed.map((name) => people.named(name)._id);
   }
+  neighbours.forEach(([username, , homeCountryCode], index) => {
+    const nextDoor = neighbours.filter(([name, , countryCode]) => countryCode === homeCountryCode && name !== username);
+    const followed = ['zorvela', ...(index % 2 ? ['reefwatch'] : []), ...nextDoor.slice(0, 3).map(([name]) => name)];
+    people.named(username).followedUsers = followed.map((name) => people.named(name)._id);
+  });
   const images = [pictureAddress('tote', 'market-tote'), pictureAddress('shirt', 'plant-power')].map((path) =>
     pictures.add({ ...pictureOf(path), public_id: path.split('v1/')[1] ?? '', type: 'image/jpeg', platform: 'ios' }),
   );

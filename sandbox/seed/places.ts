@@ -140,6 +140,9 @@ const places: PlaceSeed[] = [
   },
 ];
 
+/** The pages of all others begin with a map. */
+const withBanner = new Set(['Green Fork', 'Mushroom & Moon', 'The Patient Carrot', 'Krautliebe', 'Le Radis Rose']);
+
 const list = (text?: string) => text?.split(',') ?? [];
 
 export function addPlaces({ restaurants, dishes, people }: World): void {
@@ -148,7 +151,7 @@ export function addPlaces({ restaurants, dishes, people }: World): void {
     const [not, quite, very] = friendly;
     const { _id } = restaurants.add({
       _id: idOf(`restaurant/${name}`), slugId: slugIdOf(`restaurant/${name}`), name, formatted_address, neighborhood, locality, countryCode, latitude, longitude, ...area,
-      image: pictureAddress('storefront', name), banner: pictureAddress('market', name), website: `sandbox://site/places/${encodeURIComponent(name)}`,
+      image: pictureAddress('storefront', name), banner: withBanner.has(name) ? pictureAddress('market', name) : undefined, website: `sandbox://site/places/${encodeURIComponent(name)}`,
       hours, isClosed, categories: list(cuisines), price, friendliness: { not, quite, very }, votes: [],
     });
     for (const [dish, motif, description, allergens, ingredients] of served) {

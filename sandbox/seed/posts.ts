@@ -3,6 +3,8 @@ import type { ReviewSeed } from './reviews';
 
 export interface PostSeed extends ReviewSeed {
   pictures?: [motif: Motif, name: string][];
+  /** Comes before the pictures. */
+  video?: string;
   /** Shows again the newest review of this member. */
   reposts?: string;
   /** A page of the sandbox's own web site. */
@@ -15,6 +17,7 @@ export const posts: PostSeed[] = [
   { by: 'robin', hoursAgo: 11, text: 'My balcony has produced its first tomato. One. We had a small ceremony, speeches were held, and it was delicious. #balconygarden #growyourown', pictures: [['garden', 'first-tomato']], likes: 12, comments: [['tomgreens', 'One is how it starts. In three years you will be begging the neighbours to take courgettes.']] },
   { by: 'tomgreens', hoursAgo: 20, text: 'Allotment news: the slugs have eaten the lettuce, the pigeons have eaten the peas, and I have eaten a whole tray of flapjacks. Nature is balance. #growyourown', pictures: [['garden', 'allotment-14b']], likes: 9 },
   { by: 'jonas_b', hoursAgo: 26, text: 'If you only ever read one review, read this one. I am booking a flight for a schnitzel.', reposts: 'robin', likes: 5 },
+  { by: 'weichen', hoursAgo: 34, text: 'Six seconds from our kitchen. Sound on, chopsticks up. #ramen', video: 'noodle-soup', pictures: [['noodles', 'behind-the-counter']], likes: 10, comments: [['kenji', 'I have watched this eleven times.'], ['mayalim', 'It should be a screensaver.']] },
   { by: 'kenji', hoursAgo: 44, languages: ['ja'], text: '朝の錦市場。湯葉屋さんの湯気、漬物の色、豆腐の白。今日は何も決めずに歩きます。', english: 'Nishiki market in the morning. Steam from the yuba shop, the colours of the pickles, the white of the tofu. Today I walk without a plan.', pictures: [['market', 'nishiki']], likes: 7 },
   { by: 'amelie', hoursAgo: 50, text: 'Our guide to dairy-free cheese boards is out, and yes, there is a section about wine. There is always a section about wine. #cheeseplease', link: { path: 'articles/a-cheese-board-without-a-cow', title: 'A cheese board without a cow', picture: ['wheel', 'cashew-brie'] }, likes: 6 },
   { by: 'danacohen', hoursAgo: 66, text: 'Meal prep for five school days: lentil bolognese, peanut noodles, rainbow wraps, leftovers, and on Friday whatever they find. #mealprep #onepan #vegan', pictures: [['noodles', 'peanut-noodles'], ['salad', 'rainbow-wraps'], ['curry', 'lentil-bolognese']], likes: 8, comments: [['priya', 'Friday is the most honest menu I have ever read.']] },

@@ -1,4 +1,5 @@
 import { Chance } from '../media/chance';
+import { videoOf } from '../media/clip';
 import { type Motif, pictureAddress } from '../media/drawPicture';
 import { idOf } from '../world/ids';
 import type { Picture, Review } from '../world/rows/posts';
@@ -26,7 +27,7 @@ export interface ReviewSeed {
 const hour = 3_600_000;
 const foodRatings = ['taste', 'presentation', 'nutrition', 'value', 'originality'];
 
-const ratingOf = (stars: string): Record<string, number> => {
+export const ratingOf = (stars: string): Record<string, number> => {
   const scores = [...stars].map(Number);
   if (scores.length === 1) return { overall: scores[0] ?? 0 };
   const ratings = Object.fromEntries(foodRatings.map((key, index) => [key, scores[index] ?? 0]));
@@ -34,7 +35,7 @@ const ratingOf = (stars: string): Record<string, number> => {
 };
 
 /** The kind of picture that shows an entity, read from the address of its own. */
-const motifOf = (address = ''): Motif => (address.split('/').at(-2) ?? 'bowl') as Motif;
+export const motifOf = (address = ''): Motif => (address.split('/').at(-2) ?? 'bowl') as Motif;
 
 function addReview(world: World, name: string, seed: ReviewSeed, given: Partial<Review> & Pick<Review, 'type'>): Review {
   const { by, hoursAgo, text, languages = ['en'], labels = [], likes = 0 } = seed;
@@ -93,12 +94,16 @@ export function addReviews(world: World): void {
     });
     addPicture(world, review, motifOf(product.image), productName, { product: product._id, brand: product.brand });
   }
-  for (const { pictures = [], reposts, link, ...seed } of [...posts].sort((a, b) => b.hoursAgo - a.hoursAgo)) {
+  for (const { pictures = [], video, reposts, link, ...seed } of [...posts].sort((a, b) => b.hoursAgo - a.hoursAgo)) {
     const shown = reposts && world.reviews.find(({ type, user }) => type === 'dish' && user === world.people.named(reposts)._id);
     const review = addReview(world, `${seed.by} ${seed.hoursAgo}`, seed, {
       type: 'general', review: shown ? shown._id : undefined,
       linkPreview: link && { url: `sandbox://site/${link.path}`, title: link.title, imageUrl: pictureAddress(...link.picture) },
     });
+    if (video) {
+      const { _id } = world.pictures.add({ ...videoOf(video), _id: idOf(`video/${video}`), platform: 'ios', user: review.user, review: review._id });
+      review.images.push(_id);
+    }
     for (const [motif, name] of pictures) addPicture(world, review, motif, name);
   }
   for (const listing of listings) {

@@ -15,7 +15,11 @@ const interests: [name: string, motif: Motif, hashtags: string, explore: [sectio
   ['Giving back|Ayudar|Aider|Aiutare|Ajudar|支援|公益', 'portrait', 'reviewwithaview,oceanlove', ['brands', '']],
 ];
 
-const others = ['vegan', 'ramen', 'laksa', 'oatmilk', 'cheeseplease', 'veganuary', 'mealprep', 'coffee'];
+/** What posts can be labelled with counts as their hashtags as well. */
+const labels =
+  'locallysourced,ecotakeout,organic,minorityowned,womenowned,lgbtqowned,fairtrade,ethicallymade,compostable,biodegradable,recyclable,reusable,ecopackaging,palmoilfree,localeconomy,advocacy';
+
+const others = `vegan,ramen,laksa,oatmilk,cheeseplease,veganuary,mealprep,coffee,${labels},dimsum,dumplings,pickles,kimchi,noodles,tofutuesday,nationalbeanday,lunchbox,streetfood,soupseason,picnic,plantbased,glutenfree,highprotein,budgetmeals,studentkitchen,chocolate,curry`;
 
 export function addTags({ hashtags, interests: table }: World): void {
   const addTag = (name: string) => hashtags.add({ _id: idOf(`hashtag/${name}`), name, image: pictureAddress('garden', name) });
@@ -27,5 +31,5 @@ export function addTags({ hashtags, interests: table }: World): void {
       hashtags: tags.split(',').map((tag) => addTag(tag).name), explore: { sectionKey, searchTerm, priority: index + 1 },
     });
   });
-  others.forEach(addTag);
+  others.split(',').forEach(addTag);
 }

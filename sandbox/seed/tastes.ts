@@ -8,7 +8,7 @@ const tastes: Record<string, { restaurants?: string[]; brands?: string[]; hashta
   danacohen: { restaurants: ['Sunroot Diner'], brands: ['Moonlight Roasters'], hashtags: ['mealprep'], poked: ['Casa Cactus'] },
 };
 
-export function addTastes({ people, restaurants, brands, interests }: World): void {
+export function addTastes({ people, restaurants, brands, hashtags, interests }: World): void {
   for (const [username, taste] of Object.entries(tastes)) {
     const person = people.named(username);
     person.followedRestaurants = (taste.restaurants ?? []).map((name) => restaurants.named(name)._id);
@@ -21,4 +21,5 @@ export function addTastes({ people, restaurants, brands, interests }: World): vo
       person.voted.push(restaurant._id);
     }
   }
+  people.named('zorvela').followedHashtags = [...hashtags].map(({ name }) => name);
 }

@@ -1,10 +1,9 @@
 import { html } from 'hono/html';
 
-import { generateSlugFromModel } from '@/app/utils/slugs';
-
 import { pictureAddress } from '../media/drawPicture';
-import { restaurantRecord } from '../records/places';
+import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
+import { addressOf } from './addresses';
 import { type Markup, own } from './sitePage';
 
 export interface Card {
@@ -15,7 +14,7 @@ export interface Card {
   about?: string;
   isRound?: boolean;
   /** What the page's script reads. */
-  data?: Record<string, string | number>;
+  data?: Partial<Record<'lat' | 'lng' | 'place' | 'category', string | number>>;
 }
 
 export const drawCard = ({ path, picture, name, about = '', isRound, data = {} }: Card): Markup => html`<a
@@ -36,18 +35,13 @@ export const drawChips = (sections: [value: string, label: string][], chosen: st
   )}
 </nav>`;
 
-export const slug = (record: object, kind: string): string => generateSlugFromModel(record, kind);
-
-export const restaurantCards = (world: World): Card[] =>
-  world.restaurants
-    .filter(({ isClosed }) => !isClosed)
-    .map((row) => ({
-      path: `restaurants/${slug(restaurantRecord(world, row), 'restaurant')}`,
-      picture: row.image,
-      name: row.name,
-      about: `${row.neighborhood ?? row.locality}, ${row.locality}`,
-      data: { lat: row.latitude, lng: row.longitude, place: row.neighborhood ?? row.locality },
-    }));
+export const restaurantCard = (world: World, row: Restaurant): Card => ({
+  path: addressOf(world, 'restaurant', row),
+  picture: row.image,
+  name: row.name,
+  about: `${row.neighborhood ?? row.locality}, ${row.locality}`,
+  data: { lat: row.latitude, lng: row.longitude, place: row.neighborhood ?? row.locality },
+});
 
 export const locateIcon = html`<svg width="22" height="22" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round">
   <circle cx="12" cy="12" r="6" />

@@ -1,54 +1,50 @@
 import { html } from 'hono/html';
 
 import type { SandboxContext } from '../frame/viewer';
-import { brandRecord, productRecord } from '../records/goods';
-import { dishRecord } from '../records/places';
+import { normalized } from '../records/common';
 import type { World } from '../world/World';
-import { type Card, drawCard, drawChips, locateIcon, restaurantCards, slug } from './cards';
+import { addressOf } from './addresses';
+import { type Card, drawCard, drawChips, locateIcon, restaurantCard } from './cards';
 import { sitePage } from './sitePage';
 import { wordsIn, type Words } from './words';
 
-/** What the explore page shows, by section, in the order of its chips. */
-function exploreCards(world: World): [section: keyof Words, cards: Card[]][] {
-  const { dishes, products, brands, collections, articles, hashtags, people } = world;
+interface Section {
+  name: keyof Words;
+  cards: Card[];
+}
+
+/** Of the sections in the order of their chips, as many cards as `share` lets through. */
+function exploreSections(world: World, share: <Row>(section: string, rows: Iterable<Row>) => Row[]): Section[] {
+  const { dishes, products, brands, collections, articles, hashtags, people, restaurants } = world;
+  const section = <Row>(name: keyof Words, rows: Iterable<Row>, draw: (row: Row) => Card): Section => ({ name, cards: share(name, rows).map(draw) });
   return [
-    ['restaurants', restaurantCards(world)],
-    [
-      'dishes',
-      dishes.filter(({ isActive }) => isActive).map((row) => {
-        const record = dishRecord(world, row);
-        return { path: `dishes/${slug(record, 'dish')}`, picture: row.image, name: row.name, about: record.restaurantNames?.[0] };
-      }),
-    ],
-    [
-      'products',
-      [...products].map((row) => {
-        const record = productRecord(world, row);
-        return { path: `products/${slug(record, 'product')}`, picture: row.image, name: row.name, about: record.brand?.name };
-      }),
-    ],
-    [
-      'collections',
-      [...collections].map((row) => ({
-        path: `collections/${slug({ ...row, normalizedName: row.name }, 'collection')}`,
-        picture: row.image,
-        name: row.name,
-        about: `@${people.get(row.user)?.username}`,
-      })),
-    ],
-    ['articles', [...articles].map((row) => ({ path: `articles/${row.slug}`, picture: row.image, name: row.title, about: people.get(row.author)?.name }))],
-    ['brands', [...brands].map((row) => ({ path: `brands/${slug(brandRecord(world, row), 'brand')}`, picture: row.image, name: row.name }))],
-    ['users', [...people].map((row) => ({ path: `users/${encodeURIComponent(row.username)}`, picture: row.avatar, name: row.name, about: `@${row.username}`, isRound: true }))],
-    ['hashtags', [...hashtags].map((row) => ({ path: `hashtags/${encodeURIComponent(row.name)}`, picture: row.image, name: `#${row.name}` }))],
+    section('restaurants', restaurants.filter(({ isClosed }) => !isClosed), (row) => restaurantCard(world, row)),
+    section('dishes', dishes.filter(({ isActive }) => isActive), (row) => ({ path: addressOf(world, 'dish', row), picture: row.image, name: row.name, about: restaurants.get(row.restaurants[0])?.name })),
+    section('products', products, (row) => ({ path: addressOf(world, 'product', row), picture: row.image, name: row.name, about: brands.get(row.brand)?.name })),
+    section('collections', collections, (row) => ({ path: addressOf(world, 'collection', row), picture: row.image, name: row.name, about: `@${people.get(row.user)?.username}` })),
+    section('articles', articles, (row) => ({ path: `articles/${row.slug}`, picture: row.image || undefined, name: row.title, about: people.get(row.author)?.name })),
+    section('brands', brands, (row) => ({ path: addressOf(world, 'brand', row), picture: row.image, name: row.name })),
+    section('users', people, (row) => ({ path: `users/${encodeURIComponent(row.username)}`, picture: row.avatar, name: row.name, about: `@${row.username}`, isRound: true })),
+    section('hashtags', hashtags, (row) => ({ path: `hashtags/${encodeURIComponent(row.name)}`, picture: row.image, name: `#${row.name}` })),
   ];
 }
 
-/** Everything there is, or one section of it. */
+/** So many cards of one section stand beside the other sections, and so many when it stands alone. */
+const [usualShare, wholeShare] = [16, 90];
+
+/** Everything there is, or one section of it; with "q", what has these words in its name. */
 export function explorePage(c: SandboxContext, world: World) {
-  const { language = 'en', section = 'all' } = c.req.param() as Record<string, string>;
+  const { language = 'en', section: wanted = 'all' } = c.req.param() as Record<string, string>;
+  const { q = '' } = c.req.query();
   const words = wordsIn(language);
-  const sections = exploreCards(world);
-  const chosen = sections.some(([name]) => name === section) ? section : 'all';
+  const typed = normalized(q).split(/\s+/).filter(Boolean);
+  const limitOf = (name: string) => (name === wanted ? wholeShare : usualShare);
+  const isFound = ({ name, about = '' }: Card) => typed.every((word) => normalized(`${name} ${about}`).includes(word));
+
+  const sections = typed.length
+    ? exploreSections(world, (_, rows) => [...rows]).map(({ name, cards }) => ({ name, cards: cards.filter(isFound).slice(0, limitOf(name)) }))
+    : exploreSections(world, (name, rows) => [...rows].slice(0, limitOf(name)));
+  const chosen = sections.some(({ name }) => name === wanted) ? wanted : 'all';
   return sitePage(c, {
     title: words.explore,
     language,
@@ -56,14 +52,14 @@ export function explorePage(c: SandboxContext, world: World) {
     body: html`<body>
       <header class="top">
         <div class="search">
-          <input type="search" aria-label="${words.search}" placeholder="${words.search}" value="${c.req.query('q') ?? ''}" />
+          <input type="search" aria-label="${words.search}" placeholder="${words.search}" value="${q}" />
           <button class="near" aria-label="${words.near}">${locateIcon}</button>
         </div>
-        ${drawChips([['all', words.all], ...sections.map(([name]): [string, string] => [name, words[name]])], chosen)}
+        ${drawChips([['all', words.all], ...sections.map(({ name }): [string, string] => [name, words[name]])], chosen)}
       </header>
       <main>
         ${sections.map(
-          ([name, cards]) => html`<section id="${name}">
+          ({ name, cards }) => html`<section id="${name}">
             <h2>${words[name]}</h2>
             <div class="row">${cards.map(drawCard)}</div>
           </section>`,

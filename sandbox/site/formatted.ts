@@ -1,20 +1,112 @@
 import { html, raw } from 'hono/html';
 
-import type { Markup } from './sitePage';
+import { type Markup, own } from './sitePage';
 
-const inline = (text: string) => {
-  const safe = String(html`${text}`);
-  return raw(safe.replace(/\*\*(.+?)\*\*/g, '<b>$1</b>').replace(/\*(.+?)\*/g, '<i>$1</i>'));
+const escaped = (text: string): string => String(html`${text}`);
+
+/** Addresses that a text may lead to; those below "/" mean pages of the web site. */
+function safeAddress(address: string): string | undefined {
+  if (/^(https?:\/\/|mailto:)/i.test(address)) return address;
+  if (address.startsWith('sandbox://')) return own(address);
+  return /^\/(?!\/)/.test(address) && !address.includes('..') ? `/site${address}` : undefined;
+}
+
+const link = (address: string, content: string) => {
+  const href = safeAddress(address);
+  return href ? `<a href="${href}">${content}</a>` : content;
 };
 
-const listItem = /^(?:-|\d+\.) /;
+/** What is finished is kept aside, so that no later rule reads it as text. */
+function inline(text: string): Markup {
+  const kept: string[] = [];
+  const keep = (markup: string) => `\u0000${kept.push(markup) - 1}\u0000`;
+  let line = escaped(text)
+    .replace(/`([^`]+)`/g, (_, code: string) => keep(`<code>${code}</code>`))
+    .replace(/\\([*_\\[\]`])/g, (_, sign: string) => keep(sign))
+    .replace(/!\[([^\]]*)\]\(([^)]*)\)/g, (_, alt: string, address: string) =>
+      keep(safeAddress(address) ? `<img src="${safeAddress(address)}" alt="${alt}" />` : alt),
+    )
+    .replace(/\[([^\]]*)\]\(([^)]*)\)/g, (_, content: string, address: string) => keep(link(address, content)))
+    .replace(/&lt;(https?:\/\/[^\s&]+)&gt;|(https?:\/\/[^\s<]+)/g, (_, marked?: string, bare?: string) => {
+      const address = marked ?? bare ?? '';
+      return keep(link(address, address));
+    })
+    .replace(/\*\*(.+?)\*\*(?!\*)/g, '<b>$1</b>')
+    .replace(/\*(.+?)\*/g, '<i>$1</i>')
+    .replace(/~~(.+?)~~/g, '<s>$1</s>')
+    .replace(/ {2}\n/g, '<br />');
+  while (line.includes('\u0000')) line = line.replace(/\u0000(\d+)\u0000/g, (_, index: string) => kept[Number(index)] ?? '');
+  return raw(line);
+}
 
-/** As much of Markdown as the sandbox's articles use. */
-export const formatted = (text: string): Markup =>
-  html`${text.split(/\n{2,}/).map((block) => {
-    if (block.startsWith('## ')) return html`<h2>${inline(block.slice(3))}</h2>`;
-    if (block.startsWith('> ')) return html`<blockquote>${inline(block.slice(2))}</blockquote>`;
-    if (!listItem.test(block)) return html`<p>${inline(block)}</p>`;
-    const items = block.split('\n').map((line) => html`<li>${inline(line.replace(listItem, ''))}</li>`);
-    return block.startsWith('-') ? html`<ul>${items}</ul>` : html`<ol>${items}</ol>`;
-  })}`;
+const item = /^(\s*)([-*]|\d+\.) +/;
+const rule = /^(-{3,}|\*{3,})\s*$/;
+const tableHead = /^\|?\s*:?-+:?\s*(\||$)/;
+const startsBlock = /^(#{1,6} |> ?|```|\s*([-*]|\d+\.) )/;
+
+const cells = (row: string) => row.replace(/^\s*\||\|\s*$/g, '').split('|').map((cell) => inline(cell.trim()));
+
+/** Takes lines from the front for as long as the test says so. */
+function take(lines: string[], isWanted: (line: string) => boolean): string[] {
+  const end = lines.findIndex((line) => !isWanted(line));
+  return lines.splice(0, end < 0 ? lines.length : end);
+}
+
+function listOf(lines: string[]): Markup {
+  const isOrdered = /^\s*\d/.test(lines[0] ?? '');
+  const entries: Markup[] = [];
+  while (item.test(lines[0] ?? '')) {
+    const [mark = ''] = item.exec(lines[0] ?? '') ?? [];
+    const first = (lines.shift() ?? '').slice(mark.length);
+    const inside = take(lines, (line) => !line.trim() || line.startsWith(' '.repeat(mark.length)));
+    entries.push(html`<li>${blocksOf([first, ...inside.map((line) => line.slice(mark.length))], true)}</li>`);
+  }
+  return isOrdered ? html`<ol>${entries}</ol>` : html`<ul>${entries}</ul>`;
+}
+
+function blockOf(lines: string[], isInList: boolean): Markup {
+  const [line = '', next = ''] = lines;
+  const [, level, title = ''] = /^(#{1,6}) (.*)/.exec(line) ?? [];
+  if (level) {
+    lines.shift();
+    return html`${raw(`<h${level.length}>`)}${inline(title)}${raw(`</h${level.length}>`)}`;
+  }
+  if (line.startsWith('```')) {
+    lines.shift();
+    const code = take(lines, (one) => !one.startsWith('```'));
+    lines.shift();
+    return html`<pre><code>${code.join('\n')}</code></pre>`;
+  }
+  if (rule.test(line)) {
+    lines.shift();
+    return html`<hr />`;
+  }
+  if (line.startsWith('>')) {
+    const quoted = take(lines, (one) => one.startsWith('>'));
+    return html`<blockquote>${blocksOf(quoted.map((one) => one.replace(/^> ?/, '')))}</blockquote>`;
+  }
+  if (item.test(line)) return listOf(lines);
+  if (line.includes('|') && tableHead.test(next)) {
+    const [head = '', , ...rows] = take(lines, (one) => one.includes('|'));
+    return html`<table>
+      <tr>${cells(head).map((cell) => html`<th>${cell}</th>`)}</tr>
+      ${rows.map((row) => html`<tr>${cells(row).map((cell) => html`<td>${cell}</td>`)}</tr>`)}
+    </table>`;
+  }
+  const [first = '', ...more] = [lines.shift() ?? '', ...take(lines, (one) => one.trim() !== '' && !startsBlock.test(one))];
+  const text = inline([first, ...more].join('\n'));
+  return isInList ? html`${text}` : html`<p>${text}</p>`;
+}
+
+function blocksOf(given: string[], isInList = false): Markup {
+  const lines = [...given];
+  const blocks: Markup[] = [];
+  while (lines.length > 0) {
+    if (lines[0]?.trim()) blocks.push(blockOf(lines, isInList && blocks.length === 0));
+    else lines.shift();
+  }
+  return html`${blocks}`;
+}
+
+/** As much of Markdown as articles and policies use; HTML in it is shown, never run. */
+export const formatted = (text: string): Markup => blocksOf(text.split('\n'));

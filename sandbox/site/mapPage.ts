@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 import type { SandboxContext } from '../frame/viewer';
 import type { World } from '../world/World';
-import { drawCard, locateIcon, restaurantCards } from './cards';
+import { drawCard, locateIcon, restaurantCard } from './cards';
 import { sitePage } from './sitePage';
 import { wordsIn } from './words';
 
@@ -10,13 +10,14 @@ import { wordsIn } from './words';
 export function mapPage(c: SandboxContext, world: World) {
   const language = c.req.param('language') ?? 'en';
   const words = wordsIn(language);
+  const places = world.restaurants.filter(({ isClosed, latitude }) => !isClosed && latitude !== undefined);
   return sitePage(c, {
     title: words.map,
     language,
     script: 'map',
     style: 'map',
     body: html`<body>
-      <canvas></canvas>
+      <div id="board"><img id="ground" alt="" /></div>
       <div id="pins"></div>
       <div id="person" hidden></div>
       <div id="tools">
@@ -24,7 +25,7 @@ export function mapPage(c: SandboxContext, world: World) {
         <button id="closer" aria-label="${words.closer}">+</button>
         <button id="farther" aria-label="${words.farther}">−</button>
       </div>
-      <main>${restaurantCards(world).map(drawCard)}</main>
+      <main>${places.map((row) => drawCard(restaurantCard(world, row)))}</main>
     </body>`,
   });
 }

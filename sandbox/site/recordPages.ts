@@ -90,7 +90,7 @@ export function registerRecordPages(app: SandboxApp, world: World): void {
   });
   app.get('/site/places/:name', (c) => {
     const row = world.restaurants.find(({ name }) => name === c.req.param('name'));
-    return showLeaf(c, row && { title: row.name, picture: row.banner, about: row.formatted_address, text: 'Come in, sit down, and let us cook.' });
+    return showLeaf(c, row && { title: row.name, picture: row.banner ?? row.image, about: row.formatted_address, text: 'Come in, sit down, and let us cook.' });
   });
   app.get('/site/:kind/:slug', (c, next) => {
     const { kind, slug } = c.req.param();

@@ -6,25 +6,38 @@ export interface Row {
 /** The records of one kind, in the order in which they came. */
 export class Table<Record extends Row> implements Iterable<Record> {
   private readonly rows = new Map<string, Record>();
+  private addRest?: () => void;
 
   /** `nameOf` gives the text by which people know a record: its name, title, user name or tag. */
   constructor(private readonly nameOf: (row: Record) => string = (row) => row._id) {}
 
+  /** Leaves the rest of the records until somebody needs more than those that are here. */
+  later(addRest: () => void): void {
+    this.addRest = addRest;
+  }
+
+  private whole(): Map<string, Record> {
+    const { addRest } = this;
+    this.addRest = undefined;
+    addRest?.();
+    return this.rows;
+  }
+
   [Symbol.iterator](): IterableIterator<Record> {
-    return this.rows.values();
+    return this.whole().values();
   }
 
   add<Added extends Record>(row: Added): Added {
-    this.rows.set(row._id, row);
+    this.whole().set(row._id, row);
     return row;
   }
 
   remove(id: string): boolean {
-    return this.rows.delete(id);
+    return this.whole().delete(id);
   }
 
   get(id: string | undefined): Record | undefined {
-    return id === undefined ? undefined : this.rows.get(id);
+    return id === undefined ? undefined : (this.rows.get(id) ?? this.whole().get(id));
   }
 
   /** By either of the ids that links carry; a short one may have lost its leading zeros. */
@@ -41,7 +54,8 @@ export class Table<Record extends Row> implements Iterable<Record> {
   }
 
   find(test: (row: Record) => boolean): Record | undefined {
-    for (const row of this) if (test(row)) return row;
+    for (const row of this.rows.values()) if (test(row)) return row;
+    if (this.addRest) for (const row of this) if (test(row)) return row;
     return undefined;
   }
 

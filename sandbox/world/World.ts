@@ -8,6 +8,7 @@ import type {
   Dish,
   Hashtag,
   Interest,
+  Outlet,
   Product,
   Restaurant,
   Retailer,
@@ -35,6 +36,7 @@ export class World {
   readonly brands = new Table<Brand>((brand) => brand.name);
   readonly products = new Table<Product>((product) => product.name);
   readonly retailers = new Table<Retailer>((retailer) => retailer.name);
+  readonly outlets = new Table<Outlet>((outlet) => outlet.name);
   readonly hashtags = new Table<Hashtag>((hashtag) => hashtag.name);
   readonly interests = new Table<Interest>((interest) => interest.normalizedName);
 
@@ -65,6 +67,9 @@ export class World {
     impressions: [] as unknown[],
     locations: [] as unknown[],
   };
+
+  /** What members have told the moderators, the latest last. */
+  readonly complaints: Record<string, unknown>[] = [];
 
   /** Feature flags for everybody; a user's own stand under "{user key}:{flag}". */
   readonly flags: Record<string, boolean> = {};

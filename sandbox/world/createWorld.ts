@@ -1,6 +1,8 @@
 import { addArticles } from '../seed/articles';
+import { leaveCatalogueForLater } from '../seed/catalogue/catalogueForLater';
 import { addCategories } from '../seed/categories';
 import { addCollections } from '../seed/collections';
+import { type Community, joinCommunity, makeCommunity } from '../seed/community/makeCommunity';
 import { addGiving } from '../seed/giving';
 import { addGoods } from '../seed/goods';
 import { addNotifications } from '../seed/notifications';
@@ -9,10 +11,11 @@ import { addPlaces } from '../seed/places';
 import { addReviews } from '../seed/reviews';
 import { addTags } from '../seed/tags';
 import { addTastes } from '../seed/tastes';
+import { leaveForLater } from './leaveForLater';
 import { World } from './World';
 
-/** A world on its first morning. Later seeds name records of earlier ones. */
-export function createWorld(): World {
+/** Later seeds name records of earlier ones. */
+function seededWorld(): World {
   const world = new World();
   for (const add of [
     addCategories,
@@ -29,5 +32,19 @@ export function createWorld(): World {
   ]) {
     add(world);
   }
+  leaveCatalogueForLater(world);
+  return world;
+}
+
+/** Made once for all sandboxes, in a world that nobody has changed. */
+let community: Community | undefined;
+
+/** A world on its first morning. What the community wrote is left out until somebody looks for it. */
+export function createWorld(): World {
+  const world = seededWorld();
+  leaveForLater([world.reviews, world.comments, world.pictures], () => {
+    community ??= makeCommunity(seededWorld());
+    joinCommunity(world, community);
+  });
   return world;
 }

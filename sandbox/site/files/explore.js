@@ -1,25 +1,53 @@
 // The explore page: one row for each section, or one section alone; a search through all of it.
 const chips = [...document.querySelectorAll('.chips button')];
-const sections = [...document.querySelectorAll('section')];
 const search = document.querySelector('input');
 const tell = (message) => window.ReactNativeWebView?.postMessage(message);
+const chosen = () => chips.find((chip) => chip.getAttribute('aria-pressed') === 'true').value;
+const plain = (text) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '').toLowerCase();
+let here = null;
 
+/** What a card says of itself, before its distance takes the place of some of it. */
+const texts = new WeakMap();
+const textOf = (card) => {
+  if (!texts.has(card)) texts.set(card, plain(card.textContent));
+  return texts.get(card);
+};
+
+/** Shows at once what is on the page already. */
 function show() {
-  const chosen = chips.find((chip) => chip.getAttribute('aria-pressed') === 'true').value;
-  const words = search.value.toLowerCase().split(/\s+/).filter(Boolean);
+  const words = plain(search.value).split(/\s+/).filter(Boolean);
   let found = 0;
-  for (const section of sections) {
+  for (const section of document.querySelectorAll('section')) {
     let shown = 0;
     for (const card of section.querySelectorAll('.card')) {
-      const text = card.textContent.toLowerCase();
-      card.hidden = !words.every((word) => text.includes(word));
+      card.hidden = !words.every((word) => textOf(card).includes(word));
       if (!card.hidden) shown += 1;
     }
-    section.hidden = shown === 0 || !['all', section.id].includes(chosen);
-    section.lastElementChild.className = chosen === 'all' ? 'row' : 'grid';
+    section.hidden = shown === 0 || !['all', section.id].includes(chosen());
+    section.lastElementChild.className = chosen() === 'all' ? 'row' : 'grid';
     if (!section.hidden) found += shown;
   }
   document.querySelector('.empty').hidden = found > 0;
+}
+
+let newest = 0;
+
+/** Asks for more of it; without a line, what is there has to do. */
+async function showMore() {
+  newest += 1;
+  const number = newest;
+  const address = new URL(window.location.href);
+  address.searchParams.set('q', search.value);
+  const answer = await fetch(address).catch(() => null);
+  const text = answer?.ok ? await answer.text() : '';
+  if (!text || number !== newest) return;
+  const page = new DOMParser().parseFromString(text, 'text/html');
+  const more = new Map([...page.querySelectorAll('section')].map((section) => [section.id, section]));
+  for (const section of document.querySelectorAll('section')) {
+    section.lastElementChild.replaceChildren(...more.get(section.id).lastElementChild.children);
+  }
+  show();
+  sortByDistance();
 }
 
 function choose(section) {
@@ -27,38 +55,52 @@ function choose(section) {
   const folder = window.location.pathname.replace(/(\/explore).*/, '$1');
   window.history.replaceState(null, '', `${folder}/${section}${window.location.search}`);
   show();
+  if (section !== 'all') showMore();
   window.scrollTo({ top: 0 });
   chips.find((chip) => chip.value === section)?.scrollIntoView({ inline: 'center', block: 'nearest' });
 }
 
-/** Puts what is near first and says how near it is. */
-function sortByDistance({ lat, lng }) {
+/** Puts what is near first and says how near it is; what is nowhere comes last. */
+function sortByDistance() {
+  if (!here) return;
   const places = [...document.querySelectorAll('#restaurants .card')].map((card) => {
-    const north = Number(card.dataset.lat) - lat;
-    const east = (Number(card.dataset.lng) - lng) * Math.cos((lat * Math.PI) / 180);
+    const north = Number(card.dataset.lat || NaN) - here.lat;
+    const east = (Number(card.dataset.lng) - here.lng) * Math.cos((here.lat * Math.PI) / 180);
     return { card, kilometres: Math.hypot(north, east) * 111.2 };
   });
-  places.sort((one, other) => one.kilometres - other.kilometres);
+  places.sort((one, other) => (one.kilometres || Infinity) - (other.kilometres || Infinity) || 0);
   for (const { card, kilometres } of places) {
-    const distance = kilometres.toLocaleString(document.documentElement.lang, { maximumFractionDigits: kilometres < 10 ? 1 : 0 });
-    card.querySelector('small').textContent = `${distance} km · ${card.dataset.place}`;
+    if (kilometres) {
+      const distance = kilometres.toLocaleString(document.documentElement.lang, { maximumFractionDigits: kilometres < 10 ? 1 : 0 });
+      card.querySelector('small').textContent = `${distance} km · ${card.dataset.place}`;
+    }
     card.parentElement.append(card);
   }
 }
 
+function goTo(lat, lng) {
+  here = { lat: Number(lat), lng: Number(lng) };
+  sortByDistance();
+}
+
+let typing;
 for (const chip of chips) chip.addEventListener('click', () => choose(chip.value));
-search.addEventListener('input', show);
+search.addEventListener('input', () => {
+  show();
+  clearTimeout(typing);
+  typing = setTimeout(showMore, 250);
+});
 document.querySelector('.near').addEventListener('click', () => tell(JSON.stringify('getCurrentLocation')));
 window.addEventListener('message', ({ data }) => {
   if (data === 'resetHorizontalChips' || data === 'resetHorizontalChipsOnBackPress') choose('all');
   else if (typeof data === 'string' && data.startsWith('{')) {
     const { lat, lng } = JSON.parse(data);
-    sortByDistance({ lat: Number(lat), lng: Number(lng) });
+    goTo(lat, lng);
   }
 });
 
 show();
-const here = new URLSearchParams(window.location.search);
-if (here.has('lat')) sortByDistance({ lat: Number(here.get('lat')), lng: Number(here.get('lng')) });
+const query = new URLSearchParams(window.location.search);
+if (query.has('lat')) goTo(query.get('lat'), query.get('lng'));
 else tell(JSON.stringify('getCurrentLocationOnLoad'));
 tell('SUCCESS');

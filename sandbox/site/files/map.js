@@ -1,6 +1,5 @@
-// A map without streets of its own: blocks, parks and ponds are made up from their place, so that they
-// stay where they are while the map is moved. The restaurants stand where they really would.
-const board = document.querySelector('canvas');
+// The restaurants, on ground that the sandbox draws; they stand where they really would.
+const board = document.querySelector('#board');
 const cards = [...document.querySelectorAll('.card')];
 const pins = document.querySelector('#pins');
 const query = new URLSearchParams(window.location.search);
@@ -23,36 +22,42 @@ const toScreen = ({ x, y }) => ({
   top: (y - view.y) * scale() + board.clientHeight / 2,
 });
 
-/** The same number between 0 and 1 for the same block, however the map is moved. */
-const chance = (x, y, salt) => {
-  const wave = Math.sin(x * 127.1 + y * 311.7 + salt * 74.7) * 43758.5453;
-  return wave - Math.floor(wave);
-};
+/** The ground is a picture twice as large as the window, so that there is some of it left to move. */
+const ground = document.querySelector('#ground');
+let pictured = null;
+let waiting;
+
+const toDegrees = ({ x, y }) => ({
+  lat: 90 - (360 / Math.PI) * Math.atan(Math.exp((y - 0.5) * 2 * Math.PI)),
+  lng: (x - 0.5) * 360,
+});
+
+function fetchGround() {
+  const wanted = { ...view, width: board.clientWidth * 2, height: board.clientHeight * 2 };
+  const { lat, lng } = toDegrees(wanted);
+  const picture = new Image();
+  picture.src = `/media/map?${new URLSearchParams({ lat, lng, zoom: wanted.zoom, width: wanted.width, height: wanted.height })}`;
+  picture.decode().then(
+    () => {
+      pictured = wanted;
+      ground.src = picture.src;
+      moveGround();
+    },
+    () => {},
+  );
+}
+
+function moveGround() {
+  if (!pictured) return;
+  const { left, top } = toScreen(pictured);
+  const size = 2 ** (view.zoom - pictured.zoom);
+  ground.style.transform = `translate(${left - pictured.width / 2}px, ${top - pictured.height / 2}px) scale(${size})`;
+}
 
 function drawGround() {
-  const { clientWidth: width, clientHeight: height } = board;
-  const sharpness = window.devicePixelRatio;
-  board.width = width * sharpness;
-  board.height = height * sharpness;
-  const pen = board.getContext('2d');
-  pen.scale(sharpness, sharpness);
-  pen.fillStyle = '#ffffff';
-  pen.fillRect(0, 0, width, height);
-
-  const level = Math.floor(view.zoom);
-  const size = 92 * 2 ** (view.zoom - level);
-  const left = view.x * scale() - width / 2;
-  const top = view.y * scale() - height / 2;
-  for (let row = Math.floor(top / size); row * size < top + height; row += 1) {
-    for (let column = Math.floor(left / size); column * size < left + width; column += 1) {
-      const kind = chance(Math.floor(column / 2), Math.floor(row / 2), level);
-      pen.fillStyle = kind < 0.12 ? '#cfe8d0' : kind < 0.19 ? '#cfe6ef' : '#f4efe8';
-      const street = chance(column, row, level) < 0.3 ? 3 : 7;
-      pen.beginPath();
-      pen.roundRect(column * size - left, row * size - top, size - street, size - street, 6);
-      pen.fill();
-    }
-  }
+  moveGround();
+  clearTimeout(waiting);
+  waiting = setTimeout(fetchGround, pictured ? 120 : 0);
 }
 
 function draw() {

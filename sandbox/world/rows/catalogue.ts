@@ -19,8 +19,9 @@ export interface Restaurant extends Row {
   locality: string;
   administrative_area_level_1?: string;
   countryCode: string;
-  latitude: number;
-  longitude: number;
+  /** Of some places nobody knows where they are. */
+  latitude?: number;
+  longitude?: number;
   image?: string;
   banner?: string;
   website: string;
@@ -88,6 +89,16 @@ export interface Retailer extends Row {
   isOnline: boolean;
   countryCodes: string[];
   products: string[];
+  logo?: string;
+}
+
+/** A shop of a retailer that one can walk into. */
+export interface Outlet extends Row {
+  retailer: string;
+  name: string;
+  address: string;
+  latitude: number;
+  longitude: number;
 }
 
 export interface Hashtag extends Row {

@@ -21,8 +21,11 @@ export interface Picture extends Row {
 }
 
 export interface Review extends Row {
-  type: 'dish' | 'product' | 'general' | 'sales';
+  /** In the first years whole restaurants were reviewed as well. */
+  type: 'dish' | 'product' | 'general' | 'sales' | 'restaurant';
   status: 'approved' | 'pending' | 'ineligible' | 'deleted';
+  /** Why the moderators deleted it; its author may have done so too. */
+  moderationReasons?: string[];
   user: string;
   text: string;
   annotatedText?: string;

@@ -1,0 +1,90 @@
+import { createSandbox, type Sandbox } from '../sandbox';
+import type { Collection } from '../world/rows/posts';
+
+let sandbox: Sandbox;
+let list: Collection;
+beforeEach(() => {
+  sandbox = createSandbox();
+  list = sandbox.world.collections.named('Tempeh, ranked');
+});
+
+async function ask(as: string, method: string, path: string, body?: object) {
+  const headers = { Authorization: `bearer ${sandbox.tokenOf(as)}`, 'Content-Type': 'application/json' };
+  const request = new Request(`http://sandbox.test/api/v1/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const answer = await sandbox.fetch(request);
+  return { status: answer.status, body: await answer.json() };
+}
+
+const ids = () => list.items.map(({ _id }) => _id);
+const dish = (name: string) => sandbox.world.dishes.named(name);
+
+type Change = [method: string, path: (list: Collection) => string, body: (list: Collection) => object];
+
+const changes: Record<string, Change> = {
+  edit: ['PUT', ({ _id }) => `collections/${_id}`, () => ({ name: 'Mine now', description: '', tags: [] })],
+  reorder: ['PUT', ({ _id }) => `collections/${_id}/reorder`, ({ items }) => ({ updatedItemsObjId: items.map(({ _id }) => _id).reverse() })],
+  'take out one': ['PUT', ({ _id }) => `collections/${_id}/removeItem`, ({ items }) => ({ collectionItemID: items[0]?._id })],
+  'take out some': ['PUT', ({ _id }) => `collections/${_id}/delete-items`, ({ items }) => ({ itemsMarkedForDeletion: [items[0]?._id] })],
+  'save to it': ['POST', () => 'collectionItems', ({ _id }) => ({ collectionID: _id, type: 'dish', dish: dish('Moon dumplings')._id })],
+  delete: ['DELETE', ({ _id }) => `collections/${_id}`, () => ({})],
+};
+
+test.each(Object.entries(changes))('only the owner may %s', async (_, [method, path, body]) => {
+  const before = structuredClone(list);
+  const change = (as: string) => ask(as, method, path(list), body(list));
+  expect((await change('mayalim')).status).toBe(403);
+  expect(list).toEqual(before);
+  expect(sandbox.world.collections.get(list._id)).toBe(list);
+  expect(await change('robin')).toMatchObject({ status: 200, body: { success: true } });
+});
+
+test('a saved order stays, and one that leaves out or invents an entry is refused', async () => {
+  const [first = '', ...rest] = ids();
+  const reorder = (updatedItemsObjId: string[]) => ask('robin', 'PUT', `collections/${list._id}/reorder`, { updatedItemsObjId });
+  expect((await reorder([...rest, first])).status).toBe(200);
+  expect((await reorder(rest)).status).toBe(400);
+  expect((await reorder([...rest, 'stranger'])).status).toBe(404);
+  const order = async (id: string) => (await ask('mayalim', 'GET', `collections/${id}/items?minimal=true`)).body.items;
+  expect(await order(list._id)).toEqual([...rest, first]);
+  expect(await order(list.slugId)).toEqual([...rest, first]);
+});
+
+test('an edit with a note for something that is not there changes nothing', async () => {
+  const before = structuredClone(list);
+  const edit = (_id: string) =>
+    ask('robin', 'PUT', `collections/${list._id}`, { name: 'Tempeh', description: '', tags: ['soy'], collectionItems: [{ _id, note: 'Warm!' }] });
+  expect((await edit('stranger')).status).toBe(404);
+  expect(list).toEqual(before);
+  expect((await edit(ids()[0] ?? '')).status).toBe(200);
+  expect(list).toMatchObject({ name: 'Tempeh', tags: ['soy'], items: [{ note: 'Warm!' }, {}, {}, {}] });
+});
+
+test('the first thing saved gives the cover, and its leaving gives the next one', async () => {
+  const { _id: collectionID } = sandbox.world.collections.named('To try');
+  const save = (name: string, more = {}) =>
+    ask('robin', 'POST', 'collectionItems', { collectionID, type: 'dish', dish: dish(name)._id, ...more });
+  const cover = async () => (await ask('robin', 'GET', `collections/${collectionID}`)).body.image?.path;
+  const pictureOf = (name: string) => dish(name).image?.replace('sandbox://', 'http://sandbox.test/');
+
+  const { item } = (await save('Moon dumplings', { isFirst: true })).body;
+  expect((await save('Moon dumplings')).status).toBe(400);
+  const second = (await save('Tempeh rendang')).body.item;
+  expect(await cover()).toBe(pictureOf('Moon dumplings'));
+
+  const takeOut = (entry: { _id: string }, isCoverImage: boolean) =>
+    ask('robin', 'PUT', `collections/${collectionID}/removeItem`, { collectionItemID: entry._id, isCoverImage });
+  expect((await takeOut(item, true)).body.image.path).toBe(pictureOf('Tempeh rendang'));
+  expect(await cover()).toBe(pictureOf('Tempeh rendang'));
+  expect((await takeOut(second, true)).body).toEqual({ success: true });
+  expect(await cover()).toBeUndefined();
+});
+
+test('there are lists of no, one, thirty and two hundred things, whole when opened', async () => {
+  const sizes = new Map([...sandbox.world.collections].map((row) => [row.items.length, row]));
+  for (const size of [0, 1, 30, 200]) {
+    const { slugId = '' } = sizes.get(size) ?? {};
+    const entries = (await ask('robin', 'GET', `collectionItems?collection=${slugId}`)).body as Record<string, { name: string }>[];
+    expect(entries).toHaveLength(size);
+    expect(entries.every((entry) => entry[String(entry.type)]?.name)).toBe(true);
+  }
+});

@@ -1,0 +1,31 @@
+import { SEARCH_APPLICATION_ID, SEARCH_KEY } from '@/platform/sandboxDefaults';
+
+import { Refusal } from '../frame/Refusal';
+import type { SandboxApp, SandboxContext } from '../frame/viewer';
+import { search, type SearchRequest } from '../search/search';
+import type { World } from '../world/World';
+
+/** What the search service knows the app by. The key may only search, so that it may stand in the finished app. */
+export const searchAccount = { applicationId: SEARCH_APPLICATION_ID, searchKey: SEARCH_KEY };
+
+/** Both come as headers or, from browsers, in the address. */
+function checkAccount(c: SandboxContext): void {
+  const sent = (name: string) => c.req.header(name) ?? c.req.query(name);
+  const isKnown =
+    sent('x-algolia-application-id') === searchAccount.applicationId && sent('x-algolia-api-key') === searchAccount.searchKey;
+  if (!isKnown) throw new Refusal(403, 'Invalid Application-ID or API key', { status: 403 });
+}
+
+/** The hosted search, in a folder of its own: its client takes "{origin}/search" for its host. */
+export function register(app: SandboxApp, world: World): void {
+  app.post('/search/1/indexes/*/queries', async (c) => {
+    checkAccount(c);
+    const { requests = [] } = (await c.req.json()) as { requests?: (SearchRequest & { indexName: string })[] };
+    return c.json({ results: requests.map(({ indexName, ...request }) => search(world, indexName, request)) });
+  });
+
+  app.post('/search/1/indexes/:index/query', async (c) => {
+    checkAccount(c);
+    return c.json(search(world, c.req.param('index'), await c.req.json()));
+  });
+}

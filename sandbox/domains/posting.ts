@@ -1,0 +1,110 @@
+import { FOOD_CATEGORY_ID } from '@/platform/sandboxDefaults';
+import { getCountryCode } from '@/state/countries';
+
+import { type Body, bodyOf, neededText, oneOf, platformIn, recordIn, textIn, textsIn } from '../frame/body';
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import type { World } from '../world/World';
+
+const priceLevels = ['$', '$$', '$$$', '$$$$'] as const;
+
+/** Only what was answered is there. */
+function checkAnswers(answers: Body, friendliness: string): void {
+  if ('price' in answers) oneOf(answers, 'price', priceLevels);
+  if ('isPoked' in answers) oneOf(answers, 'isPoked', [true]);
+  if (friendliness in answers) oneOf(answers, friendliness, [0, 1, 2]);
+  for (const field of ['feedback', 'retailer']) textIn(answers, field);
+  const { tags = [] } = answers;
+  if (!Array.isArray(tags) || tags.length > 3) throw new Refusal(400, 'There are three cuisines at most');
+}
+
+/** What comes to be on the way to a review: new dishes, brands and products, and the questions after it. */
+export function register(app: SandboxApp, world: World): void {
+  const { brands, categories, dishes, newId, products, restaurants } = world;
+
+  /** Eight digits that nobody has yet. */
+  function newSlugId(): string {
+    const slugId = String(10_000_000 + (parseInt(newId().slice(0, 8), 16) % 90_000_000));
+    const isTaken = [dishes, brands, products].some((table) => table.at(slugId));
+    return isTaken ? newSlugId() : slugId;
+  }
+
+  /** Nobody has verified it yet, and it has no picture. */
+  const fresh = () => ({ _id: newId(), slugId: newSlugId(), isVerified: false, description: '', allergens: [], ingredients: [] });
+
+  app.post('/api/v1/dishes', async (c) => {
+    memberOf(c);
+    const body = await bodyOf(c);
+    platformIn(body);
+    const [restaurantId, ...others] = textsIn(body, 'restaurants') ?? [];
+    const restaurant = found(restaurants.get(restaurantId), 'restaurant');
+    const [country = ''] = textsIn(body, 'countries') ?? [];
+    if (others.length > 0 || (country && getCountryCode(country) !== restaurant.countryCode)) {
+      throw new Refusal(400, 'A dish begins at one restaurant, in its country');
+    }
+    const { _id } = dishes.add({
+      ...fresh(), name: neededText(body, 'name').trim(), restaurants: [restaurant._id], vegType: oneOf(body, 'vegType', ['vegan', 'vegetarian']),
+      isActive: true, cuisine: [...new Set(restaurant.categories)],
+    });
+    return c.json({ success: true, _id });
+  });
+
+  app.post('/api/v1/brands', async (c) => {
+    memberOf(c);
+    const body = await bodyOf(c);
+    platformIn(body);
+    const [top, ...others] = textsIn(body, 'categories') ?? [];
+    if (others.length > 0 || categories.get(top)?.type !== 'brandCategory') throw new Refusal(400, 'A brand begins with one brand category');
+    const { _id } = brands.add({ ...fresh(), name: neededText(body, 'name').trim(), website: '', categories: [found(top)] });
+    return c.json({ success: true, _id });
+  });
+
+  /** Its categories are the way down the tree. */
+  app.post('/api/v1/products', async (c) => {
+    memberOf(c);
+    const body = await bodyOf(c);
+    platformIn(body);
+    const path = textsIn(body, 'categories') ?? [];
+    const isWay = path.length === 3 && path.every((id, index) => {
+      const above = categories.get(path[index - 1]);
+      return index === 0 ? categories.get(id)?.type === 'brandCategory' : above?.children.includes(id);
+    });
+    if (!isWay) throw new Refusal(400, 'The three categories do not follow from each other');
+    const isFood = path[0] === FOOD_CATEGORY_ID;
+    if (textIn(body, 'vegType') !== (isFood ? 'vegan' : undefined)) throw new Refusal(400, 'Food is vegan here, and nothing else has such a type');
+    const { _id } = products.add({
+      ...fresh(), name: neededText(body, 'name').trim(), brand: found(brands.get(textIn(body, 'brand')), 'brand')._id, categories: path,
+      vegType: isFood ? 'vegan' : undefined, price: 0, purchasability: {}, isPremium: false,
+    });
+    return c.json({ success: true, _id });
+  });
+
+  /** Something that is only about to be added has no list yet. */
+  app.get('/api/v1/dishes/query', (c, next) =>
+    c.req.query('type') === 'redux' && !c.req.query('restaurant') ? Promise.resolve(c.json([])) : next(),
+  );
+  app.get('/api/v1/products', (c, next) =>
+    c.req.query('type') === 'redux' && !c.req.query('brand') ? Promise.resolve(c.json([])) : next(),
+  );
+
+  // The answers are looked at here and kept by the restaurants' and the brands' own domains.
+  app.post('/api/v1/:table{restaurants|brands}/:id/provided-info', async (c, next) => {
+    memberOf(c);
+    const body = await bodyOf(c);
+    platformIn(body);
+    oneOf(body, 'source', ['review']);
+    const answers = recordIn(body, 'providedInfo') ?? {};
+    if (Object.keys(answers).length === 0) throw new Refusal(400, 'Nothing was answered');
+    checkAnswers(answers, 'friendliness');
+    const product = textIn(body, 'productId');
+    if (product) found(products.get(product), 'product');
+    await next();
+  });
+  app.put('/api/v1/restaurants/:id/optionals', async (c, next) => {
+    memberOf(c);
+    const body = await bodyOf(c);
+    platformIn(body);
+    checkAnswers(body, 'type');
+    await next();
+  });
+}

@@ -1,0 +1,113 @@
+import { getTagsFromText } from '@/app/utils/text';
+
+import { type Body, bodyOf, neededText, numberIn, oneOf, platformIn, textIn, textsIn } from '../frame/body';
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, ownerOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
+import { idOf } from '../world/ids';
+import { languageOf } from '../world/languageOf';
+import { rewardReview, takeRewardBack } from '../world/rewardReview';
+import type { Review } from '../world/rows/posts';
+import type { World } from '../world/World';
+import { countryCodeIn, labelsIn, linkPreviewIn, mentionsIn, ratingIn, salesIn, subjectIn } from './postFields';
+
+const kinds = ['dish', 'product', 'general', 'sales'] as const;
+
+/** Writing, changing and deleting reviews, posts and listings. */
+export function register(app: SandboxApp, world: World): void {
+  const { clock, hashtags, newId, pictures, reviews } = world;
+
+  /** A post of the member who asks, as long as it is there. */
+  function ownPost(c: SandboxContext): Review {
+    const review = found(reviews.get(c.req.param('id')), 'review');
+    ownerOf(c, review.user);
+    if (review.status === 'deleted') throw new Refusal(404, 'The post was deleted');
+    return review;
+  }
+
+  /** A tag exists as soon as somebody writes it. */
+  function learnTags(text: string): void {
+    for (const name of getTagsFromText(text)) {
+      if (!hashtags.find((row) => row.name === name)) hashtags.add({ _id: idOf(`hashtag/${name}`), name });
+    }
+  }
+
+  function checkApp(body: Body): void {
+    platformIn(body);
+    neededText(body, 'appVersion');
+  }
+
+  function checkContent({ text, review, sales }: Pick<Review, 'text' | 'review' | 'sales'>, hasImages: boolean): void {
+    if (!text && !hasImages && !review && !sales) throw new Refusal(400, 'There is nothing in this post');
+  }
+
+  app.post('/api/v1/reviews', async (c) => {
+    const author = memberOf(c);
+    const body = await bodyOf(c);
+    checkApp(body);
+    const type = oneOf(body, 'type', kinds);
+    const subject = subjectIn(world, type, body);
+    for (const axis of ['latitude', 'longitude']) numberIn(body, axis);
+    const shown = textIn(body, 'review');
+    if (shown && found(reviews.get(shown), 'review').status === 'deleted') throw new Refusal(404, 'The post was deleted');
+
+    const text = (textIn(body, 'text') ?? '').trim();
+    const post: Omit<Review, '_id'> = {
+      type, status: 'approved', user: author._id, text, ...mentionsIn(world, body), languages: languageOf(text, author), images: [],
+      ...subject, rating: ratingIn(world, { type, ...subject }, body), review: shown, linkPreview: linkPreviewIn(body),
+      sales: type === 'sales' ? salesIn(body) : undefined, sustainabilityLabels: labelsIn(body),
+      countryCode: countryCodeIn(body, author.homeCountryCode), likes: [], createdAt: clock.iso(),
+    };
+    checkContent(post, oneOf(body, 'hasImages', [true, false]));
+    const review = reviews.add({ _id: newId(), ...post });
+    learnTags(text);
+    rewardReview(world, author, review);
+    return c.json({ success: true, _id: review._id });
+  });
+
+  /** Changes what is sent and leaves the rest; what a post is about stays. */
+  app.put('/api/v1/reviews/:id', async (c) => {
+    const review = ownPost(c);
+    const body = await bodyOf(c);
+    checkApp(body);
+    if (body.type !== review.type) throw new Refusal(400, `This post is of the type "${review.type}"`);
+    const changed: Partial<Review> = {
+      ...('text' in body && { text: (textIn(body, 'text') ?? '').trim() }),
+      ...('taggedEntities' in body && mentionsIn(world, body)),
+      ...('rating' in body && { rating: ratingIn(world, review, body) }),
+      ...('sustainabilityLabels' in body && { sustainabilityLabels: labelsIn(body) }),
+      ...('linkPreview' in body && { linkPreview: linkPreviewIn(body) }),
+      ...('sales' in body && { sales: salesIn(body) }),
+    };
+    checkContent({ ...review, ...changed }, review.images.length > 0);
+    Object.assign(review, changed);
+    learnTags(review.text);
+    return c.json({ success: true });
+  });
+
+  /** Adds pictures in the order of the list. One that is missing there stays until its own record is deleted. */
+  app.put('/api/v1/reviews/:id/images', async (c) => {
+    const review = ownPost(c);
+    const body = await bodyOf(c);
+    platformIn(body);
+    oneOf(body, 'type', ['add']);
+    const ids = textsIn(body, 'imageIDs');
+    if (!ids) throw new Refusal(400, 'The list of images is missing');
+    for (const id of ids) {
+      const picture = found(pictures.get(id), 'image');
+      ownerOf(c, picture.user);
+      if (picture.review && picture.review !== review._id) throw new Refusal(400, 'The image belongs to another post');
+    }
+    review.images = [...new Set([...ids, ...review.images])];
+    for (const id of review.images) Object.assign(pictures.get(id) ?? {}, { review: review._id });
+    return c.json({ success: true });
+  });
+
+  /** A second try finds the post deleted already, and that is fine. */
+  app.put('/api/v1/reviews/:id/delete', (c) => {
+    const review = found(reviews.get(c.req.param('id')), 'review');
+    ownerOf(c, review.user);
+    if (review.status !== 'deleted') takeRewardBack(world, review);
+    review.status = 'deleted';
+    return c.json({ success: true });
+  });
+}

@@ -1,0 +1,108 @@
+import { createSandbox, type Sandbox } from '../sandbox';
+import type { Comment, Review } from '../world/rows/posts';
+
+let sandbox: Sandbox;
+let review: Review;
+let first: Comment;
+let reply: Comment;
+
+const idOf = (username: string) => sandbox.world.people.named(username)._id;
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  const { comments, dishes, reviews } = sandbox.world;
+  const dish = dishes.named('Tempeh rendang')._id;
+  review = reviews.find((row) => row.dish === dish && row.user === idOf('robin'))!;
+  reply = comments.find((row) => row.review === review._id && row.responseTo !== undefined)!;
+  first = comments.get(reply.responseTo)!;
+});
+
+async function ask(method: string, path: string, body?: object, username = 'mayalim') {
+  const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
+  const request = new Request(`http://sandbox.test/api/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const answer = await sandbox.fetch(request);
+  return { status: answer.status, body: await answer.json() };
+}
+
+const comment = (more: object = {}) => ({ review: review._id, text: 'Save me a seat', receiver: review.user, platform: 'ios', likes: [], ...more });
+
+test.each<[what: string, more: () => object, status: number]>([
+  ['a comment', () => ({}), 200],
+  ['spaces', () => ({ text: '  ' }), 400],
+  ['a comment for somebody else', () => ({ receiver: idOf('kenji') }), 400],
+  ['an answer', () => ({ responseTo: first._id, receiver: first.user }), 200],
+  ['an answer to an answer, filed under its comment', () => ({ responseTo: first._id, receiver: reply.user }), 200],
+  ['an answer filed under an answer', () => ({ responseTo: reply._id, receiver: reply.user }), 400],
+  ['an answer to a comment elsewhere', () => ({ responseTo: sandbox.world.comments.find((row) => row.article !== undefined)!._id }), 400],
+  ['the name of a business that is not theirs', () => ({ restaurant: review.restaurant }), 403],
+])('below a post somebody leaves %s', async (_, more, status) => {
+  const before = [...sandbox.world.comments].length;
+  expect((await ask('PUT', `v1/reviews/${review._id}/comments`, comment(more()))).status).toBe(status);
+  expect([...sandbox.world.comments].length - before).toBe(status === 200 ? 1 : 0);
+});
+
+test('a comment is its author’s to delete, keeps its place and takes no more likes', async () => {
+  const { _id } = (await ask('PUT', `v1/reviews/${review._id}/comments`, comment())).body;
+  expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'kenji')).status).toBe(200);
+  expect((await ask('DELETE', `v1/reviews/comments/${_id}`, undefined, 'robin')).status).toBe(403);
+  for (let time = 0; time < 2; time += 1) expect((await ask('DELETE', `v1/reviews/comments/${_id}`)).status).toBe(200);
+  expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'unlike' }, 'kenji')).status).toBe(404);
+  const { comments } = (await ask('GET', `v1/reviews/${review._id}`)).body;
+  expect(comments.at(-1)).toMatchObject({ _id, status: 'deleted', likes: [idOf('kenji')] });
+});
+
+test('those who like a post come twenty at a time, by their ids or by the post', async () => {
+  const liked = sandbox.world.reviews.find(({ likes, status }) => likes.length > 25 && status === 'approved')!;
+  const page = async (skip: number) => (await ask('GET', `v1/reviews/${liked._id}/likes/users?skip=${skip}&limit=20`)).body;
+  const rows = [...(await page(0)), ...(await page(20)), ...(await page(40)), ...(await page(60))];
+  expect(rows.map(({ _id }) => _id)).toEqual(liked.likes);
+  expect(rows[0]).toMatchObject({ username: expect.any(String), isFollowed: expect.any(Boolean) });
+
+  const ids = [idOf('kenji'), 'f'.repeat(24), idOf('robin')];
+  const { body } = await ask('GET', `v1/users/likedReview?users=${ids.join()}`);
+  expect(body).toMatchObject([{ username: 'kenji', isFollowed: true }, { username: 'robin', isFollowed: true }]);
+  expect((await ask('GET', 'v1/users/likedReview?users=')).status).toBe(400);
+});
+
+test('whom a member blocks says, likes and follows nothing that they would see', async () => {
+  const robin = idOf('robin');
+  const repost = sandbox.world.reviews.add({ ...review, _id: sandbox.world.newId(), type: 'general', user: idOf('kenji'), review: review._id, images: [] });
+  const below = sandbox.world.comments.find(({ user, review: id }) => user === robin && sandbox.world.reviews.get(id)?.user !== robin)!;
+  const seen = async () => {
+    const bodies = await Promise.all([
+      ask('GET', `v1/reviews/${below.review}`),
+      ask('GET', 'v1/users/?query=text&text=robin'),
+      ask('GET', `v2/users/${idOf('weichen')}/followers?limit=100`),
+      ask('GET', `v1/users/likedReview?users=${robin}`),
+      ask('GET', `v1/reviews/query/user=${robin}`),
+      ask('GET', `v1/reviews/${repost._id}`),
+    ]);
+    return bodies.map(({ body }) => JSON.stringify(body).includes(`"_id":"${robin}"`));
+  };
+  expect(await seen()).toEqual([true, true, true, true, true, true]);
+  expect((await ask('PATCH', `v2/users/${idOf('mayalim')}/block`, { id: robin })).status).toBe(200);
+  expect(await seen()).toEqual([false, false, false, false, false, false]);
+});
+
+test.each<[what: string, body: () => object, status: number]>([
+  ['a post', () => ({ type: 'generalPost', post: { _id: review._id }, text: 'Remarks: Scam', platform: 'ios' }), 200],
+  ['a restaurant', () => ({ type: 'editRestaurant', restaurant: { _id: review.restaurant }, text: 'Closed', platform: 'ios' }), 200],
+  ['a record under another key', () => ({ type: 'user', review: { _id: review._id }, text: 'Scam', platform: 'ios' }), 400],
+  ['somebody who is not there', () => ({ type: 'user', user: { _id: 'nobody' }, text: 'Scam', platform: 'ios' }), 404],
+  ['a missing restaurant', () => ({ type: 'addRestaurant', text: 'Name: Maya', restaurantDetails: { name: 'A', address: 'B', city: 'C', country: 'D' } }), 200],
+  ['a missing restaurant without an address', () => ({ type: 'addRestaurant', text: 'Name: Maya', restaurantDetails: { name: 'A', address: ' ', city: 'C', country: 'D' } }), 400],
+])('a member reports %s', async (_, body, status) => {
+  expect((await ask('POST', 'v1/reports/', body())).status).toBe(status);
+  expect(sandbox.world.complaints).toHaveLength(status === 200 ? 1 : 0);
+});
+
+test('nobody is from a country or of an identity that does not exist, and money is a number', async () => {
+  const statuses = await Promise.all([
+    ask('PUT', 'v1/users/update/bio', { identity: 'breatharian' }),
+    ask('PUT', 'v1/users/update/bio', { home: 'Atlantis' }),
+    ask('PATCH', `v2/users/${idOf('mayalim')}`, { homeCountryCode: 'ZZ' }),
+    ask('PUT', 'v1/users/update/bio', { identity: '', home: 'Japan' }),
+    ask('POST', 'v1/redemptions', { items: [{ partner: sandbox.world.partners.named('Reef Watch')._id, amount: '2' }] }),
+  ]);
+  expect(statuses.map(({ status }) => status)).toEqual([400, 400, 400, 200, 400]);
+});

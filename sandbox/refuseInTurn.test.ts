@@ -1,0 +1,26 @@
+import { failures, refuseInTurn } from './refuseInTurn';
+import { createSandbox, type Sandbox } from './sandbox';
+
+/** A careless client: it sends a post again when it hears nothing good, and then reads it. */
+async function postTwiceIfNeeded(sandbox: Sandbox): Promise<void> {
+  const headers = { Authorization: `bearer ${sandbox.tokenOf('robin')}`, 'Content-Type': 'application/json' };
+  const post = { appVersion: '1', platform: 'ios', type: 'general', text: 'Only once, please', hasImages: false };
+  const send = (path: string, body?: object) =>
+    sandbox.fetch(new Request(`http://sandbox.test/api/${path}`, { method: body ? 'POST' : 'GET', headers, body: body && JSON.stringify(body) }));
+  const isSent = async () => (await send('v1/reviews/', post).catch(() => undefined))?.ok;
+  if (!(await isSent())) await isSent();
+  await send('v2/impact').catch(() => undefined);
+  expect(sandbox.world.reviews.filter(({ text }) => text === post.text)).toHaveLength(1);
+}
+
+test('every request of a flow fails once, and the last run goes undisturbed', async () => {
+  for (const how of ['is refused', 'does not arrive']) {
+    const failed = await refuseInTurn({ begin: createSandbox, flow: postTwiceIfNeeded, how: failures[how]! });
+    expect(failed).toEqual(['POST /api/v1/reviews', 'GET /api/v2/impact']);
+  }
+});
+
+test('work that was done without an answer betrays who does it twice', async () => {
+  const run = refuseInTurn({ begin: createSandbox, flow: postTwiceIfNeeded, how: failures['is done but unanswered']! });
+  await expect(run).rejects.toThrow('When POST /api/v1/reviews failed');
+});

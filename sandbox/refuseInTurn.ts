@@ -1,0 +1,45 @@
+import type { RefusalRule } from './frame/Trouble';
+import type { Sandbox } from './sandbox';
+
+/** How a request can fail: refused, never arrived, or done without the client hearing of it. */
+export const failures: Record<string, Pick<RefusalRule, 'status' | 'isDone'>> = {
+  'is refused': { status: 500 },
+  'does not arrive': { status: 0 },
+  'is done but unanswered': { status: 0, isDone: true },
+};
+
+interface Run {
+  /** The sandbox for the next run: a new one, or the same after tidying up. */
+  begin: () => Sandbox;
+  /** What a person does and what must be true in the end. The failure comes once, so trying again can help. */
+  flow: (sandbox: Sandbox) => Promise<void>;
+  /** One of `failures`. */
+  how: Pick<RefusalRule, 'status' | 'isDone'>;
+  /** Only requests that fit can fail; those of the API without it. */
+  path?: RefusalRule['path'];
+}
+
+/**
+ * Runs a flow again and again, each time with the next one of its requests failing, and once undisturbed at the
+ * end. Answers what has failed, in order, such as "POST /api/v1/reviews".
+ */
+export async function refuseInTurn({ begin, flow, how, path = '/api/' }: Run): Promise<string[]> {
+  const failed: string[] = [];
+  for (;;) {
+    const sandbox = begin();
+    sandbox.requests.length = 0;
+    sandbox.refuse({ ...how, path, spare: failed.length, times: 1 });
+    const refused = () => sandbox.requests.find(({ isRefused }) => isRefused);
+    try {
+      await flow(sandbox);
+    } catch (error) {
+      const request = refused();
+      const when = request ? `When ${request.method} ${request.path} failed` : 'Without any failure';
+      throw new Error(`${when}: ${error instanceof Error ? error.message : String(error)}`, { cause: error });
+    }
+    sandbox.comeBack();
+    const request = refused();
+    if (!request) return failed;
+    failed.push(`${request.method} ${request.path}`);
+  }
+}

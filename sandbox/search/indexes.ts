@@ -1,0 +1,72 @@
+import { countryName } from '../records/common';
+import { hexLocationOf, placeIdOf } from '../records/places';
+import type { World } from '../world/World';
+
+export interface Hit {
+  objectID: string;
+  name: string;
+  [field: string]: unknown;
+}
+
+export interface Entry {
+  hit: Hit;
+  /** What it is found by. */
+  text: string;
+  /** What has more of it comes first. */
+  merit: number;
+}
+
+function countPosts({ reviews }: World, about: 'restaurant' | 'brand' | 'user'): (id: string) => number {
+  const counts = new Map<string | undefined, number>();
+  for (const review of reviews) {
+    if (review.status !== 'deleted') counts.set(review[about], (counts.get(review[about]) ?? 0) + 1);
+  }
+  return (id) => counts.get(id) ?? 0;
+}
+
+/** What the search service has been told of; read anew for each search, so that nothing in it is old. */
+export const indexes: Record<string, (world: World) => Entry[]> = {
+  prod_RESTAURANTS(world) {
+    const countOf = countPosts(world, 'restaurant');
+    return world.restaurants
+      .filter(({ isClosed }) => !isClosed)
+      .map((row) => {
+        const { _id, name, formatted_address, neighborhood = '', locality, countryCode, image = '', business } = row;
+        const dishReviews = countOf(_id);
+        return {
+          text: `${name} ${neighborhood} ${locality}`,
+          merit: dishReviews,
+          hit: {
+            objectID: _id, name, address: formatted_address, formatted_address, imagePath: image, dishReviews, business,
+            google_place_id: placeIdOf(row), country: countryName(countryCode), hexLocation: hexLocationOf(row), location: { countryCode },
+          },
+        };
+      });
+  },
+
+  prod_BRANDS(world) {
+    const countOf = countPosts(world, 'brand');
+    return [...world.brands].map(({ _id, name, image = '', categories }) => {
+      const reviewsCount = countOf(_id);
+      const category = world.categories.get(categories[0])?.title;
+      return { text: name, merit: reviewsCount, hit: { objectID: _id, name, imagePath: image, categories, category, reviewsCount } };
+    });
+  },
+
+  prod_TAGGABLES(world) {
+    const countOf = countPosts(world, 'user');
+    const members = world.people
+      .filter(({ isGone }) => !isGone)
+      .map(({ _id, username, name, avatar }) => ({
+        text: `${username} ${name}`,
+        merit: countOf(_id),
+        hit: { objectID: _id, name: username, type: 'user', image: avatar },
+      }));
+    const brands = [...world.brands].map(({ _id, name, image }) => ({
+      text: name,
+      merit: 0,
+      hit: { objectID: _id, name, type: 'brand', image },
+    }));
+    return [...members, ...brands];
+  },
+};

@@ -1,0 +1,46 @@
+import type { Chance } from '../../media/chance';
+
+/** Deals each of its cards once before any of them comes again, and never the same one soon. */
+export class Deck<Card> {
+  private readonly round: Card[];
+  private dealt: number;
+
+  constructor(
+    cards: readonly Card[],
+    private readonly chance: Chance,
+  ) {
+    this.round = [...cards];
+    this.dealt = 0;
+    this.shuffle(0, this.round.length);
+  }
+
+  /** The next card; one that is not wanted just now changes places with a later one. */
+  deal(isWanted: (card: Card) => boolean = () => true): Card {
+    const { round } = this;
+    if (this.dealt === round.length) this.begin();
+    let chosen = this.dealt;
+    while (chosen < round.length && !isWanted(round[chosen] as Card)) chosen += 1;
+    if (chosen === round.length) chosen = this.dealt;
+    this.swap(chosen, this.dealt);
+    this.dealt += 1;
+    return round[this.dealt - 1] as Card;
+  }
+
+  /** Both halves stay apart, so that what came last does not come first. */
+  private begin(): void {
+    const middle = Math.ceil(this.round.length / 2);
+    this.shuffle(0, middle);
+    this.shuffle(middle, this.round.length);
+    this.dealt = 0;
+  }
+
+  private shuffle(from: number, to: number): void {
+    for (let last = to - 1; last > from; last -= 1) this.swap(last, Math.floor(this.chance.between(from, last + 1)));
+  }
+
+  private swap(one: number, other: number): void {
+    const card = this.round[one] as Card;
+    this.round[one] = this.round[other] as Card;
+    this.round[other] = card;
+  }
+}

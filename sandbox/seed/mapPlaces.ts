@@ -1,0 +1,20 @@
+/** Places that are on every map, but that nobody here has reviewed yet. */
+export const mapPlaces: [name: string, address: string, locality: string, countryCode: string, latitude: number, longitude: number][] = [
+  ['The Humble Radish', '18 Yong Siak Street, Singapore 168650', 'Singapore', 'SG', 1.2826, 103.8304],
+  ['Radish & Friends', '271 Outram Road, Singapore 169062', 'Singapore', 'SG', 1.2862, 103.8345],
+  ['Grandfather Koh’s Beancurd', '335 Smith Street, Singapore 050335', 'Singapore', 'SG', 1.2822, 103.8432],
+  ['Noodle Weather II', '10 Tampines Central 1, Singapore 529536', 'Singapore', 'SG', 1.3546, 103.9451],
+  ['Kedai Daun Pisang Rosnah', '46 Lorong Rahim Kajai, Kuala Lumpur 60000', 'Kuala Lumpur', 'MY', 3.1369, 101.6302],
+  ['Green Line Bagels', '412 Graham Avenue, Brooklyn, NY 11211', 'New York', 'US', 40.7174, -73.9447],
+  ['Lone Star Seitan', '2100 East Cesar Chavez, Austin, TX 78702', 'Austin', 'US', 30.2558, -97.7203],
+  ['Pickle & Pint', '91 Lower Clapton Road, London E5 0NP', 'London', 'GB', 51.5522, -0.0527],
+  ['The Green Kettle', '7 Camberwell Church Street, London SE5 8TR', 'London', 'GB', 51.4739, -0.0907],
+  ['Spätzle & Söhne', 'Weserstraße 58, 12045 Berlin', 'Berlin', 'DE', 52.4868, 13.4362],
+  ['Chez Odette', '31 rue de Ménilmontant, 75020 Paris', 'Paris', 'FR', 48.8671, 2.3848],
+  ['Tofu Kobo Aoi', '2-14 Yanaka, Taito-ku, Tokyo 110-0001', 'Tokyo', 'JP', 35.7267, 139.7663],
+  ['La Nopalera', 'Calle Colima 145, 06700 Ciudad de México', 'Mexico City', 'MX', 19.4194, -99.1603],
+  ['Trattoria dei Ceci', 'Via dei Volsci 40, 00185 Roma', 'Rome', 'IT', 41.8979, 12.5149],
+  ['Cantina da Jaca', 'Rua Fradique Coutinho 300, São Paulo', 'São Paulo', 'BR', -23.5621, -46.6893],
+  ['Curry Leaf Corner', '5th Cross, Malleshwaram, Bengaluru 560003', 'Bengaluru', 'IN', 13.0031, 77.5703],
+  ['Paper Daisy', '212 Lygon Street, Carlton VIC 3053', 'Melbourne', 'AU', -37.8006, 144.9669],
+];

@@ -1,0 +1,8 @@
+import type { Person } from './rows/people';
+
+/** The language in which a member has probably written this, as the server's detection answers it. */
+export function languageOf(text: string, { appLanguage = 'en' }: Person): string[] {
+  if (!/\p{Letter}/u.test(text)) return [];
+  if (/[\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text)) return ['ja'];
+  return [/\p{Script=Han}/u.test(text) ? 'zh' : appLanguage];
+}
