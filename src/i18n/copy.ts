@@ -36,12 +36,29 @@ function withContacts<Node>(node: Node): Node {
 /** A table that lacks a key, or has one too many, does not compile. */
 const table = <Table extends Copy>(texts: Table & WithoutSurplus<Table, Copy>): Copy => withContacts<Copy>(texts);
 
-export const COPY: Record<LanguageCode, Copy> = {
-  en: table(en),
-  es: table(es),
-  fr: table(fr),
-  it: table(it),
-  pt: table(pt),
-  ja: table(ja),
-  zh: table(zh),
+const read: Partial<Record<LanguageCode, Copy>> = {};
+
+/** Every language by its code. A table is read when somebody first asks for it: most people need one of them. */
+export const COPY: Readonly<Record<LanguageCode, Copy>> = {
+  get en() {
+    return (read.en ??= table(en));
+  },
+  get es() {
+    return (read.es ??= table(es));
+  },
+  get fr() {
+    return (read.fr ??= table(fr));
+  },
+  get it() {
+    return (read.it ??= table(it));
+  },
+  get pt() {
+    return (read.pt ??= table(pt));
+  },
+  get ja() {
+    return (read.ja ??= table(ja));
+  },
+  get zh() {
+    return (read.zh ??= table(zh));
+  },
 };

@@ -1,8 +1,8 @@
-import i18next from 'i18next';
+import i18next, { type BackendModule } from 'i18next';
 import { cloneElement, type ReactElement } from 'react';
 import { initReactI18next, useTranslation as useI18nextTranslation } from 'react-i18next';
 
-import type { LanguageCode } from '@/app/constants/languageCodes';
+import { languageCodes, type LanguageCode } from '@/app/constants/languageCodes';
 import { locales } from '@/platform/locales';
 
 import { COPY, type Copy } from './copy';
@@ -25,11 +25,16 @@ export interface I18n {
 const instance = i18next.createInstance();
 instance.on('languageChanged', locales.announce);
 
-void instance.use(initReactI18next).init({
-  resources: Object.fromEntries(
-    Object.entries(COPY).map(([code, translation]) => [code, { translation }]),
-  ),
+/** Hands the library a table when its language is chosen. */
+const tables: BackendModule = {
+  type: 'backend',
+  init: () => {},
+  read: (code, _namespace, callback) => callback(null, COPY[code as LanguageCode]),
+};
+
+void instance.use(initReactI18next).use(tables).init({
   lng: 'en',
+  supportedLngs: Object.values(languageCodes),
   fallbackLng: 'en',
   initAsync: false,
   nsSeparator: false,

@@ -9,8 +9,8 @@ export interface ShapeProps extends IconProps, Omit<SvgProps, keyof IconProps | 
 }
 
 interface Props extends ShapeProps {
-  /** The side of the square in which the shape is drawn. */
-  box: number;
+  /** The side of the square in which the shape is drawn, or its width and height. */
+  box: number | readonly [width: number, height: number];
   /** The path of its outline. */
   shape: string;
 }
@@ -25,7 +25,7 @@ export const ShapeIcon = ({
   ...drawing
 }: Props) => (
   <View style={style}>
-    <Svg height={height} viewBox={`0 0 ${box} ${box}`} width={width} {...drawing}>
+    <Svg height={height} viewBox={`0 0 ${typeof box === 'number' ? `${box} ${box}` : box.join(' ')}`} width={width} {...drawing}>
       <Path d={shape} fill={color} />
     </Svg>
   </View>

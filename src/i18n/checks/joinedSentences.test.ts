@@ -1,0 +1,94 @@
+import { languageCodes, type LanguageCode } from '@/app/constants/languageCodes';
+import { sentenceOf } from '@/features/activity/sentences';
+import type { ActivityNotificationRecord } from '@/state/records/activity';
+
+import { COPY } from '../copy';
+import { i18n } from '../i18n';
+
+/** In capitals: what the app puts between its own words. */
+const dish = { type: 'dish', dish: { name: 'MISO' }, restaurant: { name: 'FORK' } };
+const product = { type: 'product', product: { name: 'OATS' }, brand: { name: 'MILL' } };
+const listing = { type: 'sales', sales: { title: 'TIN', price: { amount: '1.00' } } };
+const gift = { ...listing, sales: { title: 'TIN', price: { amount: '0.00' } } };
+const post = { type: 'general' };
+const comment = 'YUM';
+const article = { title: 'CHEESE' };
+const collectionID = { name: 'BRUNCH' };
+const donation = { totalRedemptionAmount: 8.5, maxRedemptionPartner: 'REEF', partnersCount: 3 };
+
+const activities: [ActivityNotificationRecord['type'], about: object][] = [
+  ['followSuccess', {}],
+  ['userReferralSuccess', {}],
+  ['likePhotoSuccess', {}],
+  ['followCollectionSuccess', { collectionID }],
+  ['likeCollectionSuccess', { collectionID }],
+  ['likeReviewCommentSuccess', { comment }],
+  ...[dish, listing, post].flatMap((review): typeof activities => [
+    ['likeReviewSuccess', { review }],
+    ['commentReviewSuccess', { review, comment }],
+    ['repostReviewSuccess', { review: { ...post, review } }],
+  ]),
+  ['replyReviewSuccess', { review: dish, comment }],
+  ['commentReviewTag', { review: product }],
+  ['commentReviewTag', { review: post }],
+  ['newReviewTag', { review: product }],
+  ['newReviewTag', { review: post }],
+  ['likeArticleSuccess', { article }],
+  ['commentArticleSuccess', { article, comment }],
+  ['replyArticleSuccess', { article, comment }],
+  ['commentArticleTag', { article }],
+  ['paymentSuccess', { review: listing }],
+  ['paymentSuccess', { review: gift }],
+  ['rewardReviewSuccess', { review: dish }],
+  ['reviewFlagged', { review: dish }],
+  ['redeemAnimalSuccess', {}],
+  ['redeemAnimalSuccessGrouped', donation],
+  ['redeemFailure', { review: dish }],
+];
+
+/** Every sentence that the app makes of several texts, by what it tells. */
+function joinedSentences(code: LanguageCode): [what: string, sentence: string][] {
+  const { app, challenge, collections, editProfile, post: form, signUp, simpleSignUp } = COPY[code];
+  const told = activities.map(([type, about]): [string, string] => {
+    const sentence = sentenceOf({ _id: '1', createdAt: '', type, ...about } as ActivityNotificationRecord, i18n.t);
+    return [type, `ROBIN ${sentence.trimStart()}`];
+  });
+  return [
+    ...told,
+    ['saved profile', i18n.t('editProfile.updateSuccess', { field: 'NAME' }) + editProfile.updateSuccess2],
+    ['saved to a list', `${collections.savedTo} BRUNCH`],
+    ['removed from a list', `${collections.removeFrom} BRUNCH`],
+    ['agreement', `${signUp.acknowledgement} ${signUp.agreement}`],
+    ['terms', `${simpleSignUp.labels.terms} ${simpleSignUp.labels.terms2}`],
+    ['log in', `${signUp.hasAccount} ${signUp.logIn}`],
+    ['guidelines', challenge.howItWorks.subText + challenge.howItWorks.communityGuideline],
+    ['dish?', `${form.reviewRate.reviewYour} ${app.dish.toLowerCase()}?`],
+    ['product?', `${form.reviewRate.reviewYour} ${app.product.toLowerCase()}?`],
+  ];
+}
+
+/** Some of these small words is in every English sentence, and none in the other languages. */
+const english = /\b(the|of|from|and|you|your|our|has|have|been)\b|'s/;
+/** Joints that stand in the code, the same in every language. */
+const joints = / from (?=FORK)|(?<=FORK)'s /g;
+const withTwoBlanks = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
+
+function faultOf(what: string, sentence: string, code: LanguageCode): string | undefined {
+  const hasBlanks = code !== 'ja' && code !== 'zh';
+  if (/[{}<>]|undefined|null|\[object/.test(sentence)) return 'holds a leftover';
+  if (/ {2}/.test(sentence) && !withTwoBlanks.includes(what)) return 'holds two blanks in a row';
+  if (hasBlanks && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a blank beside a name';
+  if (hasBlanks && /\p{Ll}[.:!?]?\p{Lu}/u.test(sentence)) return 'lacks a blank between two texts';
+  return code !== 'en' && english.test(sentence.replace(joints, ' ')) ? 'holds English' : undefined;
+}
+
+afterEach(() => i18n.changeLanguage('en'));
+
+test.each(Object.values(languageCodes))('%s: texts that the app joins read as one sentence', async (code) => {
+  await i18n.changeLanguage(code);
+  const faults = joinedSentences(code).flatMap(([what, sentence]) => {
+    const fault = faultOf(what, sentence, code);
+    return fault ? [`${what} ${fault}: ${sentence}`] : [];
+  });
+  expect(faults).toEqual([]);
+});
