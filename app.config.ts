@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { embeddedFonts } from './plugins/embeddedFonts';
+import { withCampaigns } from './plugins/withCampaigns';
 import { withOnePushService } from './plugins/withOnePushService';
 import { withRootComponentName } from './plugins/withRootComponentName';
 
@@ -17,6 +18,12 @@ const googleServices = {
   ios: process.env.GOOGLE_SERVICES_PLIST,
 };
 
+/** The account at the marketing platform, whose data lie in one of several centres. */
+const campaigns = {
+  appKey: process.env.EXPO_PUBLIC_MOENGAGE_APP_KEY,
+  dataCentre: process.env.MOENGAGE_DATA_CENTER,
+};
+
 const config: ExpoConfig = {
   name,
   slug: 'zvlmobile',
@@ -29,6 +36,7 @@ const config: ExpoConfig = {
     buildNumber: '1',
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
     googleServicesFile: googleServices.ios,
   },
   android: {
@@ -76,6 +84,8 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
+    // iPhones bring their own maps. Android's end the app when they find no key at all.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY || 'none' }],
     [
       'react-native-permissions',
       { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },
@@ -92,4 +102,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withOnePushService(withRootComponentName(config, 'zvlmobile'));
+export default withCampaigns(withOnePushService(withRootComponentName(config, 'zvlmobile')), campaigns);

@@ -1,5 +1,7 @@
 import type { CropRequest } from './crop.types';
 import { centred, fillingScale, MAXIMUM_ZOOM, type Placement, placeInside, zoomAround } from './cropFrame';
+import { pictureChanged } from './latePress';
+import { openAbovePage } from './openAbovePage';
 
 const look = `
   dialog.crop { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
@@ -77,15 +79,15 @@ function openDialog({ width, height, texts }: CropRequest) {
   cancel.textContent = texts.cancel;
   done.textContent = texts.done;
   frame.style.aspectRatio = `${width} / ${height}`;
-  document.body.append(dialog);
-  dialog.showModal();
-  frame.focus({ preventScroll: true });
 
   const isLeft = new Promise<true>((resolve) => {
-    for (const [target, event] of [[cancel, 'click'], [dialog, 'cancel']] as const) {
-      target.addEventListener(event, () => resolve(true));
-    }
+    const leave = () => resolve(true);
+    cancel.addEventListener('click', leave);
+    dialog.addEventListener('cancel', leave);
+    openAbovePage(dialog, leave);
   });
+  pictureChanged();
+  frame.focus({ preventScroll: true });
   const isDone = new Promise<false>((resolve) => done.addEventListener('click', () => resolve(false)));
   return { dialog, frame, zoom, done, isLeft, isDone };
 }
@@ -182,5 +184,6 @@ export async function showCropDialog(request: CropRequest): Promise<(Part & { pi
   } finally {
     dialog.close();
     dialog.remove();
+    pictureChanged();
   }
 }

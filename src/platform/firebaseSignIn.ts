@@ -4,12 +4,16 @@ import {
   createUserWithEmailAndPassword,
   fetchSignInMethodsForEmail,
   GoogleAuthProvider,
+  initializeAuth,
+  inMemoryPersistence,
   OAuthProvider,
   sendPasswordResetEmail,
   signInWithCredential,
   signInWithEmailAndPassword,
+  updateCurrentUser,
   type Auth,
   type AuthCredential,
+  type User,
 } from 'firebase/auth';
 
 import { settings } from './settings';
@@ -24,28 +28,32 @@ const { firebaseApiKey, firebaseAuthDomain, firebaseProjectId, isSignInPlayed } 
  * they differ only in where the library keeps the user.
  */
 export function firebaseSignIn(open: (app: FirebaseApp) => Auth): SignInService {
-  const auth = open(
-    initializeApp({ apiKey: firebaseApiKey, authDomain: firebaseAuthDomain, projectId: firebaseProjectId }),
-  );
-  if (isSignInPlayed) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });
-  return serviceOf(auth);
+  const options = { apiKey: firebaseApiKey, authDomain: firebaseAuthDomain, projectId: firebaseProjectId };
+  const phone = open(initializeApp(options));
+  // The library has one user for each of its apps, and replaces them as soon as somebody signs in.
+  const door = initializeAuth(initializeApp(options, 'door'), { persistence: inMemoryPersistence });
+  if (isSignInPlayed) {
+    for (const auth of [phone, door]) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });
+  }
+  return serviceOf(phone, door);
 }
 
-const serviceOf = (auth: Auth): SignInService => ({
-  ready: () => auth.authStateReady(),
-  currentUser: () => auth.currentUser,
+const serviceOf = (phone: Auth, door: Auth): SignInService => ({
+  ready: () => phone.authStateReady(),
+  currentUser: () => phone.currentUser,
+  keep: (user) => updateCurrentUser(phone, user as User),
+  signOut: () => phone.signOut(),
 
-  fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(auth, email),
+  fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(door, email),
   createUserWithEmailAndPassword: async (email, password) =>
-    (await createUserWithEmailAndPassword(auth, email, password)).user,
+    (await createUserWithEmailAndPassword(door, email, password)).user,
   signInWithEmailAndPassword: async (email, password) =>
-    (await signInWithEmailAndPassword(auth, email, password)).user,
+    (await signInWithEmailAndPassword(door, email, password)).user,
   appleCredential: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
   googleCredential: (idToken) => GoogleAuthProvider.credential(idToken),
-  signInWithCredential: async (credential) => (await signInWithCredential(auth, credential as AuthCredential)).user,
-  sendPasswordResetEmail: (email) => sendPasswordResetEmail(auth, email),
+  signInWithCredential: async (credential) => (await signInWithCredential(door, credential as AuthCredential)).user,
+  sendPasswordResetEmail: (email) => sendPasswordResetEmail(door, email),
   setLanguageCode(code) {
-    auth.languageCode = code;
+    door.languageCode = code;
   },
-  signOut: () => auth.signOut(),
 });

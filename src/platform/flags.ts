@@ -1,6 +1,6 @@
 import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-native-client-sdk';
 
-import type { FlagClient } from './flags.types';
+import type { FlagClient, FlagContext } from './flags.types';
 import { storage } from './storage';
 
 /** The library counts on a store that never throws. */
@@ -19,28 +19,50 @@ const flagStorage = {
   clear: async (key: string) => void (await orNothing(() => storage.delete(key))),
 };
 
-export function createFlagClient(): FlagClient {
-  let client: ReactNativeLDClient | undefined;
+const options = {
+  storage: flagStorage,
+  // Flags are read when a screen shows, so nobody needs a stream of their changes. With one, the library goes
+  // offline whenever the app is not in front, be it only below the system's question for a permission, and then
+  // takes having no flags for the service's answer.
+  initialConnectionMode: 'polling',
+  automaticBackgroundHandling: false,
+} as const;
 
-  const started = () => {
-    if (!client) throw new Error('The flag client has not been configured');
-    return client;
+export function createFlagClient(): FlagClient {
+  let mobileKey = '';
+  let client: ReactNativeLDClient | undefined;
+  let failure: unknown;
+
+  /**
+   * Every user gets a client of their own: a shared one keeps the former user's flags until the service answers
+   * for the next, and asks for nobody else before it has answered.
+   */
+  const ask = async (context: FlagContext) => {
+    void client?.close();
+    const asked = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, options);
+    client = asked;
+    failure = undefined;
+    try {
+      await asked.identify(context, { waitForNetworkResults: true });
+    } catch (error) {
+      if (client === asked) failure = error;
+      throw error;
+    }
   };
 
   return {
-    async configure(mobileKey, context) {
-      // A client whose first attempt was refused stays refused; a new one gets a new answer.
-      void client?.close();
-      client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, { storage: flagStorage });
-      await client.identify(context);
+    configure(key, context) {
+      mobileKey = key;
+      return ask(context);
     },
-    identify: async (context) => started().identify(context),
+    identify: ask,
     async isInitialized() {
-      const answer = await started().waitForInitialization({ timeout: 0 });
-      if (answer.status === 'failed') throw answer.error;
-      return answer.status === 'complete';
+      // Until the service answers, what it last said of this user counts.
+      if (client && Object.keys(client.allFlags()).length > 0) return true;
+      if (failure) throw failure;
+      return false;
     },
-    boolVariation: async (key, defaultValue) => started().boolVariation(key, defaultValue),
+    boolVariation: async (key, defaultValue) => client?.boolVariation(key, defaultValue) ?? defaultValue,
     async close() {
       await client?.close();
     },

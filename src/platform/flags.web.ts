@@ -25,6 +25,7 @@ export function createFlagClient(): FlagClient {
   let user: FlagContext | undefined;
 
   const load = async (context: FlagContext) => {
+    if (user?.key !== context.key) flags = undefined;
     user = context;
     failure = undefined;
     try {

@@ -8,4 +8,5 @@ export const links: Links = {
   async open(url) {
     await Linking.openURL(url);
   },
+  hasAddressBar: false,
 };

@@ -5,4 +5,6 @@ export interface Links {
   onOpen(listener: (event: { url: string }) => void): { remove?: () => void };
   /** Hands an address to the system; rejects when nothing there can open it. */
   open(url: string): Promise<void>;
+  /** Whether people see the app's own addresses, and can write some. */
+  readonly hasAddressBar: boolean;
 }

@@ -25,4 +25,5 @@ export const links: Links = {
     if (hasPage) openTab(url);
     else openedLinks.push(url);
   },
+  hasAddressBar: true,
 };

@@ -9,9 +9,10 @@ export const marketing: Marketing = {
 
   setUserUniqueId: (id) => MoEngage.identifyUser(id),
   setUserName: (username) => MoEngage.setUserName(username),
-  setUserEmail: (email) => MoEngage.setUserEmailID(email as string),
-  setUserFirstName: (name) => MoEngage.setUserFirstName(name as string),
-  setUserAttribute: (name, value) => MoEngage.setUserAttribute(name, value as Value),
+  // The phones' halves of the library cannot read an attribute without a value.
+  setUserEmail: (email) => void (email && MoEngage.setUserEmailID(email)),
+  setUserFirstName: (name) => void (name && MoEngage.setUserFirstName(name)),
+  setUserAttribute: (name, value) => void (value != null && MoEngage.setUserAttribute(name, value as Value)),
   setUserDateAttribute: (name, date) => MoEngage.setUserAttributeISODateString(name, date),
   logOut: () => MoEngage.logout(),
 

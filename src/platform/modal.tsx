@@ -1,1 +1,8 @@
-export { Modal } from 'react-native';
+import { Modal as ToolkitModal, type ModalProps } from 'react-native';
+
+import { usePictureChange } from './usePictureChange';
+
+export function Modal(props: ModalProps) {
+  usePictureChange(props.visible ?? true);
+  return <ToolkitModal {...props} />;
+}

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { Modal as ToolkitModal, type ModalProps } from 'react-native';
 
+import { usePictureChange } from './usePictureChange';
+
 let openModals = 0;
 
 /** Modals stand beside the app's own element in the page. */
@@ -13,6 +15,7 @@ function countOpen(change: 1 | -1) {
 /** While one is open, nothing below it gets the focus or is read aloud. */
 export function Modal(props: ModalProps) {
   const { visible = true } = props;
+  usePictureChange(visible);
   useEffect(() => {
     if (!visible) return;
     countOpen(1);

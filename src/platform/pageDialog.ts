@@ -1,4 +1,6 @@
 import type { DialogButton } from './dialogs.types';
+import { pictureChanged } from './latePress';
+import { openAbovePage } from './openAbovePage';
 
 /** The look of a phone's own message box, which no app styles. */
 const look = `
@@ -46,6 +48,7 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
   const close = (button?: DialogButton) => {
     dialog.close();
     dialog.remove();
+    pictureChanged();
     button?.onPress?.();
   };
   const leaveWithoutChoice = () => {
@@ -71,6 +74,6 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
   dialog.addEventListener('click', (event) => {
     if (event.target === dialog) leaveWithoutChoice();
   });
-  document.body.append(dialog);
-  dialog.showModal();
+  openAbovePage(dialog, leaveWithoutChoice);
+  pictureChanged();
 }

@@ -52,9 +52,11 @@ export const photoLibrary: PhotoLibrary = {
   },
   async getAlbums({ assetType }) {
     const albums = await Album.getAll();
-    return Promise.all(
+    const found = await Promise.allSettled(
       albums.map(async (album) => ({ title: await album.getTitle(), count: await countItems(album.id, assetType) })),
     );
+    // To Android the storage's top folder is an album too, but it has no title.
+    return found.flatMap((album) => (album.status === 'fulfilled' ? album.value : []));
   },
   async measure(item) {
     const path = await new Asset(item.image.uri).getUri();

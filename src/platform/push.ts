@@ -81,5 +81,8 @@ export const push: PushService = {
   async setBadgeCount(count) {
     await Notifications.setBadgeCountAsync(count);
   },
-  deleteToken: () => Notifications.unregisterForNotificationsAsync(),
+  async deleteToken() {
+    await Notifications.unregisterForNotificationsAsync();
+    return device.os === 'android';
+  },
 };

@@ -30,6 +30,9 @@ export interface PushService {
   getInitialNotification(): Promise<PushMessage | null>;
   /** The number on the app's icon. */
   setBadgeCount(count: number): Promise<void>;
-  /** Ends this device's registration at the push service; the next `configure` begins a new one. */
-  deleteToken(): Promise<void>;
+  /**
+   * Ends this device's registration at the push service; the next `configure` begins a new one. Answers whether
+   * the token has ended with it: an iPhone gets the same one again.
+   */
+  deleteToken(): Promise<boolean>;
 }

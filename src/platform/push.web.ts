@@ -2,7 +2,7 @@ import { device } from './device';
 import { clickCampaign } from './marketing.web';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { random } from './random';
-import { sandboxOrigin } from './sandboxAddress';
+import { listenToSandbox } from './sandboxPushes';
 import { storage } from './storage';
 
 export interface SentPush {
@@ -16,6 +16,8 @@ export interface SentPush {
 }
 
 const TOKEN = 'playedPushToken';
+/** An iPhone's token while no messages reach the phone. */
+const RESTING_TOKEN = 'playedPushRestingToken';
 const LAUNCH = 'playedPushLaunch';
 const hasPage = typeof document !== 'undefined';
 
@@ -71,17 +73,18 @@ if (hasPage) {
   if (kept) startWith(JSON.parse(kept) as SentPush);
 }
 
-let line: EventSource | undefined;
+let line: { token: string; hangUp(): void } | undefined;
 
 /** The sandbox's page sends to a phone by its token. */
 function listen(token: string) {
-  if (line?.url.endsWith(token)) return;
-  line = new EventSource(`${sandboxOrigin}/sandbox/pushes?token=${token}`);
-  line.onmessage = ({ data }) => sendPush({ ...(JSON.parse(data) as SentPush), token });
+  if (line?.token === token) return;
+  line?.hangUp();
+  const receive = (sent: string) => sendPush({ ...(JSON.parse(sent) as SentPush), token });
+  line = { token, hangUp: listenToSandbox(token, receive) };
 }
 
 function register({ onRegister }: PushOptions) {
-  const token = storage.get(TOKEN) ?? random.uuid();
+  const token = storage.get(TOKEN) ?? storage.get(RESTING_TOKEN) ?? random.uuid();
   storage.set(TOKEN, token);
   if (hasPage) listen(token);
   onRegister({ token });
@@ -101,8 +104,13 @@ export const push: PushService = {
     pushRecord.badgeCount = count;
   },
   async deleteToken() {
+    const token = storage.get(TOKEN);
+    const isEnded = device.os === 'android';
+    if (isEnded) storage.delete(RESTING_TOKEN);
+    else if (token) storage.set(RESTING_TOKEN, token);
     storage.delete(TOKEN);
-    line?.close();
+    line?.hangUp();
     line = undefined;
+    return isEnded;
   },
 };

@@ -4,6 +4,8 @@ import {
   COMMUNITY_EQUITY_PARTNER_ID,
   FOOD_CATEGORY_ID,
   LOGGED_OUT_ACCESS_TOKEN,
+  SEARCH_APPLICATION_ID,
+  SEARCH_KEY,
   ZORVELA_USER_ID,
 } from './sandboxDefaults';
 
@@ -63,6 +65,11 @@ export const settings = {
   firebaseProjectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'sandbox',
   isSignInPlayed: !process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || 'sandbox-google',
+
+  /** The hosted search finds its own hosts by the application's id; without an id, the sandbox plays it. */
+  searchApplicationId: process.env.EXPO_PUBLIC_ALGOLIA_APPLICATION_ID || SEARCH_APPLICATION_ID,
+  searchKey: process.env.EXPO_PUBLIC_ALGOLIA_SEARCH_KEY || SEARCH_KEY,
+  searchHost: process.env.EXPO_PUBLIC_ALGOLIA_APPLICATION_ID ? '' : inSandbox('search'),
 
   gcmSenderId: process.env.EXPO_PUBLIC_GCM_SENDER_ID || 'sandbox-gcm',
   moEngageAppKey: process.env.EXPO_PUBLIC_MOENGAGE_APP_KEY || 'sandbox-moengage',

@@ -1,4 +1,5 @@
 import type { PermissionStatus } from './notificationPermission.types';
+import { openAbovePage } from './openAbovePage';
 
 export interface PermissionRow {
   name: string;
@@ -43,6 +44,5 @@ export function showSettingsPage(rows: PermissionRow[]): void {
     list?.append(label);
   }
   dialog.addEventListener('close', () => dialog.remove());
-  document.body.append(dialog);
-  dialog.showModal();
+  openAbovePage(dialog);
 }

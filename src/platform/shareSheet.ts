@@ -1,3 +1,4 @@
+import { openAbovePage } from './openAbovePage';
 import { pageWords } from './pageWords';
 import type { SharedContent, ShareOptions } from './share.types';
 
@@ -43,8 +44,7 @@ export function showShareSheet({ title = '', message }: SharedContent, options: 
   dialog.addEventListener('click', ({ target }) => {
     if (target === dialog) dialog.close();
   });
-  document.body.append(dialog);
-  dialog.showModal();
+  openAbovePage(dialog);
   return new Promise((resolve) => {
     dialog.addEventListener('close', () => {
       dialog.remove();

@@ -16,7 +16,8 @@ test('an account signs in with its password, gets new tokens on demand and signs
   expect(await signIn.fetchSignInMethodsForEmail(email)).toEqual(['password']);
   await expect(signIn.signInWithEmailAndPassword(email, 'wrong')).rejects.toMatchObject({ code: 'auth/wrong-password' });
   const user = await signIn.signInWithEmailAndPassword(email, 'plant-based');
-  expect(user.uid).toBe(uid);
+  expect([user.uid, signIn.currentUser()]).toEqual([uid, null]);
+  await signIn.keep(user);
   expect(signIn.currentUser()).toMatchObject({ email, providerData: [{ providerId: 'password' }] });
   expect(await user.getIdToken()).toBe(await user.getIdToken());
   expect(await user.getIdToken(true)).toBeTruthy();

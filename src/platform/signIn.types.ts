@@ -4,6 +4,8 @@ export interface SignedInUser {
   readonly providerData: readonly { readonly providerId: string }[];
   /** Renews a token that has run out, and with `renew` any other too. */
   getIdToken(renew?: boolean): Promise<string>;
+  /** Closes the account itself. */
+  delete(): Promise<void>;
 }
 
 /** What a provider's dialog has proved, in the form the sign-in service takes. */
@@ -11,11 +13,18 @@ export interface ProviderCredential {
   readonly providerId: string;
 }
 
-/** Failures are errors with a `code` such as "auth/wrong-password". */
+/**
+ * Signing in only proves who somebody is. The phone's user stays who they are until `keep` names another one.
+ * Failures are errors with a `code` such as "auth/wrong-password".
+ */
 export interface SignInService {
   /** Settles once the user of the last run is known again; before that there is no current user. */
   ready(): Promise<void>;
   currentUser(): SignedInUser | null;
+  /** Makes somebody the current user, also for the next runs. */
+  keep(user: SignedInUser): Promise<void>;
+  /** Leaves the phone without a current user. */
+  signOut(): Promise<void>;
 
   /** How an address can sign in; empty also when the service hides whom it knows. */
   fetchSignInMethodsForEmail(email: string): Promise<string[]>;
@@ -27,5 +36,4 @@ export interface SignInService {
   sendPasswordResetEmail(email: string): Promise<void>;
   /** The language of the service's mails. */
   setLanguageCode(code: string): void;
-  signOut(): Promise<void>;
 }

@@ -1,0 +1,64 @@
+const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
+
+/**
+ * Puts lines where the place ends, and refuses a template that has no such place.
+ * @param {string} source @param {RegExp} place @param {string} lines @param {string} file
+ */
+function insertAfter(source, place, lines, file) {
+  if (!place.test(source)) throw new Error(`${file} has no place for the marketing platform (${place})`);
+  return source.replace(place, (found) => `${found}\n${lines}`);
+}
+
+/** @param {string} [dataCentre] */
+function numberOf(dataCentre) {
+  if (!/^[1-9]$/.test(dataCentre ?? '')) {
+    throw new Error('MOENGAGE_DATA_CENTER must be the number of the data centre that keeps the account');
+  }
+  return dataCentre;
+}
+
+const androidImports = `
+import com.moengage.core.DataCenter
+import com.moengage.core.MoEngage
+import com.moengage.core.config.NotificationConfig
+import com.moengage.react.MoEInitializer`;
+
+/** @param {string} appKey @param {string | undefined} dataCentre */
+const androidStart = (appKey, dataCentre) => `
+    MoEInitializer.initializeDefaultInstance(
+      applicationContext,
+      MoEngage.Builder(this, ${JSON.stringify(appKey)}, DataCenter.DATA_CENTER_${dataCentre})
+        .configureNotificationMetaData(NotificationConfig(R.drawable.notification_icon, R.mipmap.ic_launcher))
+    )`;
+
+/** @param {string} appKey @param {string | undefined} dataCentre */
+const iosStart = (appKey, dataCentre) => `    MoEngageInitializer.sharedInstance().initializeDefaultSDKConfig(
+      MoEngageSDKConfig(appId: ${JSON.stringify(appKey)}, dataCenter: .data_center_0${dataCentre}),
+      andLaunchOptions: launchOptions ?? [:])
+`;
+
+/**
+ * The marketing platform has to be started by the native app, before any of the app's own code runs. Without an
+ * account it is not started at all.
+ * @type {import('expo/config-plugins').ConfigPlugin<{ appKey?: string, dataCentre?: string }>}
+ */
+const withCampaigns = (config, { appKey, dataCentre }) => {
+  if (!appKey) return config;
+  const withAndroid = withMainApplication(config, (mod) => {
+    const file = 'MainApplication';
+    const imported = insertAfter(mod.modResults.contents, /^package .*$/m, androidImports, file);
+    const start = androidStart(appKey, numberOf(dataCentre));
+    mod.modResults.contents = insertAfter(imported, /^ *super\.onCreate\(\)$/m, start, file);
+    return mod;
+  });
+  return withAppDelegate(withAndroid, (mod) => {
+    const file = 'AppDelegate';
+    const imports = 'import MoEngageSDK\nimport ReactNativeMoEngage';
+    const imported = insertAfter(mod.modResults.contents, /^import React$/m, imports, file);
+    const start = iosStart(appKey, numberOf(dataCentre));
+    mod.modResults.contents = insertAfter(imported, /didFinishLaunchingWithOptions launchOptions:.*\n *\) -> Bool \{$/m, start, file);
+    return mod;
+  });
+};
+
+module.exports = { withCampaigns };

@@ -1,0 +1,65 @@
+import { createFlagClient } from './flags.ts';
+
+const FLAG = 'personalised-feed';
+const custom = { appVersion: '1.0.0', build: '1', language: 'en' };
+const robin = { key: 'robin', custom };
+const kim = { key: 'kim', custom };
+
+type Answer = (value: boolean) => void;
+
+/** The flag service: keeps every question until the test answers it. */
+function playService() {
+  const questions = new Map<string, Answer>();
+  jest.spyOn(globalThis, 'fetch').mockImplementation((input) => {
+    const [, asked] = /\/contexts\/([^/?]+)/.exec(String(input)) ?? [];
+    if (!asked) return Promise.resolve(new Response('', { status: 202 }));
+    const { key } = JSON.parse(Buffer.from(asked, 'base64url').toString());
+    return new Promise((resolve) => {
+      questions.set(key, (value) => resolve(Response.json({ [FLAG]: { version: 1, variation: 0, value } })));
+    });
+  });
+  return async (key: string, value: boolean) => {
+    while (!questions.has(key)) await new Promise((resolve) => setTimeout(resolve, 1));
+    questions.get(key)?.(value);
+    questions.delete(key);
+  };
+}
+
+beforeEach(() => {
+  // The library tells every step.
+  jest.spyOn(console, 'log').mockReturnValue();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a user's flags are the service's answer, and the last run's only until it comes", async () => {
+  const answer = playService();
+  const firstRun = createFlagClient();
+  await Promise.all([firstRun.configure('mobile key', robin), answer('robin', true)]);
+  expect(await firstRun.boolVariation(FLAG, false)).toBe(true);
+  await firstRun.close();
+
+  const flags = createFlagClient();
+  let isSettled = false;
+  const configured = flags.configure('mobile key', robin).then(() => {
+    isSettled = true;
+  });
+  while (!(await flags.isInitialized())) await new Promise((resolve) => setTimeout(resolve, 1));
+  expect(await flags.boolVariation(FLAG, false)).toBe(true);
+  expect(isSettled).toBe(false);
+  await Promise.all([configured, answer('robin', false)]);
+  expect(await flags.boolVariation(FLAG, false)).toBe(false);
+  await flags.close();
+});
+
+test('a question that is never answered keeps neither the former flags nor the next user waiting', async () => {
+  const answer = playService();
+  const flags = createFlagClient();
+  await Promise.all([flags.configure('mobile key', robin), answer('robin', true)]);
+
+  flags.identify({ key: 'nobody', custom }).catch(() => {});
+  expect(await flags.isInitialized()).toBe(false);
+  await Promise.all([flags.identify(kim), answer('kim', true)]);
+  expect(await flags.boolVariation(FLAG, false)).toBe(true);
+  await flags.close();
+});

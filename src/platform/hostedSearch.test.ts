@@ -1,0 +1,31 @@
+import { startSandbox } from '@test/startSandbox';
+
+import { searchHits } from './hostedSearch';
+
+const restaurants = (query: string, countryCode?: string) =>
+  searchHits<{ name: string; location: { countryCode: string } }>({
+    index: 'prod_RESTAURANTS',
+    query,
+    hitsPerPage: 10,
+    filter: { 'location.countryCode': countryCode },
+  });
+
+test('a filter narrows the search, and leaves it open without a value', async () => {
+  const { world } = startSandbox();
+  const [first] = world.restaurants.filter(({ isClosed }) => !isClosed);
+  const { _id, name, countryCode } = first!;
+  expect(await restaurants(name, countryCode)).toContainEqual(expect.objectContaining({ objectID: _id, name }));
+  expect(await restaurants(name, countryCode === 'SG' ? 'JP' : 'SG')).not.toContainEqual(expect.objectContaining({ name }));
+
+  const everywhere = await restaurants('');
+  expect(everywhere).toHaveLength(10);
+  expect(await restaurants('', '')).toEqual(everywhere);
+});
+
+test('a search that fails finds nothing, and the next one may succeed', async () => {
+  const server = startSandbox();
+  server.goOffline();
+  expect(await restaurants('')).toEqual([]);
+  server.comeBack();
+  expect(await restaurants('')).toHaveLength(10);
+});

@@ -1,0 +1,33 @@
+import type { TouchEvent as ReactTouchEvent } from 'react';
+
+import { isPair, pairOf, pinched } from './pinch';
+import type { PinchableProps } from './pinchableView.types';
+
+/** Follows the two fingers until one of them lifts. */
+function pinch({ touches, currentTarget: picture }: ReactTouchEvent<HTMLElement>) {
+  if (!isPair(touches)) return;
+  const from = pairOf(Array.from(touches));
+  const { left, top, width, height } = picture.getBoundingClientRect();
+  const centre = { x: left + window.scrollX + width / 2, y: top + window.scrollY + height / 2 };
+
+  const follow = (event: TouchEvent) => {
+    if (!isPair(event.touches)) return;
+    // Or the browser enlarges the whole page, or scrolls it.
+    event.preventDefault();
+    const { x, y, scale } = pinched(from, pairOf(Array.from(event.touches)), centre);
+    picture.style.transition = 'none';
+    picture.style.transform = `translate(${x}px, ${y}px) scale(${scale})`;
+  };
+  const ended = new AbortController();
+  const end = () => {
+    ended.abort();
+    picture.style.transition = 'transform 200ms';
+    picture.style.transform = '';
+  };
+  picture.addEventListener('touchmove', follow, { passive: false, signal: ended.signal });
+  picture.addEventListener('touchend', end, { signal: ended.signal });
+  picture.addEventListener('touchcancel', end, { signal: ended.signal });
+}
+
+/** Two fingers make its picture larger for as long as they hold it. */
+export const PinchableView = ({ children }: PinchableProps) => <div onTouchStart={pinch}>{children}</div>;

@@ -1,0 +1,54 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { pictureChanged } from './latePress';
+import { Modal } from './modal.tsx';
+import { PressGuard } from './pressGuard.tsx';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Whether the guard takes a touch before the button below it. */
+const isTaken = (pageX: number, pageY: number, target: number) =>
+  fireEvent(screen.getByTestId('press-guard'), 'startShouldSetResponderCapture', {
+    nativeEvent: { pageX, pageY, target },
+  });
+
+test('a press that was meant for the former screen does nothing on the next one', () => {
+  render(
+    <PressGuard>
+      <Text>Done</Text>
+    </PressGuard>,
+  );
+  const wait = (time: number) => jest.advanceTimersByTime(time);
+  const [tick, nextTick, chip, row] = [1, 2, 3, 4];
+  const steps = [
+    isTaken(360, 70, tick),
+    (pictureChanged(), wait(150), isTaken(355, 78, nextTick)),
+    // Somebody quick who presses something else, or the same spot once they have seen what is there.
+    isTaken(40, 70, chip),
+    (wait(150), isTaken(360, 70, nextTick)),
+    // What has stayed under the finger, although a message has appeared.
+    (pictureChanged(), wait(100), isTaken(360, 70, nextTick)),
+    // Back from another app's window, where nobody saw the press.
+    (pictureChanged(Infinity), wait(100), isTaken(200, 700, row)),
+    (wait(200), isTaken(200, 700, row)),
+  ];
+  expect(steps).toEqual([false, true, false, false, false, true, false]);
+});
+
+test('a modal that appears or goes is such a change', () => {
+  const page = (isOpen: boolean) => (
+    <PressGuard>
+      <Modal visible={isOpen} />
+    </PressGuard>
+  );
+  render(page(false));
+  const pressThen = (isOpen: boolean) => {
+    jest.advanceTimersByTime(1000);
+    isTaken(200, 800, 1);
+    screen.rerender(page(isOpen));
+    return isTaken(200, 800, 2);
+  };
+  expect([pressThen(true), pressThen(true), pressThen(false)]).toEqual([true, false, true]);
+});

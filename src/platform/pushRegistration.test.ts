@@ -1,0 +1,81 @@
+import type { Notification } from 'expo-notifications';
+import notifications from 'expo-notifications/build/NotificationsEmitterModule';
+import tokens from 'expo-notifications/build/PushTokenManager';
+import { DeviceEventEmitter } from 'react-native';
+
+import { setOs } from './device.web';
+import type { PushMessage } from './push.types';
+import { push } from './push.ts';
+
+// The preset's own listeners hear nothing.
+Reflect.deleteProperty(tokens, 'addListener');
+
+const notification = (identifier: string) =>
+  ({
+    date: 1_700_000_000,
+    request: { identifier, trigger: { type: 'push', payload: { type: 'feed' } }, content: { body: 'New posts' } },
+  }) as unknown as Notification;
+
+/** The native halves of the library: the push service's token, and the tap that the system keeps. */
+function playPhone({ kept }: { kept?: Notification } = {}) {
+  let last = kept && { notification: kept };
+  Object.assign(notifications, {
+    getLastNotificationResponse: () => last ?? null,
+    clearLastNotificationResponse: () => {
+      last = undefined;
+    },
+  });
+}
+
+function configure() {
+  const heard = { tokens: [] as string[], messages: [] as PushMessage[] };
+  push.configure({
+    requestPermissions: false,
+    onRegister: ({ token }) => heard.tokens.push(token),
+    onRegistrationError: () => {},
+    onNotification: (message) => heard.messages.push(message),
+  });
+  return heard;
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  setOs('ios');
+  Object.assign(tokens, {
+    async getDevicePushTokenAsync() {
+      tokens.emit('onDevicePushToken', { devicePushToken: 'first' });
+      return 'first';
+    },
+    unregisterForNotificationsAsync: async () => {},
+  });
+});
+
+test('a token is reported once, and the next one when the push service changes it', async () => {
+  playPhone();
+  const former = configure();
+  const heard = configure();
+  await settled();
+  tokens.emit('onDevicePushToken', { devicePushToken: 'second' });
+  expect(heard.tokens).toEqual(['first', 'second']);
+  expect(former.tokens).not.toContain('second');
+});
+
+test('the tap that started the app is heard once, though the system both keeps and announces it', async () => {
+  const started = notification('started');
+  playPhone({ kept: started });
+  const heard = configure();
+  DeviceEventEmitter.emit('onDidReceiveNotificationResponse', { notification: started });
+  DeviceEventEmitter.emit('onDidReceiveNotification', notification('later'));
+  expect(heard.messages).toMatchObject([
+    { userInteraction: true, foreground: false, data: { type: 'feed' }, message: 'New posts' },
+    { userInteraction: false, foreground: true },
+  ]);
+  expect(configure().messages).toEqual([]);
+});
+
+test('only Android’s token ends when the app gives it up', async () => {
+  expect(await push.deleteToken()).toBe(false);
+  setOs('android');
+  expect(await push.deleteToken()).toBe(true);
+});

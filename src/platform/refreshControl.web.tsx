@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+
+import type { RefreshControlProps } from './refreshControl.types';
+
+/** So far a finger pulls before the list is begun anew. */
+const FULL_PULL = 96;
+
+interface Point {
+  pageX: number;
+  pageY: number;
+}
+
+/** The only finger on the screen. */
+const fingerOf = ({ nativeEvent: { touches } }: GestureResponderEvent): Point | undefined =>
+  touches.length === 1 ? touches[0] : undefined;
+
+/** Whether nothing that can scroll below the finger has left its top. */
+function isAtTop({ target, currentTarget }: GestureResponderEvent): boolean {
+  let node = target as unknown as Element | null;
+  while (node && node !== (currentTarget as unknown)) {
+    if (node.scrollTop > 0) return false;
+    node = node.parentElement;
+  }
+  return true;
+}
+
+/** The toolkit's own does nothing in browsers. */
+export function RefreshControl({ refreshing, onRefresh, color, style, children }: RefreshControlProps) {
+  const start = useRef<Point>(undefined);
+  const [pull, setPull] = useState(0);
+
+  const move = (event: GestureResponderEvent) => {
+    const finger = fingerOf(event);
+    if (!start.current || !finger) return;
+    const down = finger.pageY - start.current.pageY;
+    const aside = Math.abs(finger.pageX - start.current.pageX);
+    // Upwards the list scrolls, sideways a row of pictures.
+    if (pull === 0 && (down < 0 || aside > down)) start.current = undefined;
+    else setPull(Math.max(0, Math.min(down, FULL_PULL)));
+  };
+  const release = () => {
+    start.current = undefined;
+    setPull(0);
+    if (pull === FULL_PULL && !refreshing) onRefresh();
+  };
+
+  return (
+    <View
+      onTouchCancel={() => setPull(0)}
+      onTouchEnd={release}
+      onTouchMove={move}
+      onTouchStart={(event) => {
+        start.current = isAtTop(event) ? fingerOf(event) : undefined;
+      }}
+      style={style}
+    >
+      {children}
+      {(refreshing || pull > 0) && (
+        <View style={[styles.sign, { top: refreshing ? 16 : pull / 2 - 32, opacity: refreshing ? 1 : pull / FULL_PULL }]}>
+          <ActivityIndicator animating={refreshing || pull === FULL_PULL} color={color} hidesWhenStopped={false} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: {
+    position: 'absolute',
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 24,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+    pointerEvents: 'none',
+  },
+});

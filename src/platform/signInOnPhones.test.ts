@@ -1,0 +1,42 @@
+import { startSandbox } from '@test/startSandbox';
+
+import type { SignInService } from './signIn.types';
+
+// The library's build for phones, which Node would not choose.
+jest.mock('@firebase/auth', () => jest.requireActual('../../node_modules/@firebase/auth/dist/rn/index.js'));
+
+/** Outlives the module, as a phone's storage does. */
+const mockStored = new Map<string, string>();
+jest.mock('./storage', () => ({
+  storage: {
+    get: (key: string) => mockStored.get(key),
+    set: (key: string, value: string) => mockStored.set(key, value),
+    delete: (key: string) => mockStored.delete(key),
+  },
+}));
+
+/** Starts the module as a phone does that was switched on again. */
+function restart(): SignInService {
+  let service: SignInService | undefined;
+  jest.isolateModules(() => {
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import runs only once
+    service = (require('./signIn.ts') as { signIn: SignInService }).signIn;
+  });
+  return service!;
+}
+
+test('a phone keeps whom it was told to keep, and nobody who has only proved who they are', async () => {
+  startSandbox();
+  const signIn = restart();
+  await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
+  await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
+  expect(signIn.currentUser()?.email).toBe('robin@sandbox.test');
+
+  const later = restart();
+  await later.ready();
+  expect(later.currentUser()?.email).toBe('robin@sandbox.test');
+  await later.signOut();
+  const last = restart();
+  await last.ready();
+  expect(last.currentUser()).toBeNull();
+});

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+
+import { phone } from '@test/phone';
+
+import { WebView } from './webView.tsx';
+
+const page = 'https://www.zorvela.example/explore';
+
+test('a phone is told which of the addresses that a page leads to may load', () => {
+  const decide = jest.fn(({ url }: { url: string }) => url === page);
+  render(<WebView decide={decide} loadingView={null} uri={page} />);
+  const [nativeView] = screen.root.children as ReactTestInstance[];
+
+  const ask = (url: string, more: object = {}) => {
+    const nativeEvent = { url, lockIdentifier: 7, navigationType: 'click', ...more };
+    fireEvent(nativeView!, 'shouldStartLoadWithRequest', { nativeEvent });
+    return phone.calls.pop();
+  };
+  const answer = (mayLoad: boolean) => ['RNCWebViewModule', 'shouldStartLoadWithLockIdentifier', mayLoad, 7];
+
+  expect(ask(page)).toEqual(answer(true));
+  // Android speaks of the page itself and does not say so; the system's own addresses are asked about, too.
+  expect(ask('tel:123')).toEqual(answer(false));
+  expect(decide).toHaveBeenLastCalledWith({ url: 'tel:123', isTopFrame: true });
+  ask('https://player.example/', { isTopFrame: false });
+  expect(decide).toHaveBeenLastCalledWith({ url: 'https://player.example/', isTopFrame: false });
+  // Where the page had come to by itself, it may come again.
+  expect(ask('https://elsewhere.example/', { navigationType: 'reload' })).toEqual(answer(true));
+});
