@@ -3,14 +3,16 @@ import axios from 'axios';
 import { cleanReport } from '@/app/utils/cleanReport';
 import { crashReports } from '@/platform/crashReports';
 
-/** What callers may keep of a failed request: the answer, else the request, else the message. */
-export function sanitizeRequestError(error: unknown): unknown {
-  if (axios.isAxiosError(error)) {
-    if (error.response) return { data: error.response.data, status: error.response.status };
-    if (error.request) return error.request;
-  }
-  return (Object(error) as Partial<Error>).message ?? '';
+/** What callers may keep of a failed request: neither who asked nor what was sent and answered. */
+export function sanitizeRequestError(error: unknown): object {
+  if (!axios.isAxiosError(error)) return { message: (Object(error) as Partial<Error>).message ?? '' };
+  const { config, response, code } = error;
+  return { method: config?.method, url: config?.url, ...(response ? { status: response.status } : { code }) };
 }
+
+/** Whether a read failed because there is nothing: an empty answer says the same as a 404. */
+export const isMissing = (error: unknown): boolean =>
+  error == null || (axios.isAxiosError(error) && error.response?.status === 404);
 
 /** Reports an exception without headers, bodies and queries; a missing record is no exception. */
 export function logException(error: unknown, extra?: unknown): void {

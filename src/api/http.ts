@@ -5,6 +5,7 @@ import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 
 import { currentSession, type Session } from './session/session';
+import { endInSilence } from './silence';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -12,6 +13,8 @@ declare module 'axios' {
     outlivesSession?: boolean;
     /** The log-in during which the request was sent. */
     session?: Session;
+    /** In the name of somebody who is not the member of this phone: not yet, or not any more. */
+    bearer?: string;
     /** Set on the one repetition after a token was renewed. */
     isResent?: boolean;
   }
@@ -22,6 +25,9 @@ export const http = axios.create();
 
 /** For every other host: no token, no headers of ours. */
 export const outsideHttp = axios.create();
+
+endInSilence(http);
+endInSilence(outsideHttp);
 
 export const isProductAddress = (url = ''): boolean =>
   url.startsWith(settings.apiRoot) || url.startsWith(config.api.signals);
@@ -43,8 +49,9 @@ export const setDefaultAuthorization = (token: string): void => {
 Object.defineProperty(http.defaults, 'session', { enumerable: true, get: currentSession });
 
 function joinSession(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  if (request.outlivesSession) delete request.session;
+  if (request.outlivesSession || request.bearer) delete request.session;
   else request.signal ??= request.session?.signal;
+  if (request.bearer) request.headers.set('Authorization', `bearer ${request.bearer}`);
   return request;
 }
 

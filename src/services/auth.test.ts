@@ -5,7 +5,6 @@ import { demoMember } from '@sandbox/seed/people';
 import { startSandbox } from '@test/startSandbox';
 
 import { http } from '@/api/http';
-import { installTokenHandler } from '@/api/session/tokenHandler';
 import { getItem, setItem } from '@/app/storage';
 import { COPY } from '@/i18n/copy';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -14,13 +13,14 @@ import { marketingRecorder } from '@/platform/marketing.web';
 import { monitoringRecorder } from '@/platform/monitoring.web';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { signIn } from '@/platform/signIn';
-import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
 import { makeStore } from '@/state/store';
+import type { AppAction, AppDispatch } from '@/state/types';
 import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { auth } from './auth';
+import { keepSession } from './session/keepSession';
 import { retryFetchViewer } from './users/viewer';
 
 const { email, password } = demoMember;
@@ -30,7 +30,7 @@ let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 let opened: string[];
 
-installTokenHandler(http, (token) => store.dispatch({ type: HANDLE_TOKEN, token }));
+keepSession(((action: AppAction) => store.dispatch(action)) as AppDispatch);
 
 beforeEach(() => {
   server = startSandbox();
@@ -128,14 +128,25 @@ describe('sign-up', () => {
     expectFreeForms();
   });
 
+  test('an account that an earlier try has opened unheard is its owner’s after the next one', async () => {
+    const user = await signIn.createUserWithEmailAndPassword(newcomer.email, newcomer.password);
+    for (const account of [{ user }, {}]) {
+      await signUp(account);
+      await store.dispatch(auth.logOut());
+      await signUp(account);
+      expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', 'OnboardingStack']);
+      await store.dispatch(auth.logOut());
+    }
+  });
+
   test('when only the log-in after it fails, the sign-in service helps, or else the log-in form', async () => {
     server.refuse({ path: 'auth/login', status: 500 });
     await signUp();
     expect([state().auth.logInStatus.errors.submit, opened]).toEqual(['submitError', ['AuthContainer']]);
     expectFreeForms();
 
-    const { uid: firebaseUid } = await signIn.createUserWithEmailAndPassword('b@example.com', 'long enough');
-    await signUp({ username: 'second', email: 'b@example.com', firebaseUid });
+    const user = await signIn.createUserWithEmailAndPassword('b@example.com', 'long enough');
+    await signUp({ username: 'second', email: 'b@example.com', user });
     expect([await whoami(), opened.at(-1)]).toEqual(['second', 'OnboardingStack']);
   });
 

@@ -3,7 +3,7 @@ import { emailLogIn, getLogInErrorMessage, logInSuccess } from './auth/emailLogI
 import { logIn } from './auth/logIn';
 import { logOut } from './auth/logOut';
 import { signUp } from './auth/signUp';
-import { initializeAccessToken } from './auth/initializeAccessToken';
+import { resumeSession } from './session/memberSession';
 
 /** The ways in and the way out, as the services index offers them. */
 export const auth = {
@@ -13,6 +13,6 @@ export const auth = {
   logInSuccess,
   signUp,
   checkIfEmailOrUsernameIsTaken,
-  initializeAccessToken,
+  initializeAccessToken: resumeSession,
   logOut,
 };

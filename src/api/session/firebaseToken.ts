@@ -1,7 +1,7 @@
 import { signIn } from '@/platform/signIn';
 
-/** The ID token of whoever is signed in at the sign-in service, or null. */
-export async function fetchFirebaseToken(): Promise<string | null> {
+/** The ID token of whoever is signed in at the sign-in service, or null; `renew` asks for a new one in any case. */
+export async function fetchFirebaseToken(renew = false): Promise<string | null> {
   let user;
   try {
     await signIn.ready();
@@ -9,7 +9,13 @@ export async function fetchFirebaseToken(): Promise<string | null> {
   } catch {
     throw new Error('Error getting firebase token');
   }
-  return user ? user.getIdToken() : null;
+  return user ? user.getIdToken(renew) : null;
 }
 
 export const logout = (): Promise<void> => signIn.signOut();
+
+/** What the service says of somebody whom it will never give a token again; every other failure may pass. */
+const endings = ['user-disabled', 'user-not-found', 'user-token-expired', 'invalid-user-token', 'invalid-refresh-token'];
+
+export const isAccountGone = (error: unknown): boolean =>
+  endings.some((ending) => Object(error).code === `auth/${ending}`);

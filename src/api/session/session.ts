@@ -5,6 +5,12 @@
 export class Session {
   private readonly controller = new AbortController();
 
+  /** A new token under way, for which the requests of this log-in wait. */
+  renewal?: Promise<boolean>;
+
+  /** Set while it is decided whether the member has to go. */
+  refusal?: Promise<void>;
+
   get signal(): AbortSignal {
     return this.controller.signal;
   }

@@ -1,42 +1,68 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { issueToken } from '@sandbox/frame/tokens';
+import type { Sandbox } from '@sandbox/sandbox';
+import type { Account } from '@sandbox/world/rows/people';
 import { startSandbox } from '@test/startSandbox';
 
 import { config } from '@/app/config';
 import { setItem } from '@/app/storage';
+import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 
 import { http } from '../http';
+import { endSession } from './session';
 import { installTokenHandler } from './tokenHandler';
 
-const onRenewed = jest.fn();
-installTokenHandler(http, onRenewed);
+const keeper = { onRenewed: jest.fn(), onRefused: jest.fn(async () => {}) };
+installTokenHandler(http, keeper);
 
 const categories = config.api.categories;
-const authorizations = (server: ReturnType<typeof startSandbox>) =>
-  server.requests.map(({ headers }) => headers.authorization);
+let server: Sandbox;
 
-const email = 'robin@sandbox.test';
-const password = 'plant-based';
+beforeEach(() => {
+  server = startSandbox();
+  jest.clearAllMocks();
+});
+
+/** What the next requests carry, and how they end. */
+const bearers = () => server.requests.map(({ headers }) => headers.authorization?.replace('bearer ', ''));
+const statuses = () => server.requests.map(({ status }) => status);
+
+/** Signs robin in at the sign-in service; the token that the phone has stored lasts for the given seconds. */
+async function signInAs(username = 'robin', lifetime = 3600) {
+  const { accountId = '', email } = server.world.people.named(username);
+  const user = await signIn.signInWithEmailAndPassword(email, 'plant-based');
+  await signIn.keep(user);
+  const stored = issueToken(server.world, { iss: 'sign-in', sub: accountId, email }, lifetime);
+  await setItem('token', stored);
+  server.requests.length = 0;
+  return { user, stored, account: server.world.accounts.get(accountId)! };
+}
+
+const renewals = 'securetoken.googleapis.com';
 
 test('the token is the sign-in service’s, else the stored one, else the visitor’s', async () => {
-  const server = startSandbox();
   await http.get(categories);
-  const stored = server.tokenOf('robin');
-  await setItem('token', stored);
+  expect(bearers()).toEqual([LOGGED_OUT_ACCESS_TOKEN]);
+  const { user, stored } = await signInAs();
   await http.get(categories);
-  const user = await signIn.signInWithEmailAndPassword(email, password);
-  server.requests.length = 0;
-  await http.get(categories);
-
-  expect(authorizations(server)).toEqual([`bearer ${await user.getIdToken()}`]);
   await signIn.signOut();
+  await http.get(categories);
+  await http.get(categories, { bearer: LOGGED_OUT_ACCESS_TOKEN });
+  expect(bearers()).toEqual([await user.getIdToken(), stored, LOGGED_OUT_ACCESS_TOKEN]);
+});
+
+test('somebody who has only proved who they are changes nobody’s requests', async () => {
+  const { user } = await signInAs();
+  await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
   server.requests.length = 0;
   await http.get(categories);
-  expect(authorizations(server)).toEqual([`bearer ${stored}`]);
+  expect(bearers()).toEqual([await user.getIdToken()]);
 });
 
 test('another host gets neither the token nor the app’s headers', async () => {
-  const server = startSandbox();
   await setItem('token', server.tokenOf('robin'));
   http.defaults.headers.common['App-Version'] = '1.0.0';
   await http.get(settings.ipInfoUrl, { params: { token: settings.ipInfoToken } });
@@ -46,30 +72,76 @@ test('another host gets neither the token nor the app’s headers', async () => 
 });
 
 test('two requests refused at the same time share one renewal, and each is sent once more', async () => {
-  const server = startSandbox();
-  const user = await signIn.signInWithEmailAndPassword(email, password);
-  const renewals = jest.spyOn(Object.getPrototypeOf(user), 'getIdToken');
-  server.requests.length = 0;
+  await signInAs();
   server.refuse({ path: '/categories', status: 401, times: 2 });
-
   const answers = await Promise.all([http.get(categories), http.get(categories)]);
 
   expect(answers.map(({ status }) => status)).toEqual([200, 200]);
-  expect(server.requests.map(({ status }) => status)).toEqual([401, 401, 200, 200]);
-  // One for each of the four requests, and one for the renewal.
-  expect(renewals).toHaveBeenCalledTimes(5);
-  renewals.mockRestore();
-  expect(onRenewed).toHaveBeenLastCalledWith(await user.getIdToken());
+  expect(server.requests.filter(({ path }) => path.includes(renewals))).toHaveLength(1);
+  expect(keeper.onRenewed).toHaveBeenCalledWith(await signIn.currentUser()?.getIdToken());
+  expect(keeper.onRefused).not.toHaveBeenCalled();
+});
+
+test('a log-out during a renewal is the last word', async () => {
+  const { user } = await signInAs();
+  let finish = (_: string) => {};
+  const renewal = new Promise<string>((resolve) => (finish = resolve));
+  const slow = jest.spyOn(signIn, 'currentUser').mockReturnValue({
+    ...user,
+    getIdToken: (isNew) => (isNew ? renewal : user.getIdToken()),
+  });
+  server.refuse({ path: '/categories', status: 401, times: 1 });
+  void http.get(categories);
+  await waitFor(() => expect(slow).toHaveBeenCalledTimes(2));
+  endSession();
+  finish(await user.getIdToken());
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(keeper.onRenewed).not.toHaveBeenCalled();
+  slow.mockRestore();
 });
 
 test('a second 401 is final, and no other failure is repeated', async () => {
-  const server = startSandbox();
   server.refuse({ path: '/categories', status: 401 });
   await expect(http.get(categories)).rejects.toMatchObject({ response: { status: 401 } });
-  expect(server.requests).toHaveLength(2);
-
   server.comeBack();
   server.refuse({ path: '/categories', status: 403 });
   await expect(http.get(categories)).rejects.toMatchObject({ response: { status: 403 } });
-  expect(server.requests).toHaveLength(3);
+  expect(statuses()).toEqual([401, 401, 403]);
+  // A visitor has nothing to lose.
+  expect(keeper.onRefused).not.toHaveBeenCalled();
+});
+
+describe('with a token that has run out and', () => {
+  // The library renews a token half a minute before its end.
+  beforeEach(() => void (server.world.signIn.tokenLifetime = 20));
+
+  test.each<[string, (account: Account) => unknown, string | undefined]>([
+    ['is renewed in vain', () => server.refuse({ path: '/categories', status: 401 }), undefined],
+    ['belongs to a disabled account', (account) => (account.isDisabled = true), 'auth/user-disabled'],
+    ['was revoked', (account) => (account.isRevoked = true), 'auth/user-token-expired'],
+  ])('%s, the member has to go', async (_, happen, code) => {
+    const { account } = await signInAs('robin', 0);
+    happen(account);
+    await expect(http.get(categories)).rejects.toBeDefined();
+    expect(keeper.onRefused.mock.calls[0]).toEqual(code ? [expect.objectContaining({ code })] : []);
+  });
+
+  test('nobody has to go because the sign-in service is out of reach', async () => {
+    await signInAs('robin', 0);
+    server.refuse({ path: renewals, status: 0 });
+    server.refuse({ path: '/categories', status: 401 });
+    await expect(http.get(categories)).rejects.toBeDefined();
+    expect(keeper.onRefused).not.toHaveBeenCalled();
+  });
+});
+
+test('a stored token that still holds waits for no slow renewal', async () => {
+  const { stored } = await signInAs();
+  const slow = jest.spyOn(signIn, 'currentUser').mockReturnValue({
+    ...signIn.currentUser()!,
+    getIdToken: () => new Promise(() => {}),
+  });
+  await http.get(categories);
+  slow.mockRestore();
+  expect(bearers()).toEqual([stored]);
 });

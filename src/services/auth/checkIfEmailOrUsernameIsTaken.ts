@@ -1,6 +1,7 @@
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
+import { settings } from '@/platform/settings';
 
 interface Question {
   type: string;
@@ -15,7 +16,8 @@ export async function checkIfEmailOrUsernameIsTaken({ type, email, username }: Q
   const value = type === 'email' ? email : username;
   if (!type || !value) return ['missing fields', false];
   try {
-    const { data } = await http.get(`${config.api.auth.check}${pathSegment(type)}/${pathSegment(value)}`);
+    const url = `${config.api.auth.check}${pathSegment(type)}/${pathSegment(value)}`;
+    const { data } = await http.get(url, { bearer: settings.loggedOutAccessToken });
     return data?.error ? [data.error] : [Boolean(data), Boolean(data)];
   } catch (error) {
     return [error];

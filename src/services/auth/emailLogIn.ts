@@ -1,8 +1,10 @@
 import { isAxiosError } from 'axios';
 
 import { http } from '@/api/http';
+import { throwIfAborted } from '@/api/cancel';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
 import { UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_LOADING } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
@@ -36,25 +38,30 @@ interface Credentials {
 }
 
 /** The API's answer with its token, or why there is none. */
-async function fetchToken(credentials: Credentials): Promise<[LogInError] | [null, { token: string }]> {
+export async function fetchToken(
+  credentials: Credentials,
+  signal?: AbortSignal,
+): Promise<[LogInError] | [null, { token: string }]> {
+  const request = { bearer: settings.loggedOutAccessToken, signal };
   try {
-    const { data } = await http.post(config.api.auth.login, { ...credentials, platform: device.os });
+    const { data } = await http.post(config.api.auth.login, { ...credentials, platform: device.os }, request);
     return data?.success === true && data.token ? [null, data] : [getLogInErrorMessage(data)];
   } catch (error) {
     return [getLogInErrorMessage(isAxiosError(error) && error.response?.data)];
   }
 }
 
-type EmailLogInRequest = Credentials & Pick<LogInRequest, 'isFirstTime'>;
+type EmailLogInRequest = Credentials & Omit<LogInRequest, 'loginData'>;
 
 /** Logs in at the API itself. Answers false when it refuses; the form then shows why. */
 export const emailLogIn =
-  ({ email, password, isFirstTime }: EmailLogInRequest): AppThunk<Promise<boolean>> =>
+  ({ email, password, ...request }: EmailLogInRequest): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: true } });
-    const [error, loginData] = await fetchToken({ email, password });
+    const [error, loginData] = await fetchToken({ email, password }, request.signal);
+    throwIfAborted(request.signal);
     if (error === null) {
-      await dispatch(logInSuccess({ loginData, isFirstTime }));
+      await dispatch(logInSuccess({ ...request, loginData }));
       return true;
     }
     dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: false } });

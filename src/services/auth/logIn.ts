@@ -1,33 +1,29 @@
 import { isAxiosError } from 'axios';
 
-import { http } from '@/api/http';
-import { logout } from '@/api/session/firebaseToken';
-import { config } from '@/app/config';
-import { getItem, removeItem, setItem } from '@/app/storage';
+import { throwIfAborted } from '@/api/cancel';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
-import { marketing } from '@/platform/marketing';
+import { links } from '@/platform/links';
+import type { SignedInUser } from '@/platform/signIn.types';
 import { RESET_AUTH, UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 import type { AppThunk } from '@/state/types';
 import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
-import { quietly } from '@/tracking/quietly';
 
 import { getOSLanguage } from '../language';
+import { fetchTokenOwner } from '../session/fetchTokenOwner';
+import { startSession } from '../session/memberSession';
 import { fetchViewer } from '../users/viewer';
 
 export interface LogInRequest {
   loginData: { token?: string };
+  /** The account at the sign-in service, of somebody who comes from there. */
+  user?: SignedInUser;
   /** Right after signing up, the new member is asked for their interests. */
   isFirstTime?: boolean;
-}
-
-/** Whose token it is, as the server knows them. */
-async function fetchLogInInfo(): Promise<{ _id: string; username: string }> {
-  const { data } = await http.get(`${config.api.users}login-info`);
-  if (!data?._id || !data.username) throw new Error('The token belongs to nobody');
-  return data;
+  /** Whoever asked for the log-in has gone: it rejects, and nothing has changed. */
+  signal?: AbortSignal;
 }
 
 const messageOf = (error: unknown): string => {
@@ -35,45 +31,47 @@ const messageOf = (error: unknown): string => {
   return typeof message === 'string' && message ? message : 'Unknown error';
 };
 
-function openFirstScreen(isFirstTime: boolean): void {
+async function openFirstScreen(isFirstTime: boolean): Promise<void> {
+  if (links.hasAddressBar) await NavigationService.popToTop();
   if (!isFirstTime) NavigationService.resetToFeed();
   else NavigationService.reset({ name: 'OnboardingStack', key: 'OnboardingStack', params: { screen: 'Onboarding' } });
 }
 
-/** Requests would go on with the token of an account that the app does not show. */
-async function takeBack(formerToken: string | undefined): Promise<void> {
-  if (formerToken) await setItem('token', formerToken);
-  else await removeItem('token');
-  await logout().catch(() => {});
-}
+/** Back to the first page, which tells what is wrong and begins with the address that was typed. */
+const startAgain =
+  (error: unknown): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(setSignupError(messageOf(error)));
+    void navigateToAuth();
+    const { email } = getState().auth.index;
+    dispatch({ type: RESET_AUTH });
+    dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value: email });
+  };
 
-/** Makes the owner of a token the member who uses this phone, and brings them to their first screen. */
+/**
+ * Makes the owner of a token the member who uses this phone, and brings them to their first screen. Until the server
+ * has said who they are, everything stays as it was.
+ */
 export const logIn =
-  ({ loginData: { token }, isFirstTime = false }: LogInRequest): AppThunk<Promise<void>> =>
+  ({ loginData: { token }, user, isFirstTime = false, signal }: LogInRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!token) return;
     dispatch(setSignupState({ state: 'loading' }));
-    const formerToken = await getItem('token');
-    await setItem('token', token);
+    let owner;
     try {
-      const { _id, username } = await fetchLogInInfo();
-      void setItem('username', username);
-      const appLanguage = getState().deviceInfo.language;
-      void dispatch(fetchViewer({ username, token, appLanguage, languageCode: getOSLanguage() }));
-      quietly(() => {
-        marketing.setUserUniqueId(_id);
-        marketing.setUserName(username);
-      });
-      trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });
-      openFirstScreen(isFirstTime);
-      dispatch({ type: RESET_AUTH });
+      owner = await fetchTokenOwner(token, signal);
     } catch (error) {
-      await takeBack(formerToken);
-      dispatch(setSignupError(messageOf(error)));
-      void navigateToAuth();
-      const { email } = getState().auth.index;
-      dispatch({ type: RESET_AUTH });
-      // The next try begins with the address that was typed.
-      dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value: email });
+      throwIfAborted(signal);
+      dispatch(startAgain(error));
+      return;
     }
+    throwIfAborted(signal);
+
+    const { _id, username } = owner;
+    await dispatch(startSession({ _id, username, token, user }));
+    const appLanguage = getState().deviceInfo.language;
+    void dispatch(fetchViewer({ username, token, appLanguage, languageCode: getOSLanguage() }));
+    trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });
+    await openFirstScreen(isFirstTime);
+    dispatch({ type: RESET_AUTH });
   };

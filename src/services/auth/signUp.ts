@@ -1,9 +1,14 @@
+import { isCancel } from 'axios';
+
 import { http } from '@/api/http';
-import { fetchFirebaseToken } from '@/api/session/firebaseToken';
+import { pathSegment } from '@/api/query';
+import { throwIfAborted } from '@/api/cancel';
 import { config } from '@/app/config';
 import { COPY } from '@/i18n/copy';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { device } from '@/platform/device';
+import { settings } from '@/platform/settings';
+import type { SignedInUser } from '@/platform/signIn.types';
 import { RESET_AUTH, UPDATE_SIGN_UP_ERRORS, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
@@ -11,32 +16,53 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { setCurrencyFromLocation } from '../exchangeRate';
-import { emailLogIn } from './emailLogIn';
+import { fetchTokenOwner } from '../session/fetchTokenOwner';
+import { emailLogIn, fetchToken } from './emailLogIn';
 import { logIn } from './logIn';
 
-interface Account {
+interface SignUpRequest {
   username: string;
   email: string;
   password: string;
-  /** The person's id at the sign-in service, when they have signed in there. */
-  firebaseUid?: string;
+  /** The person's account at the sign-in service, when they have signed in there. */
+  user?: SignedInUser;
   referralCode?: string;
-}
-
-interface SignUpRequest extends Account {
   /** Its country chooses the currency. */
   location?: RootState['location'];
+  /** Whoever fills in the form has gone, and changed their mind: it rejects, and there is no account. */
+  signal?: AbortSignal;
 }
 
 /** Whether the API has accepted the new member. */
-async function createAccount({ username, email, password, firebaseUid, referralCode }: Account): Promise<boolean> {
+async function createAccount({ username, email, password, user, referralCode, signal }: SignUpRequest) {
+  const firebaseUid = user?.uid;
   const body = { username, firebaseUid, email, password, isFbSignup: false, platform: device.os, referralCode };
   try {
-    const { data } = await http.post(config.api.auth.signup, body, { headers: { skip: true } });
+    const bearer = (await user?.getIdToken()) ?? settings.loggedOutAccessToken;
+    const { data } = await http.post(config.api.auth.signup, body, { headers: { skip: true }, bearer, signal });
     return data?.success === true;
   } catch {
     return false;
   }
+}
+
+/** Whom the account belongs to that the API has for these people, and their token; nothing when it has none. */
+async function findAccount({ email, password, user, signal }: SignUpRequest) {
+  try {
+    const token = user ? await user.getIdToken() : (await fetchToken({ email, password }, signal))[1]?.token;
+    return token ? { token, ...(await fetchTokenOwner(token, signal)) } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Nobody has used the account yet, and its address may have been mistyped. */
+async function takeBack(request: SignUpRequest): Promise<void> {
+  const account = await findAccount({ ...request, signal: undefined });
+  if (!account) return;
+  const { _id, username, token } = account;
+  const data = { username, deleteReason: 'other', reasonText: '' };
+  await http.delete(`${config.api.v2.users}/${pathSegment(_id)}`, { data, bearer: token });
 }
 
 function reportResult(isSuccess: boolean): void {
@@ -54,33 +80,54 @@ function reportResult(isSuccess: boolean): void {
   });
 }
 
-/** The account exists, only its first log-in failed: another way in, else the form that can try again. */
-const logInOtherwise = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const token = await fetchFirebaseToken().catch(() => null);
-  if (token) {
-    await dispatch(logIn({ loginData: { token }, isFirstTime: true }));
-    return;
-  }
+const refuse = (): AppThunk => (dispatch) => {
+  dispatch({ type: RESET_AUTH });
   dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
-  void navigateToAuth({ authType: 'login' });
+  dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: COPY.en.signUp.errors.submitError } });
+  reportResult(false);
 };
+
+/** The first log-in of a new member; one way in may help where the other fails, and last the form that can try again. */
+const logInFirstTime =
+  ({ email, password, user, signal }: SignUpRequest): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const firstTime = { user, signal, isFirstTime: true };
+    if (await dispatch(emailLogIn({ email, password, ...firstTime }))) return;
+    const token = await user?.getIdToken().catch(() => undefined);
+    throwIfAborted(signal);
+    if (token) {
+      await dispatch(logIn({ loginData: { token }, ...firstTime }));
+      return;
+    }
+    dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
+    void navigateToAuth({ authType: 'login' });
+  };
 
 /** Opens an account and logs its owner in. */
 export const signUp =
   (request: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { email, password, location } = request;
+    const { username, user, location, signal } = request;
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: true } });
-    if (!(await createAccount(request))) {
-      dispatch({ type: RESET_AUTH });
-      dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
-      dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: COPY.en.signUp.errors.submitError } });
-      reportResult(false);
-      return;
+    const isCreated = await createAccount(request);
+    // The line may have been cut after the server had done its work, now or at an earlier try.
+    const account = isCreated ? undefined : await findAccount(request);
+    try {
+      throwIfAborted(signal);
+      if (!isCreated && !account) {
+        dispatch(refuse());
+        return;
+      }
+      const isFirstTime = account?.username === username;
+      const loggedIn = dispatch(
+        account ? logIn({ loginData: account, user, signal, isFirstTime }) : logInFirstTime(request),
+      );
+      dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.country });
+      void dispatch(setCurrencyFromLocation(location));
+      reportResult(true);
+      await loggedIn;
+    } catch (error) {
+      if (isCreated && isCancel(error)) void takeBack(request).catch(() => {});
+      throw error;
     }
-    const loggedIn = dispatch(emailLogIn({ email, password, isFirstTime: true }));
-    dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.country });
-    void dispatch(setCurrencyFromLocation(location));
-    reportResult(true);
-    if (!(await loggedIn)) await dispatch(logInOtherwise());
   };

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { Button } from '@/components/Button';
-import { CustomText } from '@/components/CustomText';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { Loading } from '@/components/Loading';
+import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { useGetInterestsQuery } from '@/services/queries';
@@ -57,12 +57,7 @@ export function Onboarding({ navigation }: Pick<ScreenProps<'Onboarding'>, 'navi
   return (
     <OnboardingFrame texts="interests">
       {isFetching && <Loading color={COLORS.tangerine.p100} size={40} />}
-      {isError && !isFetching && (
-        <View style={styles.failure}>
-          <CustomText style={styles.failureText}>{t('webview.error.details')}</CustomText>
-          <Button onPress={refetch} text={t('webview.error.tryAgain')} type="secondary" />
-        </View>
-      )}
+      {isError && !isFetching && <Retry retry={() => void refetch()} text={t('webview.error.details')} />}
       <View style={styles.cards}>
         {interests.map((interest) => (
           <InterestCard
@@ -86,6 +81,4 @@ const styles = StyleSheet.create({
     rowGap: 16,
     marginBottom: 32,
   },
-  failure: { alignItems: 'center', marginVertical: 24 },
-  failureText: { marginBottom: 16, textAlign: 'center' },
 });

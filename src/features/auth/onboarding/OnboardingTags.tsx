@@ -60,7 +60,7 @@ export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTag
         ))}
       </View>
       <Button
-        onPress={() => void dispatch(finishOnboarding({ selection, selectedInterests, exploreInterests }))}
+        onPress={() => dispatch(finishOnboarding({ selection, selectedInterests, exploreInterests }))}
         text={t('onboarding.hashtags.submitButton')}
       />
       <Button

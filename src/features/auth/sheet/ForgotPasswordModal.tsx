@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -7,13 +7,13 @@ import { FONTS } from '@/app/constants/fonts';
 import { isEmailValid } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { CustomTouchableHighlight } from '@/components/CustomTouchableHighlight';
+import { FormScroll } from '@/components/forms/FormScroll';
 import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
-import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -45,61 +45,53 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
 
   return (
     <SafeAreaView style={styles.screen}>
-      {/* On iOS the scrolled area itself makes room for the keyboard. */}
-      <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.screen}>
-        <Header
-          leftComponent={
-            <CustomTouchableHighlight
-              accessibilityLabel={moreActions.close}
-              accessibilityRole="button"
-              onPress={dismissModal}
-              style={styles.close}
-              testID="ForgotPassword-dismiss-icon"
-            >
-              <CloseIcon height={24} width={24} />
-            </CustomTouchableHighlight>
-          }
+      <Header
+        leftComponent={
+          <CustomTouchableHighlight
+            accessibilityLabel={moreActions.close}
+            accessibilityRole="button"
+            onPress={dismissModal}
+            style={styles.close}
+            testID="ForgotPassword-dismiss-icon"
+          >
+            <CloseIcon height={24} width={24} />
+          </CustomTouchableHighlight>
+        }
+      />
+      <FormScroll contentContainerStyle={styles.content}>
+        <Heading label={forgotPassword.title} subtitle={forgotPassword.subtitle} />
+        <Input
+          autoComplete="email"
+          autoFocus
+          error={errors.email || errors.submit}
+          keyboardType="email-address"
+          label={app.email}
+          onChangeText={(typed) => dispatch(changeResetEmail(typed))}
+          onSubmitEditing={submit}
+          textContentType="emailAddress"
+          validated={isValid}
+          value={email}
         />
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-          keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
-          keyboardShouldPersistTaps="handled"
-        >
-          <Heading label={forgotPassword.title} subtitle={forgotPassword.subtitle} />
-          <Input
-            autoComplete="email"
-            autoFocus
-            error={errors.email || errors.submit}
-            keyboardType="email-address"
-            label={app.email}
-            onChangeText={(typed) => dispatch(changeResetEmail(typed))}
-            onSubmitEditing={submit}
-            textContentType="emailAddress"
-            validated={isValid}
-            value={email}
+        <View style={styles.button}>
+          <ModalActionButtonContainer
+            active={isValid}
+            done={submitted}
+            isLoading={loading.submit}
+            label={app.submit}
+            labelFontFamily={FONTS.Montserrat[600]}
+            onDonePress={dismissModal}
+            onPress={submit}
+            textColor={COLORS.liquorice.p80}
           />
-          <View style={styles.button}>
-            <ModalActionButtonContainer
-              active={isValid}
-              done={submitted}
-              isLoading={loading.submit}
-              label={app.submit}
-              labelFontFamily={FONTS.Montserrat[600]}
-              onDonePress={dismissModal}
-              onPress={submit}
-              textColor={COLORS.liquorice.p80}
-            />
-          </View>
-          <View accessibilityLiveRegion="polite">
-            {success && (
-              <View style={styles.success}>
-                <CustomText style={styles.successText}>{forgotPassword.success}</CustomText>
-              </View>
-            )}
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
+        </View>
+        <View accessibilityLiveRegion="polite">
+          {success && (
+            <View style={styles.success}>
+              <CustomText style={styles.successText}>{forgotPassword.success}</CustomText>
+            </View>
+          )}
+        </View>
+      </FormScroll>
     </SafeAreaView>
   );
 }

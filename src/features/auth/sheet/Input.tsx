@@ -1,9 +1,10 @@
 import { useId, useState, type ReactNode } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { SharedTextInput } from '@/components/forms/SharedTextInput';
 
 import { EyeToggle } from './EyeToggle';
 import { Message } from './Message';
@@ -56,7 +57,7 @@ export function Input({
       <CustomText style={styles.label}>{label}</CustomText>
       {children}
       <View style={[styles.box, isFocused && styles.focusedBox]}>
-        <TextInput
+        <SharedTextInput
           accessibilityLabel={label}
           allowFontScaling={false}
           aria-describedby={errorId}
@@ -65,11 +66,9 @@ export function Input({
           autoCorrect={false}
           onBlur={leave}
           onFocus={() => setIsFocused(true)}
-          placeholderTextColor={COLORS.liquorice.p70}
           returnKeyType="done"
           spellCheck={false}
           style={[styles.text, !value && styles.placeholder]}
-          underlineColorAndroid="transparent"
           value={value}
           {...props}
         />
@@ -96,18 +95,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.liquorice.p50,
   },
   focusedBox: { borderColor: COLORS.blueberry.p100 },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    fontFamily: FONTS.Montserrat[400],
-    fontSize: 16,
-    color: COLORS.liquorice.p100,
-    // The box shows where the typing goes; browsers take the width only together with a style.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  text: { flex: 1, height: 44 },
   /** Some of them are whole sentences. */
   placeholder: { fontSize: 13 },
   error: { paddingTop: 8, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.strawberry.p100 },

@@ -13,6 +13,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
+import { useAttempt } from '../useAttempt';
 import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
 import { Input } from './Input';
@@ -35,6 +36,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
   const { index, logInStatus } = useAppSelector((state) => state.auth);
   const isReady = useAppSelector(isLogInReady);
   const { errors, loading, validated } = logInStatus;
+  const attempt = useAttempt();
   const whenAtRest = { email: useRest(REST_MS), password: useRest(REST_MS) };
 
   const open = useEffectEvent(() => {
@@ -50,7 +52,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
   };
   const submit = () => {
     Keyboard.dismiss();
-    dispatch(submitLogIn());
+    dispatch(submitLogIn(attempt()));
   };
   const goToForgotPassword = () => {
     navigation.navigate('ForgotPasswordModal');

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { ErrorLine } from '../form/ErrorLine';
+import { ErrorLine } from '@/components/forms/ErrorLine';
 
 interface Props {
   children: string;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
@@ -15,6 +15,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
+import { useAttempt } from '../useAttempt';
 import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
 import { Input } from './Input';
@@ -45,19 +46,13 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   const isReady = useAppSelector(isSignUpReady);
   const { errors, loading, validated } = signUpStatus;
   const [referralCode, setReferralCode] = useState('');
-  const isOpen = useRef(false);
+  const attempt = useAttempt();
   const whenAtRest = { username: useRest(REST_MS), email: useRest(REST_MS), password: useRest(REST_MS) };
 
   const open = useEffectEvent(() => {
     for (const field of ['username', 'email', 'password'] as const) dispatch(reviewSignUp(field));
   });
-  useEffect(() => {
-    isOpen.current = true;
-    open();
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => open(), []);
 
   const change = (field: SignUpField) => (typed: string) => {
     dispatch(changeSignUp(field, typed));
@@ -65,7 +60,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   };
   const submit = () => {
     Keyboard.dismiss();
-    void dispatch(submitSignUp(referralCode, () => isOpen.current));
+    void dispatch(submitSignUp(referralCode, attempt()));
   };
   const openUserAgreement = () => {
     const uri = config.app.userAgreementLink;

@@ -2,9 +2,6 @@ import { isEmailValid } from '@/app/utils/text';
 import { UPDATE_AUTH_FIELD, UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-/** Keyboards add blanks behind the words that they complete. */
-export const withoutBlanks = (text: string): string => text.trim().replaceAll(' ', '');
-
 /** All forms share one address. What was said about a mail to it does not hold for another one. */
 export const changeEmail =
   (value: string): AppThunk =>

@@ -1,3 +1,5 @@
+import { ignoreCancel } from '@/api/cancel';
+import { withoutBlanks } from '@/app/utils/text';
 import { selectTexts } from '@/i18n/useTexts';
 import { services } from '@/services/services';
 import { UPDATE_AUTH_FIELD, UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_VALIDATION } from '@/state/auth/actionTypes';
@@ -6,7 +8,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
-import { changeEmail, emailProblem, passwordProblem, withoutBlanks } from './fields';
+import { changeEmail, emailProblem, passwordProblem } from './fields';
 
 export type LogInField = 'email' | 'password';
 
@@ -46,7 +48,7 @@ export const isLogInReady = ({ auth }: RootState): boolean => {
 };
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
-export const submitLogIn = (): AppThunk => (dispatch, getState) => {
+export const submitLogIn = (signal: AbortSignal): AppThunk => (dispatch, getState) => {
   const { auth } = getState();
   if (auth.logInStatus.loading.submit) return;
   // The last letters may not have been looked at yet.
@@ -56,7 +58,7 @@ export const submitLogIn = (): AppThunk => (dispatch, getState) => {
 
   const { email, password } = auth.index;
   dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
-  void dispatch(services.auth.emailLogIn({ email, password }));
+  dispatch(services.auth.emailLogIn({ email, password, signal })).catch(ignoreCancel);
   void sendEvent({
     event: EVENT_NAMES.login.initiate,
     data: { authentication_mode: options.auth.types.email },

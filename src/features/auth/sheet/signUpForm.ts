@@ -1,3 +1,5 @@
+import { ignoreCancel } from '@/api/cancel';
+import { withoutBlanks } from '@/app/utils/text';
 import { selectTexts } from '@/i18n/useTexts';
 import { services } from '@/services/services';
 import {
@@ -8,7 +10,7 @@ import {
 } from '@/state/auth/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { changeEmail, emailProblem, passwordProblem, withoutBlanks } from './fields';
+import { changeEmail, emailProblem, passwordProblem } from './fields';
 
 /** Fields of which the server has to say whether somebody else has the same. */
 type UniqueField = 'username' | 'email';
@@ -90,7 +92,7 @@ const validateRest = (): AppThunk => (dispatch, getState) => {
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
 export const submitSignUp =
-  (referralCode: string, isStillOpen: () => boolean): AppThunk<Promise<void>> =>
+  (referralCode: string, signal: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { location, auth } = getState();
     if (auth.signUpStatus.loading.submit) return;
@@ -99,12 +101,13 @@ export const submitSignUp =
 
     const { username, email, password } = auth.index;
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
-    await dispatch(services.auth.signUp({ username, email, password, location, referralCode }));
+    const account = { username, email, password, referralCode };
+    await dispatch(services.auth.signUp({ ...account, location, signal })).catch(ignoreCancel);
 
     // A refusal empties the form, whose owner only wants to try again.
-    if (!getState().auth.signUpStatus.errors.submit || !isStillOpen()) return;
-    for (const [field, value] of Object.entries({ username, email, password })) {
-      dispatch({ type: UPDATE_AUTH_FIELD, field, value });
-      dispatch(settle(field as SignUpField, '', true));
+    if (!getState().auth.signUpStatus.errors.submit || signal.aborted) return;
+    for (const field of ['username', 'email', 'password'] as const) {
+      dispatch({ type: UPDATE_AUTH_FIELD, field, value: { username, email, password }[field] });
+      dispatch(settle(field, '', true));
     }
   };

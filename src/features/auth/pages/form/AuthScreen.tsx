@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppTheme } from '@/app/theme';
-import { device } from '@/platform/device';
+import { FormScroll } from '@/components/forms/FormScroll';
 
 interface Props {
   /** The banner, which scrolls away to make room for the keyboard. */
@@ -19,18 +19,10 @@ export function AuthScreen({ header, children }: Props) {
     <View style={[styles.screen, { backgroundColor: colors.surface }]}>
       <StatusBar backgroundColor={colors.accent} barStyle="light-content" hidden={false} />
       <View style={{ height: top, backgroundColor: colors.accent }} />
-      {/* iOS moves the scrolled area by itself. */}
-      <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.screen}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          {header}
-          <View style={[styles.form, { paddingBottom: 24 + bottom }]}>{children}</View>
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll bounces={false} keyboardDismissMode="none">
+        {header}
+        <View style={[styles.form, { paddingBottom: 24 + bottom }]}>{children}</View>
+      </FormScroll>
     </View>
   );
 }

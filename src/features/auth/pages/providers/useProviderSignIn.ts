@@ -5,7 +5,7 @@ import type { ProviderCredential } from '@/platform/signIn.types';
 import { useAppDispatch } from '@/state/hooks';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 
-import { giveUp } from '../leaving';
+import { useAttempt } from '../../useAttempt';
 import { useContinueAs } from '../useContinueAs';
 import { getAuthErrorMessage } from './getAuthErrorMessage';
 
@@ -21,18 +21,21 @@ interface Provider {
 export function useProviderSignIn({ method, canceledCode, askForCredential }: Provider) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { continueAs, hasLeft } = useContinueAs();
+  const attempt = useAttempt();
+  const continueAs = useContinueAs();
 
   return async () => {
+    const signal = attempt();
     dispatch(setSignupState({ state: 'loading', method }));
     try {
       const user = await signIn.signInWithCredential(await askForCredential());
+      if (signal.aborted) return;
       const { email, uid, providerData } = user;
       if (!email) throw new Error(t('simpleSignUp.validation.email.required'));
-      await continueAs(user, { email, uid, providerId: providerData[0]?.providerId ?? method });
+      await continueAs(user, { email, uid, providerId: providerData[0]?.providerId ?? method }, signal);
     } catch (error) {
-      await dispatch(giveUp());
-      if (!hasLeft()) dispatch(setSignupError(getAuthErrorMessage(error, canceledCode, t)));
+      if (signal.aborted) return;
+      dispatch(setSignupError(getAuthErrorMessage(error, canceledCode, t)));
       logException(error);
     }
   };

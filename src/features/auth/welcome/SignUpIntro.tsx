@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { logout } from '@/api/session/firebaseToken';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { setItem, STORAGE_KEYS } from '@/app/storage';
@@ -29,8 +28,6 @@ export function SignUpIntro() {
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.auth.viewSignUpIntro, data: {} });
     void setItem(STORAGE_KEYS.isSignUpSeen, true);
-    // Somebody of an earlier installation may still be signed in there.
-    logout().catch(() => {});
   }, []);
 
   return (

@@ -6,13 +6,13 @@ import { signIn } from '@/platform/signIn';
 import { useAppDispatch } from '@/state/hooks';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 
+import { useAttempt } from '../useAttempt';
 import { checkIfEmailExistsInMongo } from './availability';
-import { useLeaving } from './leaving';
 
 /** A sign-in service that hides whom it knows answers an empty list; then only the product can tell. */
-async function canLogIn(email: string): Promise<boolean> {
+async function canLogIn(email: string, signal: AbortSignal): Promise<boolean> {
   const methods = await signIn.fetchSignInMethodsForEmail(email);
-  return methods.length > 0 || checkIfEmailExistsInMongo(email);
+  return methods.length > 0 || checkIfEmailExistsInMongo(email, signal);
 }
 
 /** Leads a returning person to the password and a new one to the sign-up form. */
@@ -20,19 +20,20 @@ export function useEmailLookUp() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const hasLeft = useLeaving();
+  const attempt = useAttempt();
 
   return async (email: string) => {
     // It would cover the place where a failure is told.
     Keyboard.dismiss();
+    const signal = attempt();
     dispatch(setSignupState({ state: 'loading', method: 'email' }));
     try {
-      const isKnown = await canLogIn(email);
-      if (hasLeft()) return;
+      const isKnown = await canLogIn(email, signal);
+      if (signal.aborted) return;
       dispatch(setSignupState({ state: isKnown ? 'password-prompt' : 'signup-details' }));
       navigation.navigate(isKnown ? 'LogIn' : 'SignUpFormNew', { email });
     } catch {
-      if (!hasLeft()) dispatch(setSignupError(t('signUp.errors.connectionError')));
+      if (!signal.aborted) dispatch(setSignupError(t('signUp.errors.connectionError')));
     }
   };
 }

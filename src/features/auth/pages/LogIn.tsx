@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { PasswordInput } from '@/components/forms/PasswordInput';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -11,12 +13,10 @@ import { setSignupState } from '@/state/signup/signupSlice';
 import { AuthScreen } from './form/AuthScreen';
 import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
 import { Button } from './form/Button';
-import { ErrorLine } from './form/ErrorLine';
 import { ErrorText } from './form/ErrorText';
-import { PasswordInput } from './form/PasswordInput';
 import { useEmailParam } from './useEmailParam';
-import { usePasswordLogIn } from './usePasswordLogIn';
 import { usePasswordReset } from './usePasswordReset';
+import { useSubmitPassword } from './useSubmitPassword';
 
 /** Asks a returning person for the password of the address that they typed before. */
 export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
@@ -26,7 +26,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
   const isBusy = useAppSelector(selectSignupState) === 'loading';
   const [password, setPassword] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
-  const logIn = usePasswordLogIn(email, setErrorMessage);
+  const submitPassword = useSubmitPassword(email, setErrorMessage);
   const { isSending, isSent, handleForgotPassword } = usePasswordReset(email, setErrorMessage);
 
   const goBack = () => {
@@ -34,7 +34,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
     navigation.goBack();
   };
   const handleSubmit = () => {
-    if (!isBusy) void logIn(password);
+    if (!isBusy) void submitPassword(password);
   };
 
   return (

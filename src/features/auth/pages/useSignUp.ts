@@ -10,8 +10,9 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setSignupState } from '@/state/signup/signupSlice';
 import type { RootState } from '@/state/types';
 
+import { useAttempt } from '../useAttempt';
 import { codeOf, signInErrorText } from './FirebaseErrorCodes';
-import { giveUp, untilDecided, useLeaving } from './leaving';
+import { provenUser } from './provenUser';
 import type { Arrival } from './useContinueAs';
 
 export interface SignUpValues {
@@ -21,9 +22,12 @@ export interface SignUpValues {
 }
 
 /** An address that is already in use may come from an earlier try that the product refused. */
-async function openAccount(email: string, password: string) {
+async function openAccount(email: string, password: string, signal: AbortSignal) {
   try {
-    return await signIn.createUserWithEmailAndPassword(email, password);
+    const user = await signIn.createUserWithEmailAndPassword(email, password);
+    // Whoever goes back may have mistyped the address.
+    if (signal.aborted) await user.delete();
+    return user;
   } catch (error) {
     if (codeOf(error) !== 'auth/email-already-in-use') throw error;
     return signIn.signInWithEmailAndPassword(email, password);
@@ -36,11 +40,12 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const location = useAppSelector((state) => state.location);
-  const hasLeft = useLeaving();
+  const attempt = useAttempt();
   const [problem, setProblem] = useState<string>();
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
+    const signal = attempt();
     setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
     // For the log-in that opens when the account is there and only its first log-in failed.
@@ -48,15 +53,15 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
-      const firebaseUid = uid ?? (await openAccount(email, password)).uid;
-      if (hasLeft()) return void dispatch(giveUp());
-      const account = { username, email, password, firebaseUid, location };
-      await untilDecided(dispatch(services.auth.signUp({ ...account, referralCode: referralCode || undefined })));
-      if (hasLeft()) return void dispatch(giveUp());
+      const user = provenUser.withId(uid) ?? (await openAccount(email, password, signal));
+      if (signal.aborted) return;
+      const account = { username, email, password, referralCode: referralCode || undefined };
+      await dispatch(services.auth.signUp({ ...account, user, location, signal }));
+      if (signal.aborted) return;
       // The sign-up tells a refusal to the store alone.
       if (getState().auth.signUpStatus.errors.submit) setProblem(t('signUp.errors.submitError'));
     } catch (error) {
-      if (hasLeft()) return;
+      if (signal.aborted) return;
       dispatch(setSignupState({ state: 'signup-details' }));
       setProblem(signInErrorText(error, t));
     }

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SignedInUser } from '@/platform/signIn.types';
 import { services } from '@/services/services';
@@ -5,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { setSignupState } from '@/state/signup/signupSlice';
 
 import { checkIfEmailExistsInMongo } from './availability';
-import { giveUp, untilDecided, useLeaving } from './leaving';
+import { provenUser } from './provenUser';
 
 /** What the sign-up form has to know; the last two only of somebody from Apple or Google. */
 export interface Arrival {
@@ -18,18 +20,18 @@ export interface Arrival {
 export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const hasLeft = useLeaving();
+  useEffect(() => provenUser.forget, []);
 
-  const continueAs = async (user: SignedInUser, arrival: Arrival) => {
+  return async (user: SignedInUser, arrival: Arrival, signal: AbortSignal) => {
     const token = await user.getIdToken();
-    const isMember = await checkIfEmailExistsInMongo(arrival.email);
-
-    if (hasLeft()) await dispatch(giveUp());
-    else if (isMember) await untilDecided(dispatch(services.auth.logIn({ loginData: { token } })));
-    else {
-      dispatch(setSignupState({ state: 'signup-details' }));
-      navigation.navigate('SignUpFormNew', arrival);
+    const isMember = await checkIfEmailExistsInMongo(arrival.email, signal);
+    if (signal.aborted) return;
+    if (isMember) {
+      await dispatch(services.auth.logIn({ loginData: { token }, user, signal }));
+      return;
     }
+    provenUser.remember(user);
+    dispatch(setSignupState({ state: 'signup-details' }));
+    navigation.navigate('SignUpFormNew', arrival);
   };
-  return { continueAs, hasLeft };
 }

@@ -1,7 +1,6 @@
+import { ErrorLine } from '@/components/forms/ErrorLine';
 import { selectSignupError } from '@/i18n/selectSignupError';
 import { useAppSelector } from '@/state/hooks';
-
-import { ErrorLine } from './ErrorLine';
 
 /** What went wrong on the way in. */
 export const ErrorText = () => (

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { useAppTheme } from '@/app/theme';
-import { isEmailValid } from '@/app/utils/text';
+import { isEmailValid, withoutBlanks } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
+import { FormField } from '@/components/forms/FormField';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/routes';
@@ -16,10 +17,8 @@ import { AuthScreen } from './form/AuthScreen';
 import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
 import { Button } from './form/Button';
 import { ErrorText } from './form/ErrorText';
-import { FormField } from './form/FormField';
 import { AppleProvider } from './providers/AppleProvider';
 import { GoogleProvider } from './providers/GoogleProvider';
-import { withoutBlanks } from './sheet/fields';
 import { useEmailLookUp } from './useEmailLookUp';
 
 const problemOf = (email: string) => {

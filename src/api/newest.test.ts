@@ -1,0 +1,60 @@
+import { askForList, forgetRequests } from './newest';
+import { endSession } from './session/session';
+
+/** Requests for one list, which the test answers in any order; `heard` is what reaches the list. */
+function openRequests() {
+  const heard: string[] = [];
+  const open: Record<string, { resolve: (answer: string) => void; reject: (error: Error) => void }> = {};
+  const ask = (name: string, question: string) =>
+    void askForList('list', question, () => new Promise<string>((resolve, reject) => (open[name] = { resolve, reject }))).then(
+      (outcome) => outcome && heard.push('answer' in outcome ? outcome.answer : 'failure'),
+    );
+  /** "a" is a good answer to the request of this name, "!a" a failure. */
+  const settle = async (step: string) => {
+    const name = step.replace('!', '');
+    if (step === name) open[name]!.resolve(name);
+    else open[name]!.reject(new Error(name));
+    await new Promise(setImmediate);
+  };
+  return { ask, settle, heard };
+}
+
+afterEach(() => forgetRequests('list'));
+
+test.each([
+  ['the newest answer counts', 'a b', ['b', 'a'], ['b']],
+  ['an answer waits for a newer one', 'a b', ['a', 'b'], ['b']],
+  ['the one before stands in for a failure', 'a b', ['a', '!b'], ['a']],
+  ['also when it comes later', 'a b', ['!b', 'a'], ['a']],
+  ['the newest of the good ones does', 'a b c', ['!c', 'b', 'a'], ['b']],
+  ['an older failure is not heard', 'a b', ['!a', 'b'], ['b']],
+  ['nor one that comes late', 'a b', ['b', '!a'], ['b']],
+  ['only when all have failed there is one', 'a b c', ['!b', '!c', '!a'], ['failure']],
+])('of requests that ask the same %s', async (_, names, steps, expected) => {
+  const { ask, settle, heard } = openRequests();
+  for (const name of names.split(' ')) ask(name, 'same');
+  for (const step of steps) await settle(step);
+  expect(heard).toEqual(expected);
+});
+
+test('an answer to another question does not stand in', async () => {
+  const { ask, settle, heard } = openRequests();
+  ask('popular', 'popular');
+  ask('recent', 'recent');
+  await settle('!recent');
+  await settle('popular');
+  expect(heard).toEqual(['failure']);
+
+  ask('again', 'recent');
+  await settle('!again');
+  expect(heard).toEqual(['failure', 'failure']);
+});
+
+test('what a log-out has cut off holds up nobody', async () => {
+  const { ask, settle, heard } = openRequests();
+  ask('former', 'same');
+  endSession();
+  ask('next', 'same');
+  await settle('!next');
+  expect(heard).toEqual(['failure']);
+});

@@ -1,0 +1,15 @@
+/** When a token runs out, in ms since 1970; 0 when it does not say. */
+export function expiryOf(token: string | null | undefined): number {
+  try {
+    const claims = (token ?? '').split('.')[1] ?? '';
+    const { exp } = JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))) as { exp?: unknown };
+    return typeof exp === 'number' ? exp * 1000 : 0;
+  } catch {
+    return 0;
+  }
+}
+
+/** Whoever sends it needs some time for it to arrive. */
+const MARGIN_MS = 30_000;
+
+export const isValid = (token: string): boolean => expiryOf(token) > Date.now() + MARGIN_MS;

@@ -1,0 +1,19 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
+import { config } from '@/app/config';
+import { settings } from '@/platform/settings';
+
+/** Only the number 1 says that an address or a name is taken. */
+async function isTaken(type: 'email' | 'username', value: string, signal?: AbortSignal): Promise<boolean> {
+  const url = `${config.api.auth.check}${type}/${pathSegment(value)}`;
+  const { data } = await http.get<unknown>(url, { bearer: settings.loggedOutAccessToken, signal });
+  return data === 1;
+}
+
+/** Whether the product itself, and not just the sign-in service, knows a member by this address. */
+export const checkIfEmailExistsInMongo = async (
+  email: string | null | undefined,
+  signal?: AbortSignal,
+): Promise<boolean> => Boolean(email) && isTaken('email', email!, signal);
+
+export const isUsernameTaken = (username: string): Promise<boolean> => isTaken('username', username);

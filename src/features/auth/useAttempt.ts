@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+
+import { UPDATE_LOG_IN_LOADING, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
+import { useAppDispatch } from '@/state/hooks';
+import { selectSignupState } from '@/state/signup/selectors';
+import { setSignupState } from '@/state/signup/signupSlice';
+import type { AppThunk } from '@/state/types';
+
+const stopWaiting = (): AppThunk => (dispatch, getState) => {
+  if (selectSignupState(getState()) === 'loading') dispatch(setSignupState({ state: 'initial' }));
+  dispatch({ type: UPDATE_LOG_IN_LOADING, value: { submit: false } });
+  dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
+};
+
+/**
+ * For each form on the way in. What it waits for ends when the person leaves it, by whatever road: a late answer must
+ * neither log them in nor keep the next form busy. A step asks for the signal as it begins.
+ */
+export function useAttempt(): () => AbortSignal {
+  const dispatch = useAppDispatch();
+  const controller = useRef(new AbortController());
+
+  useEffect(() => {
+    if (controller.current.signal.aborted) controller.current = new AbortController();
+    return () => {
+      controller.current.abort();
+      dispatch(stopWaiting());
+    };
+  }, [dispatch]);
+
+  return () => controller.current.signal;
+}

@@ -1,0 +1,42 @@
+import { isAxiosError } from 'axios';
+
+import { http } from '@/api/http';
+import { currentSession } from '@/api/session/session';
+import { config } from '@/app/config';
+import { storedLogIn } from '@/app/storedLogIn';
+import { i18n } from '@/i18n/i18n';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { NavigationService } from '@/navigation/NavigationService';
+import { setSignupError } from '@/state/signup/signupSlice';
+import type { AppThunk } from '@/state/types';
+
+import { leaveSession } from './memberSession';
+
+/** One address may refuse a member whom the rest of the server still knows. */
+async function isKnownToServer(): Promise<boolean> {
+  try {
+    // The token has just been renewed, so a refusal is final.
+    await http.get(`${config.api.users}login-info`, { isResent: true });
+    return true;
+  } catch (error) {
+    return !(isAxiosError(error) && error.response?.status === 401);
+  }
+}
+
+const isOnTheWayIn = (): boolean =>
+  ['SimpleSignUp', 'AuthContainer'].includes(NavigationService.getNavigationState()?.routes.at(-1)?.name ?? '');
+
+/** Logs a member out who cannot get a token any more, says so, and offers the log-in. */
+export const endRefusedSession =
+  (reason?: unknown): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const session = currentSession();
+    if (!(await storedLogIn()) || (!reason && (await isKnownToServer())) || session.isOver) return;
+    await dispatch(leaveSession());
+    // Somebody who is about to log in may go on typing.
+    if (isOnTheWayIn()) return;
+    const isDisabled = Object(reason).code === 'auth/user-disabled';
+    dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${isDisabled ? 'user-disabled' : 'user-token-expired'}`)));
+    NavigationService.resetToFeed();
+    void navigateToAuth();
+  };

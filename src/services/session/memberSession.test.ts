@@ -1,0 +1,156 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { startSandbox } from '@test/startSandbox';
+
+import { http } from '@/api/http';
+import { getItem, setItem, storage } from '@/app/storage';
+import { marketingRecorder } from '@/platform/marketing.web';
+import { settings } from '@/platform/settings';
+import { signIn } from '@/platform/signIn';
+import { store } from '@/state/store';
+import { selectViewerUsername } from '@/state/users/selectors';
+
+import { configure } from '../push';
+import { services } from '../services';
+import { keepSession } from './keepSession';
+
+keepSession(store.dispatch);
+configure({ requestPermissions: false });
+
+let server: Sandbox;
+
+beforeEach(() => {
+  server = startSandbox();
+  configure({ requestPermissions: false });
+});
+afterEach(async () => {
+  server.comeBack();
+  await store.dispatch(services.auth.logOut());
+});
+
+const { auth, users } = services;
+
+/** What the screens do once somebody has typed the right password. */
+async function logIn(username: string) {
+  const user = await signIn.signInWithEmailAndPassword(`${username}@sandbox.test`, 'plant-based');
+  await store.dispatch(auth.logIn({ loginData: { token: await user.getIdToken() }, user }));
+}
+
+const usernameOf = (token: string | undefined) => {
+  const { sub, iss } = JSON.parse(atob(token?.split('.')[1] ?? '') || '{}') as { sub?: string; iss?: string };
+  return sub && server.world.people.find(({ _id, accountId }) => sub === (iss === 'api' ? _id : accountId))?.username;
+};
+
+/** Everybody whom somebody could take for the member of this phone. */
+async function membersEverywhere() {
+  server.requests.length = 0;
+  await http.get(`${settings.apiRoot}v1/categories`);
+  const bearer = server.requests[0]?.headers.authorization?.replace('bearer ', '');
+  const viewer = JSON.parse((await getItem('viewer')) ?? '[]')[1];
+  return {
+    shown: selectViewerUsername(store.getState()),
+    stored: [await getItem('username'), usernameOf(await getItem('token')), viewer?.username],
+    asking: usernameOf(bearer),
+    signedIn: signIn.currentUser()?.email?.replace('@sandbox.test', ''),
+    inStore: usernameOf(store.getState().token ?? undefined),
+    pushed: server.world.people.filter(({ pushTokens }) => pushTokens.length > 0).map(({ username }) => username),
+    followed: marketingRecorder.calls.findLast(({ name }) => name === 'setUserName')?.given[0],
+  };
+}
+
+const onlyMember = (username: string) => ({
+  shown: username,
+  stored: [username, username, username],
+  asking: username,
+  signedIn: username,
+  inStore: username,
+  pushed: [username],
+  followed: username,
+});
+
+const expectOnly = (username: string) =>
+  waitFor(async () => expect(await membersEverywhere()).toEqual(onlyMember(username)));
+
+test('a member who logs in takes everything over, also what the former one still waits for', async () => {
+  await logIn('robin');
+  await expectOnly('robin');
+  server.requests.length = 0;
+  server.beSlow(300);
+  const late = jest.fn();
+  void store.dispatch(users.retryFetchViewer(0));
+  http.get(`${settings.apiRoot}v1/users/login-info`).then(late, late);
+  const isAsked = (end: string) => server.requests.some(({ path }) => path.endsWith(end));
+  await waitFor(() => expect([isAsked('minimal/robin'), isAsked('login-info')]).toEqual([true, true]));
+  server.comeBack();
+  await logIn('mayalim');
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await expectOnly('mayalim');
+  expect(late).not.toHaveBeenCalled();
+});
+
+test('a log-in that fails changes nothing for the member who is here', async () => {
+  await logIn('robin');
+  await expectOnly('robin');
+  for (const status of [0, 401, 500]) {
+    server.refuse({ path: 'login-info', status });
+    await logIn('mayalim');
+    server.comeBack();
+    expect(store.getState().signup).toMatchObject({ state: 'done', error: expect.any(String) });
+    expect(await membersEverywhere()).toEqual(onlyMember('robin'));
+  }
+});
+
+test('whenever the app is stopped, it finds one person or nobody', async () => {
+  await logIn('robin');
+  await expectOnly('robin');
+  const found: unknown[] = [];
+  const look = () => {
+    const [username, token] = [storage.get('username'), storage.get('token')];
+    if (username && token) found.push([username, usernameOf(token), signIn.currentUser()?.email]);
+  };
+  const spies = (['set', 'delete'] as const).map((name) => {
+    const change = storage[name] as (...given: string[]) => void;
+    return jest.spyOn(storage, name).mockImplementation((...given: string[]) => {
+      change(...given);
+      look();
+    });
+  });
+  await logIn('mayalim');
+  await store.dispatch(auth.logOut());
+  spies.forEach((spy) => spy.mockRestore());
+
+  const whole = ['robin', 'mayalim'].map((name) => [name, name, `${name}@sandbox.test`]);
+  expect(found.length).toBeGreaterThan(0);
+  for (const member of found) expect(whole).toContainEqual(member);
+});
+
+test('half a log-in of a run that was cut off is nobody’s', async () => {
+  await setItem('token', server.tokenOf('robin'));
+  await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
+  await store.dispatch(auth.initializeAccessToken());
+  await waitFor(() => expect(signIn.currentUser()).toBeNull());
+  expect([await getItem('token'), store.getState().token]).toEqual([undefined, settings.loggedOutAccessToken]);
+});
+
+describe('a member whom the server refuses', () => {
+  const ask = () => http.get(`${settings.apiRoot}v1/categories`, { outlivesSession: true });
+
+  test('is told, and everything ends as with a log-out; what everybody may know still comes', async () => {
+    await logIn('robin');
+    await expectOnly('robin');
+    server.world.accounts.get(server.world.people.named('robin').accountId)!.isDisabled = true;
+    expect((await ask()).status).toBe(200);
+    await waitFor(() => expect(store.getState().signup.error).toMatch(/has been disabled/));
+    expect(await membersEverywhere()).toMatchObject({ shown: undefined, asking: undefined, signedIn: undefined });
+  });
+
+  test('stays when only one address does so', async () => {
+    await logIn('robin');
+    await expectOnly('robin');
+    server.refuse({ path: 'categories', status: 401 });
+    await expect(ask()).rejects.toBeDefined();
+    server.comeBack();
+    await expectOnly('robin');
+  });
+});
