@@ -7,12 +7,14 @@ import {
 } from '@react-navigation/native';
 
 import { getActiveRouteName } from './getActiveRouteName';
+import { stacksWithout } from './openRoutes';
 import type { RouteName, RouteParams } from './routes';
+import { withoutAsking } from './useAskBeforeLeaving';
 
-export type Container = Pick<
-  NavigationContainerRef<ParamListBase>,
-  'dispatch' | 'getRootState' | 'isReady'
->;
+type WholeContainer = NavigationContainerRef<ParamListBase>;
+
+export type Container = Pick<WholeContainer, 'dispatch' | 'getRootState' | 'isReady'> &
+  Partial<Pick<WholeContainer, 'addListener'>>;
 
 /** Where to go; a key names the one instance of a route that is opened again and again. */
 export interface Destination<Name extends RouteName = RouteName> {
@@ -63,11 +65,47 @@ export const NavigationService = {
     const container = readyNavigator();
     if (!container) return;
     const state = { index: 0, routes: [{ name, key: key ?? undefined, params }] };
-    container.dispatch({ ...CommonActions.reset(state), target: container.getRootState()?.key });
+    withoutAsking(() =>
+      container.dispatch({ ...CommonActions.reset(state), target: container.getRootState()?.key }),
+    );
   },
 
   resetToFeed(): void {
     NavigationService.reset({ name: 'Main', key: null });
+  },
+
+  /**
+   * Closes all screens above the first, before another one takes its place. A browser's history follows the screens
+   * one change at a time, and its back button would find those that were just replaced.
+   */
+  async popToTop(): Promise<void> {
+    const container = readyNavigator();
+    const root = container?.getRootState();
+    const stack = root && root.index > 0 ? root : root?.routes[0]?.state;
+    if (!container?.addListener || !stack?.index) return;
+    const followed = new Promise<void>((resolve) => {
+      const stop = container.addListener?.('state', () => {
+        stop?.();
+        resolve();
+      });
+    });
+    withoutAsking(() => container.dispatch({ ...StackActions.popToTop(), target: stack.key }));
+    if (container.getRootState() !== root) await followed;
+  },
+
+  /**
+   * Closes a route wherever it is still open, and leaves everything else: after a save, for instance, whose
+   * member may have gone on long ago. With params, only the screens of the same thing.
+   */
+  close<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void {
+    const container = readyNavigator();
+    const root = container?.getRootState();
+    if (!container || !root) return;
+    withoutAsking(() => {
+      for (const state of stacksWithout(root, { name, params })) {
+        container.dispatch({ ...CommonActions.reset(state), target: state.key });
+      }
+    });
   },
 
   /** Opens a new instance on top of the stack in front; dropped while the app is still starting. */

@@ -1,4 +1,4 @@
-import { getIDQueryFromSlug } from '@/app/utils/slugs';
+import { getIDQueryFromSlug, idInSlug, isRecordId, recordIdOf, type RecordKind } from '@/app/utils/slugs';
 
 import { homeOf } from './places';
 import type { ScreenName } from './screenParams';
@@ -21,47 +21,33 @@ export interface LinkTable {
   screens: Record<string, { initialRouteName?: string; screens: object }>;
 }
 
-interface Named {
-  _id?: string;
-  id?: string;
-  slug?: string;
-  slugId?: string | number;
-}
+type Named = Parameters<typeof recordIdOf>[1];
 
-const idOf = (record?: Named | null) => record?._id ?? record?.id ?? '';
-const slugIdOf = ({ slugId }: Named) => (slugId ? String(slugId).padStart(8, '0') : '');
 const plain = (value?: string) => value ?? '';
 
-/** A slug is the readable name of a record and, after the last "-", its id. */
-const bySlug = (slug: string) => ({ _id: slug.slice(slug.lastIndexOf('-') + 1) });
+/** An address that names no record of the kind gives null, and the page says that it found nothing. */
+const named = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
 
-const recordLink = (word: string, param: string): ScreenLink => ({
-  path: `${word}/:${param}`,
-  parse: { [param]: bySlug },
-  stringify: { [param]: idOf },
+/** A slug is the readable name of a record and, after the last "-", its id. */
+const recordLink = (word: string, kind: RecordKind): ScreenLink => ({
+  path: `${word}/:${kind}`,
+  parse: { [kind]: (slug) => named(kind, idInSlug(slug)) },
+  stringify: { [kind]: (record?: Named) => recordIdOf(kind, record) ?? '' },
 });
 
 /** Pages that a link opens in whichever tab the user is. */
 const entityLinks: ScreenLinks = {
   Article: {
     path: 'articles/:article',
-    parse: { article: (slug) => ({ slug }) },
-    stringify: { article: (article?: Named | null) => article?.slug ?? '' },
+    parse: { article: (slug) => (isRecordId('article', slug) ? { slug } : null) },
+    stringify: { article: (article?: Named) => article?.slug ?? '' },
   },
   Brand: recordLink('brands', 'brand'),
   Collection: recordLink('collections', 'collection'),
-  Dish: {
-    path: 'dishes/:dish',
-    parse: { dish: getIDQueryFromSlug },
-    stringify: { dish: (dish?: Named | null) => idOf(dish) || slugIdOf(dish ?? {}) },
-  },
+  Dish: { ...recordLink('dishes', 'dish'), parse: { dish: getIDQueryFromSlug } },
   Tags: { path: 'hashtags/:tag', parse: { tag: (tag) => tag.replaceAll('#', '') } },
   Product: recordLink('products', 'product'),
-  Review: {
-    path: 'reviews/:review',
-    parse: { review: (_id) => ({ _id }) },
-    stringify: { review: idOf },
-  },
+  Review: { ...recordLink('reviews', 'review'), parse: { review: (_id) => named('review', _id) } },
   Restaurant: recordLink('restaurants', 'restaurant'),
   Profile: { path: 'users/:username' },
   StoreFront: { path: 'users/:username/store' },

@@ -1,6 +1,8 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
 import { config } from '@/app/config';
+import { links } from '@/platform/links';
+import { links as phoneLinks } from '@/platform/links.ts';
 import { openedLinks } from '@/platform/links.web';
 
 import { linking, parseURL } from './linking';
@@ -11,6 +13,8 @@ type State = ReturnType<NonNullable<typeof linking.getStateFromPath>>;
 
 const open = (path: string): State => linking.getStateFromPath?.(path, undefined);
 
+const _id = '5f0c1a2b3c4d5e6f7a8b9c0d';
+
 /** The routes from the root to the one in front, those underneath it in round brackets. */
 function trail(state: State): string {
   if (!state) return '';
@@ -20,8 +24,6 @@ function trail(state: State): string {
 }
 
 describe('an address from outside', () => {
-  const dishId = '5f0c1a2b3c4d5e6f7a8b9c0d';
-
   test.each([
     ['/feed', 'Main > FeedTab > Feed', undefined],
     ['/activity', 'Main > FeedTab > (Feed) Activity', undefined],
@@ -29,17 +31,17 @@ describe('an address from outside', () => {
     ['/create/social', 'Main > FeedTab > (Feed) GeneralPostFormModal', undefined],
     ['/create/listing', 'Main > FeedTab > (Feed) CreatePost', { type: 'listing' }],
     ['/articles/ten-soups', 'Main > ExploreTab > (Explore) Article', { article: { slug: 'ten-soups' } }],
-    ['/brands/oat-brand', 'Main > ExploreTab > (Explore) Brand', { brand: { _id: 'brand' } }],
-    ['/collections/best-5f', 'Main > ExploreTab > (Explore) Collection', { collection: { _id: '5f' } }],
-    ['/dishes/green-curry-12345678', 'Main > ExploreTab > (Explore) Dish', { dish: { slugId: 12345678 } }],
-    [`/dishes/${dishId}`, 'Main > ExploreTab > (Explore) Dish', { dish: { _id: dishId } }],
+    [`/brands/oat-${_id}`, 'Main > ExploreTab > (Explore) Brand', { brand: { _id } }],
+    ['/collections/best-01234567', 'Main > ExploreTab > (Explore) Collection', { collection: { _id: '01234567' } }],
+    ['/dishes/green-curry-01234567', 'Main > ExploreTab > (Explore) Dish', { dish: { slugId: '01234567' } }],
+    [`/dishes/${_id}`, 'Main > ExploreTab > (Explore) Dish', { dish: { _id } }],
     ['/dishes/green-curry-1234', 'Main > ExploreTab > (Explore) Dish', { dish: null }],
     ['/hashtags/%23vegan', 'Main > ExploreTab > (Explore) Tags', { tag: 'vegan' }],
     ['/hashtags/#vegan', 'Main > ExploreTab > (Explore) Tags', { tag: 'vegan' }],
-    ['/products/oat-milk-5f', 'Main > ExploreTab > (Explore) Product', { product: { _id: '5f' } }],
-    ['/restaurants/green-fork-5f', 'Main > ExploreTab > (Explore) Restaurant', { restaurant: { _id: '5f' } }],
-    ['/reviews/abc', 'Main > ExploreTab > (Explore) Review', { review: { _id: 'abc' } }],
-    ['/listings/abc', 'Main > ExploreTab > (Explore) Review', { review: { _id: 'abc' } }],
+    ['/products/oat-milk-4711', 'Main > ExploreTab > (Explore) Product', { product: { _id: '4711' } }],
+    [`/restaurants/fork-${_id}`, 'Main > ExploreTab > (Explore) Restaurant', { restaurant: { _id } }],
+    [`/reviews/${_id}`, 'Main > ExploreTab > (Explore) Review', { review: { _id } }],
+    [`/listings/${_id}`, 'Main > ExploreTab > (Explore) Review', { review: { _id } }],
     ['/users/jane', 'Main > ExploreTab > (Explore) Profile', { username: 'jane' }],
     ['/users/dishes', 'Main > ExploreTab > (Explore) Profile', { username: 'dishes' }],
     ['/users/jane/store', 'Main > ExploreTab > (Explore) StoreFront', { username: 'jane' }],
@@ -61,6 +63,73 @@ describe('an address from outside', () => {
     const state = open(path);
     expect(trail(state)).toBe(expected);
     expect(state && findFocusedRoute(state)?.params).toEqual(params);
+  });
+});
+
+/** Whatever a stranger puts into a link, it opens a page of the web site or nothing. */
+describe('an odd address', () => {
+  // A phone knows no addresses of single screens.
+  beforeEach(() => void jest.replaceProperty(links, 'hasAddressBar', phoneLinks.hasAddressBar));
+  afterEach(() => jest.restoreAllMocks());
+
+  const dish = { dish: { slugId: '12345678' } };
+
+  test.each([
+    // The places of a page and what programs add to a link.
+    ['/dishes/curry-12345678#reviews', 'Dish', dish],
+    ['/dishes/curry-12345678#:~:text=so%20good?%2Fopen%2F', 'Dish', dish],
+    ['/dishes/curry-12345678/?utm_source=mail&fbclid=x#top', 'Dish', dish],
+    ['dishes//curry-12345678///', 'Dish', dish],
+    ['/hashtags/#:~:text=vegan', 'Explore', { sectionKey: 'hashtags' }],
+    ['/hashtags/vegan#top', 'Tags', { tag: 'vegan' }],
+    ['/hashtags/%E3%83%93%E3%83%BC%E3%82%AC%E3%83%B3', 'Tags', { tag: 'ビーガン' }],
+    // Ids that are none: the page says so, and asks for nothing.
+    ['/brands/follow', 'Brand', { brand: null }],
+    ['/brands/oat-', 'Brand', { brand: null }],
+    ['/restaurants/x-follow', 'Restaurant', { restaurant: null }],
+    ['/restaurants/x%3Fa=b', 'Restaurant', { restaurant: null }],
+    ['/products/oat-12%00', undefined, undefined],
+    ['/collections/best-1234567', 'Collection', { collection: null }],
+    ['/reviews/12345678', 'Review', { review: null }],
+    ['/articles/%20', 'Article', { article: null }],
+    // Params have the types that the screens expect, and what the path says holds.
+    ['/collections/best-12345678?isViewer=false', 'Collection', { collection: { _id: '12345678' }, isViewer: false }],
+    ['/collections/best-12345678?isViewer=0&isViewer=true', 'Collection', { collection: { _id: '12345678' } }],
+    ['/collections/best-12345678?isViewer[]=true', 'Collection', { collection: { _id: '12345678' } }],
+    ['/users/jane?username=joe&constructor=x&__proto__=y', 'Profile', { username: 'jane' }],
+    ['/users/jane/collections?userId=a&userId=b', 'Collections', { username: 'jane', userId: 'a' }],
+    ['/explore?searchTerm=50%25&sectionKey=..%2Fadmin', 'Explore', { searchTerm: '50%' }],
+    ['/challenge?screen=Settings&params=%7B%7D&openTodaysDiaryEntry=1', 'Challenge', { screen: 'Settings' }],
+    // Ways round: steps, slashes and letters in other clothes.
+    ['/open/../aaaaaWebViewContainer?uri=https://evil.example', undefined, undefined],
+    ['/open/../aaaaaOnboardingTags?uniqueTags=7', undefined, undefined],
+    ['/users/%2e%2e/feed', 'Feed', undefined],
+    ['/users/%2E./%2e%2e/open/Settings', undefined, undefined],
+    ['/users/%252e%252e', 'Profile', { username: '%2e%2e' }],
+    ['/users/..%2fopen%2fSettings', undefined, undefined],
+    ['/\\evil.example/open\\Settings', undefined, undefined],
+    ['//evil.example/feed', undefined, undefined],
+    ['/users/%E0%A4%A', undefined, undefined],
+    ['/DISHES/curry-12345678', undefined, undefined],
+    ['/ｏｐｅｎ/Settings', undefined, undefined],
+    ['/open', undefined, undefined],
+    ['https://evil.example/feed', undefined, undefined],
+  ])('%s', (path, name, params) => {
+    const state = open(path);
+    const route = state && findFocusedRoute(state);
+    expect(route?.name).toBe(name);
+    expect(route?.params).toEqual(params);
+  });
+
+  test('of a single screen opens nothing', () => {
+    for (const path of ['/open/Settings', '//open/Settings', '/open/./Settings', '/%6Fpen/Settings']) {
+      expect(open(path)).toBeUndefined();
+    }
+  });
+
+  test('may be of any length', () => {
+    const { params } = findFocusedRoute(open(`/dishes/${'a-'.repeat(100_000)}`)!) ?? {};
+    expect(params).toEqual({ dish: null });
   });
 });
 
@@ -123,13 +192,13 @@ describe('the address bar', () => {
 
   test.each([
     ['Dish', { dish, previousScreen: 'feed' }, '/dishes/5f0c1a2b3c4d5e6f7a8b9c0d', { dish: { _id: dish._id } }],
-    ['Dish', { dish: { slugId: 123456 } }, '/dishes/00123456', { dish: { slugId: 123456 } }],
+    ['Dish', { dish: { slugId: 123456 } }, '/dishes/00123456', { dish: { slugId: '00123456' } }],
     ['Tags', { tag: 'vegan food' }, '/hashtags/vegan%20food', { tag: 'vegan food' }],
     ['Explore', { sectionKey: 'dishes', searchTerm: '' }, '/explore?sectionKey=dishes', { sectionKey: 'dishes' }],
     ['Marketplace', undefined, '/marketplace', {}],
     ['Settings', undefined, '/open/Settings', {}],
     ['Collections', { isViewer: true }, '/open/Collections?isViewer=true', { isViewer: true }],
-    ['Followers', { userID: '42', title: 'x' }, '/open/Followers?userID=%2242%22&title=x', { userID: '42', title: 'x' }],
+    ['Followers', { userID: '42', title: 'x' }, '/open/Followers?userID=42&title=x', { userID: '42', title: 'x' }],
     ['Cuisines', { from: 'restaurant', updateCuisines: () => {} }, '/open/Cuisines?from=restaurant', { from: 'restaurant' }],
     [
       'AddToCollection',
@@ -147,10 +216,17 @@ describe('the address bar', () => {
     expect(addressOf({ routes: [{ name: 'SignUpIntro' }] })).toBe('/');
   });
 
-  test('opens single screens in the browser only', () => {
-    expect(linking.filter?.('https://www.zorvela.example/open/DeleteAccount')).toBe(false);
-    expect(linking.filter?.('https://www.zorvela.example//open/DeleteAccount')).toBe(false);
-    expect(linking.filter?.('https://www.zorvela.example/dishes/a-12345678')).toBe(true);
+  test.each([
+    ['WebViewContainer?uri=https%3A%2F%2Fevil.example%2F&screen=feed', { screen: 'feed' }],
+    [`WebViewContainer?uri=${config.app.webRootURL}..%2F..%2Fsandbox`, {}],
+    [`WebViewContainer?uri=${config.app.webRootURL}policies%2Fterms`, { uri: `${config.app.webRootURL}policies/terms` }],
+    ['OnboardingTags?uniqueTags=7&selectedUniqueTags=%5B1%5D&selectedInterests=%5B%22a%22%5D', { selectedInterests: ['a'] }],
+    ['Cuisines?from=restaurant&customHandleBack=alert&updateCuisines=alert&cuisines=%5B%5D', { from: 'restaurant' }],
+    ['AddPhotos?entityType=general&nextScreen=DeleteAccountConfirmation', { entityType: 'general' }],
+    [`Report?item=%7B%22_id%22%3A%22${_id}%22%2C%22text%22%3A%22%3Cb%3E%22%7D`, { item: { _id } }],
+    ['SimpleSignUp?screen=LogIn&params=%7B%7D', undefined],
+  ])('that a stranger wrote gives a screen no more than it may have: %s', (address, params) => {
+    expect(findFocusedRoute(open(`/open/${address}`)!)?.params).toEqual(params);
   });
 });
 

@@ -1,4 +1,5 @@
 import {
+  findFocusedRoute,
   getStateFromPath,
   type LinkingOptions,
   type NavigationState,
@@ -6,19 +7,20 @@ import {
 } from '@react-navigation/native';
 
 import { linkPrefixes } from '@/app/config';
+import { links } from '@/platform/links';
 
+import { readParams } from './addressParams';
 import { linkTable, type LinkTable } from './linkTable';
 import { homeOf, isTab, placeOf } from './places';
-import { addressOf, isScreenAddress, stateFromAddress } from './screenAddress';
+import { addressOf, stateFromAddress } from './screenAddress';
+import { readSitePath } from './sitePath';
 
 type LinkedState = PartialState<NavigationState>;
 
 const sections = 'articles|brands|collections|dishes|hashtags|products|restaurants|reviews|users|posts';
-const sectionAlone = new RegExp(`^/(${sections})/?$`);
-const sectionOfExplore = new RegExp(`/explore/(${sections}|marketplace)`);
 
-const isExploreLink = (path: string): boolean =>
-  sectionAlone.test(path) || sectionOfExplore.test(path);
+/** The site has a page for each section of the explore screen, with that word and without it. */
+const exploreLink = new RegExp(`^/(${sections})$|/explore/(${sections}|marketplace)(/|$)`);
 
 /** The web site has more words for some pages than the app. */
 export const normalizePath = (path: string): string =>
@@ -37,25 +39,27 @@ function inRegisteringTab(state: LinkedState): LinkedState {
 
 /** The screen that a path of the web site means, by a table of links; nothing when none matches. */
 export function customGetStateFromPath(path: string, table: LinkTable): LinkedState | undefined {
-  const [pathname = ''] = path.split('?');
-  const section = pathname.split('/').filter(Boolean).at(-1);
-  const known = isExploreLink(pathname) ? `/explore?sectionKey=${section}` : normalizePath(path);
-  const state = getStateFromPath<object>(known, table);
-  return state && inRegisteringTab(state);
+  const address = readSitePath(path);
+  if (!address) return undefined;
+  const { words, query } = address;
+  const whole = `/${words.map(encodeURIComponent).join('/')}`;
+  const isSection = exploreLink.test(whole);
+  if (isSection) query.set('sectionKey', words.at(-1) ?? '');
+
+  const state = getStateFromPath<object>(isSection ? '/explore' : normalizePath(whole), table);
+  if (!state) return undefined;
+  const screen: { params?: object } = findFocusedRoute(state) ?? {};
+  const params = readParams(query);
+  if (Object.keys(params).length > 0) screen.params = { ...params, ...screen.params };
+  return inRegisteringTab(state);
 }
 
 /** How addresses open the app, and in the browser what the address bar shows. */
 export const linking: LinkingOptions<object> = {
   prefixes: linkPrefixes,
   config: linkTable,
-  // Addresses of single screens are for the browser's address bar, not for links to a phone.
-  filter: (url) => !isScreenAddress(parseURL(url)?.pathname ?? ''),
-  getStateFromPath: (path) => {
-    const fromRoot = path.startsWith('/') ? path : `/${path}`;
-    return isScreenAddress(fromRoot)
-      ? stateFromAddress(fromRoot)
-      : customGetStateFromPath(fromRoot, linkTable);
-  },
+  getStateFromPath: (path) =>
+    (links.hasAddressBar ? stateFromAddress(path) : undefined) ?? customGetStateFromPath(path, linkTable),
   getPathFromState: addressOf,
 };
 

@@ -20,9 +20,9 @@ const ownSites = [...linkPrefixes, webRootURL].map(parseURL).filter((site) => si
 /** The path to look for in the app; nothing for another site's address. */
 function ownPath(url: string): string | undefined {
   if (url.startsWith('/')) return url;
-  const { host, pathname } = parseURL(url) ?? { host: '', pathname: '' };
+  const { host, pathname, hash } = parseURL(url) ?? { host: '', pathname: '', hash: '' };
   const site = ownSites.find((own) => own.host === host && pathname.startsWith(own.pathname));
-  return site && `/${pathname.slice(site.pathname.length)}`;
+  return site && `/${pathname.slice(site.pathname.length)}${hash}`;
 }
 
 /** Opens a tapped link in the tab where the user is, or in the system's browser. */

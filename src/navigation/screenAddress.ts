@@ -1,38 +1,19 @@
 import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 
+import { readParams, writeParams } from './addressParams';
 import { screenLinks } from './linkTable';
 import { homeOf, isNavigator, placeOf } from './places';
 import type { ScreenName } from './screenParams';
+import { readSitePath } from './sitePath';
 
 type State = Parameters<typeof findFocusedRoute>[0];
 type Params = Record<string, unknown>;
 
-const START = '/open/';
+/** Before the name of a screen that the web site has no page for. */
+const START = 'open';
 
-/** As much of a param as fits an address: of a record only what identifies it, of a function nothing. */
-function brief(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(brief);
-  if (typeof value !== 'object' || value === null) return value;
-  const { _id, id, slug, slugId } = value as Params;
-  const identity = { _id, id, slug, slugId };
-  return Object.values(identity).some(Boolean) ? identity : undefined;
-}
-
-function readValue(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
-
-/** Texts stand as they are, unless they would be read as something else. */
-const writeValue = (value: unknown): string | undefined =>
-  typeof value === 'string' && readValue(value) === value ? value : JSON.stringify(brief(value));
-
-function withQuery(path: string, values: Record<string, string | undefined>): string {
-  const given = Object.entries(values).filter(([, text]) => text);
-  const query = new URLSearchParams(given as [string, string][]).toString();
+function withQuery(path: string, values: Record<string, string>): string {
+  const query = new URLSearchParams(values).toString();
   return query ? `${path}?${query}` : path;
 }
 
@@ -49,7 +30,7 @@ function publicAddress(name: string, params: Params): string | undefined {
     return text && `/${encodeURIComponent(text)}`;
   });
   const others = Object.keys(link.stringify ?? {}).filter((param) => !link.path.includes(`:${param}`));
-  const query = Object.fromEntries(others.map((param) => [param, textOf(param)]));
+  const query = Object.fromEntries(others.map((param) => [param, textOf(param)]).filter(([, text]) => text));
   return isComplete ? withQuery(`/${path}`, query) : undefined;
 }
 
@@ -60,21 +41,18 @@ export function addressOf(state: State): string {
   const isOverTabs = state.routes.some(({ name }) => name === 'Main');
   if (!route || !isOverTabs || isNavigator(route.name)) return '/';
   const params = (route.params ?? {}) as Params;
-  const values = Object.entries(params).map(([param, value]) => [param, writeValue(value)]);
-  return (
-    publicAddress(route.name, params) ??
-    withQuery(`${START}${route.name}`, Object.fromEntries(values))
-  );
+  return publicAddress(route.name, params) ?? withQuery(`/${START}/${route.name}`, writeParams(params));
 }
 
-export const isScreenAddress = (path: string): boolean => path.replace(/^\/+/, '/').startsWith(START);
-
-/** The screen of such an address, with what belongs underneath it. */
-export function stateFromAddress(address: string): PartialState<NavigationState> {
-  const { pathname, searchParams } = new URL(address, 'http://app');
-  const values = [...searchParams].map(([param, text]) => [param, readValue(text)]);
-  const name = pathname.slice(START.length);
-  const screen = { name, params: Object.fromEntries(values) as object };
+/**
+ * The screen of such an address, with what belongs underneath it; nothing for any other address. Only
+ * browsers have these, and strangers can write them there too: `readParams` takes no more than it may.
+ */
+export function stateFromAddress(address: string): PartialState<NavigationState> | undefined {
+  const { words, query } = readSitePath(address) ?? { words: [], query: new URLSearchParams() };
+  const [start, name] = words;
+  if (start !== START || !name || words.length > 2 || name === 'Main') return undefined;
+  const screen = { name, params: isNavigator(name) ? undefined : readParams(query) };
   const [route, tab] = placeOf(name) ?? [];
   if (!route) return { routes: [{ name: 'Main' }, screen] };
   if (!tab) return { routes: [{ name: 'Main' }, { name: route, state: { routes: [screen] } }] };

@@ -29,11 +29,18 @@ export const addMediaScreens = [
   { name: 'CameraImages' },
 ] as const satisfies readonly ScreenEntry[];
 
+/** These two stand in the impact tab as well. */
+export const article = {
+  name: 'Article',
+  getId: ({ params }) => params?.article?.slug ?? recordId(params?.article),
+} as const satisfies ScreenEntry;
+export const review = {
+  name: 'Review',
+  getId: ({ params }) => recordId(params?.review),
+} as const satisfies ScreenEntry;
+
 export const commonRDBPScreens = [
-  {
-    name: 'Article',
-    getId: ({ params }) => params?.article?.slug ?? recordId(params?.article),
-  },
+  article,
   { name: 'Brand', getId: ({ params }) => recordId(params?.brand) },
   { name: 'Collection', getId: ({ params }) => recordId(params?.collection) },
   { name: 'Collections', getId: ({ params }) => params?.username },
@@ -52,7 +59,7 @@ export const commonRDBPScreens = [
   { name: 'ReportDone' },
   { name: 'Restaurant', getId: ({ params }) => recordId(params?.restaurant) },
   { name: 'Retailers' },
-  { name: 'Review', getId: ({ params }) => recordId(params?.review) },
+  review,
   { name: 'Tags', getId: ({ params }) => params?.tag },
 ] as const satisfies readonly ScreenEntry[];
 

@@ -110,8 +110,7 @@ export interface ScreenParams {
     feedType?: string;
     sourceScreen?: string;
   };
-  /** A link names a dish by the number in its address; records hold it as text. */
-  Dish: From & { dish?: Known<Omit<DishRecord, 'slugId'> & { slugId: string | number }> };
+  Dish: From & { dish?: Known<DishRecord> };
   Followers: { userID?: string; title?: string; screen?: string };
   WhereToBuy: { productName?: string; slugId?: string | number };
   Following: {

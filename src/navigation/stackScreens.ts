@@ -1,10 +1,12 @@
 import {
   addMediaScreens,
+  article,
   commonRDBPScreens,
   dmScreens,
   exploreScreens,
   postStackScreens,
   profileScreens,
+  review,
   type ScreenEntry,
 } from './screenLists';
 
@@ -76,8 +78,8 @@ export const stackScreens = {
       { name: 'Challenge' },
       { name: 'RedemptionHistory' },
       { name: 'GiveToPartners' },
-      { name: 'Article' },
-      { name: 'Review' },
+      article,
+      review,
     ],
   },
   PostStack: {

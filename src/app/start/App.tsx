@@ -1,25 +1,22 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import '@/i18n/i18n';
-import { http } from '@/api/http';
-import { installTokenHandler } from '@/api/session/tokenHandler';
 import { appTheme } from '@/app/theme';
 import { ChatOverlay } from '@/platform/chat';
 import { crashReports } from '@/platform/crashReports';
+import { GestureRoot } from '@/platform/gestureRoot';
 import { monitoring } from '@/platform/monitoring';
-import { HANDLE_TOKEN } from '@/state/app/actionTypes';
+import { keepSession } from '@/services/session/keepSession';
 import { store } from '@/state/store';
 import { init } from '@/tracking/monitoring';
 
 import { Root } from './Root';
 import { startOutsideServices } from './startOutsideServices';
 
-installTokenHandler(http, (token) => store.dispatch({ type: HANDLE_TOKEN, token }));
+keepSession(store.dispatch);
 const monitoringConfiguration = init();
 
 /** The outside services and the providers that every screen relies on. */
@@ -31,7 +28,7 @@ function AppWithProviders() {
   return (
     <crashReports.TouchBoundary>
       <monitoring.Provider configuration={monitoringConfiguration}>
-        <GestureHandlerRootView style={styles.screen}>
+        <GestureRoot>
           <ChatOverlay>
             <Provider store={store}>
               <PaperProvider theme={appTheme}>
@@ -41,12 +38,10 @@ function AppWithProviders() {
               </PaperProvider>
             </Provider>
           </ChatOverlay>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </monitoring.Provider>
     </crashReports.TouchBoundary>
   );
 }
 
 export const App = crashReports.wrap(AppWithProviders);
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { useAppTheme } from '@/app/theme';
 import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
 import { RootNavigator } from '@/navigation/tree/RootNavigator';
+import { PressGuard } from '@/platform/pressGuard';
 import type { RootState } from '@/state/types';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -27,11 +28,13 @@ export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: R
   }, [dispatch, getState]);
 
   return (
-    <View style={styles.screen}>
-      <StatusBar animated backgroundColor={colors.surface} barStyle="dark-content" />
-      <RootNavigator appContainerRefForSentry={appContainerRefForSentry} />
-      <SafeAreaFlashMessage floating />
-    </View>
+    <PressGuard>
+      <View style={styles.screen}>
+        <StatusBar animated backgroundColor={colors.surface} barStyle="dark-content" />
+        <RootNavigator appContainerRefForSentry={appContainerRefForSentry} />
+        <SafeAreaFlashMessage floating />
+      </View>
+    </PressGuard>
   );
 }
 

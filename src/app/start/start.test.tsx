@@ -7,6 +7,7 @@ import { setAppState } from '@/platform/appState.web';
 import { crashRecorder } from '@/platform/crashReports.web';
 import { deliverLink } from '@/platform/links.web';
 import { setPreferredLocales } from '@/platform/locales.web';
+import { marketingRecorder } from '@/platform/marketing.web';
 import { openPage } from '@/platform/webBrowser.web';
 import { services } from '@/services/services';
 import { store } from '@/state/store';
@@ -38,6 +39,8 @@ test('a visitor’s first start: own token, the phone’s language, the visitor�
   await startAs(server);
 
   await waitFor(async () => expect(await getItem('flag-personalised-feed')).toBe('false'));
+  const aboutCampaigns = marketingRecorder.calls.map(({ name }) => name).filter((name) => name !== 'trackEvent');
+  expect(aboutCampaigns.slice(0, 2)).toEqual(['initialise', 'showInAppCampaigns']);
   await waitFor(() => expect(store.getState().deviceInfo.language).toBe('fr'));
   await waitFor(() => expect(store.getState().messaging.unreadCount).toBe(7));
   await waitFor(() => expect(asked(server, '/categories')).toHaveLength(1));

@@ -1,6 +1,5 @@
 import { logException } from '@/api/errors';
 import { initializeRequestHeaders } from '@/api/http';
-import { logout } from '@/api/session/firebaseToken';
 import { storedLogIn } from '@/app/storedLogIn';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
@@ -50,8 +49,6 @@ export async function startUp(dispatch: AppDispatch, getState: GetState): Promis
 
   // Without its token a member could open nothing, so this start is a visitor's.
   const logIn = isTokenSet && (await step(storedLogIn));
-  // The last run may have ended in the middle of a sign-up, and its account would ask for everything from now on.
-  if (logIn === null) await step(logout);
   const { language } = getState().deviceInfo;
   if (logIn) {
     const viewer = { ...logIn, languageCode: language, appLanguage: language };

@@ -5,7 +5,7 @@ import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { changeLaunchDarklyUser, closeLaunchDarkly, fetchFlag, loggedOutUserKey } from '@/tracking/featureFlags';
+import { changeLaunchDarklyUser, closeLaunchDarkly, keepFeedFlag, loggedOutUserKey } from '@/tracking/featureFlags';
 
 /**
  * Feature flags depend on who uses the app, in which language and where: a change of one of them
@@ -28,7 +28,7 @@ export function useFlagUser(): void {
       if (viewerId) await setItem('viewerId', viewerId);
       else await removeItem('viewerId');
       await changeLaunchDarklyUser({ id: viewerId || loggedOutUserKey, countryCode, language });
-      await setItem('flag-personalised-feed', await fetchFlag('personalised-feed', false));
+      await keepFeedFlag(viewerId);
       dispatch(services.app.incrementReloginCount());
     };
     // One after the other: the last change is the one that stays.

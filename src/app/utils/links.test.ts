@@ -17,7 +17,12 @@ test.each([
   // A link starts where its host starts, or it would lead to a stranger's site.
   ['happy-shop.net 7eleven.com my_shop.com', ['happy-shop.net', '7eleven.com', 'my_shop.com']],
   ['jane@shop.com müller.de shop@https://t.co/x', ['https://t.co/x']],
+  ['jane.doe@shop.com', []],
   ['ab.com but a.bc.com', ['a.bc.com']],
+  // What belongs to the sentence does not belong to the address.
+  ['(see https://wiki.example/Tofu_(food)), have you been to shop.com?', ['https://wiki.example/Tofu_(food)', 'shop.com']],
+  ['https://maps.example/@1.3,103.8,17z. https://a.example/b...', ['https://maps.example/@1.3,103.8,17z', 'https://a.example/b']],
+  ['詳しくはhttps://müller.example/menuをご覧ください', ['https://müller.example/menu']],
   ['no links here', []],
   ['so good...will come back', []],
   [undefined, []],
@@ -28,6 +33,7 @@ test.each([
 test('a long word without a link is read in no time', () => {
   const start = Date.now();
   for (const text of ['a.'.repeat(50_000), '('.repeat(100_000), 'a'.repeat(100_000)]) expect(getValidLinks(text)).toEqual([]);
+  for (const rest of ['.', '(', '(a', '[a.']) getValidLinks(`https://a.example/${rest.repeat(50_000)}`);
   expect(Date.now() - start).toBeLessThan(1000);
 });
 

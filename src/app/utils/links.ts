@@ -7,12 +7,17 @@ const label = '[a-z\\d_-]+';
 const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
 /** Without a scheme, "a.b" is more often a slip than a site. */
 const longerName = `(?:[a-z\\d_-]{3,}|${label}\\.${label})`;
+const bareSite = `${wordStart}${longerName}(?:\\.${label})*\\.[a-z]{2,6}\\b(?!@)`;
+const siteWithScheme = 'https?://(?:[\\p{L}\\p{M}\\p{N}_-]+\\.)+[a-z]{2,}\\b';
+
+/** Words in Japanese or Chinese follow an address without a blank. */
+const letter = '[-\\p{Script=Latin}\\d@%_+~#&/=$]';
+/** Marks belong to an address where more of it follows, brackets where they are closed. */
+const inside = `(?:${letter}|[.,:;!?*'|]+(?=[(\\[]|${letter}))`;
+const behindSite = `(?::\\d+)?(?:/|[?#](?=${letter}))(?:${inside}|\\(${inside}*\\)|\\[${inside}*\\])*`;
 
 /** A web address in a text, with or without its scheme. */
-export const URL_REGEX = new RegExp(
-  `(?:https?://${label}|${wordStart}${longerName})(?:\\.${label})*\\.[a-z]{2,6}\\b[-a-z\\d@:%_+.~#?&/=]*`,
-  'giu',
-);
+export const URL_REGEX = new RegExp(`(?:${siteWithScheme}|${bareSite})(?:${behindSite})?`, 'giu');
 
 /** The links in a text, each once, in the order in which they appear. */
 export function getValidLinks(text: string | null | undefined): string[] {

@@ -1,4 +1,4 @@
-import { generateSlugFromModel, getIDQueryFromSlug } from './slugs';
+import { generateSlugFromModel, getIDQueryFromSlug, recordIdOf, type RecordKind } from './slugs';
 
 const id = '64b7f0c2a1d3e4f5a6b7c8d9';
 const dish = { restaurantNames: ['Green Bar & Café'], normalizedName: 'tofu bowl', slugId: 12345678, _id: id };
@@ -20,7 +20,7 @@ test.each([
 });
 
 test.each([
-  ['tofu-bowl-01234567', { slugId: 1234567 }],
+  ['tofu-bowl-01234567', { slugId: '01234567' }],
   [`tofu-bowl-${id}`, { _id: id }],
   [id.toUpperCase(), { _id: id.toUpperCase() }],
   ['tofu-bowl-123456789', null],
@@ -28,4 +28,23 @@ test.each([
   ['', null],
 ])('%s ends in %j', (slug, query) => {
   expect(getIDQueryFromSlug(slug)).toEqual(query);
+});
+
+test.each<[RecordKind, Parameters<typeof recordIdOf>[1], string | undefined]>([
+  ['dish', { _id: id, slugId: '12345678' }, id],
+  ['dish', { slugId: 481516 }, '00481516'],
+  ['dish', { slugId: '481516' }, undefined],
+  ['collection', { _id: '00481516' }, '00481516'],
+  ['brand', { id: '7' }, '7'],
+  ['brand', { _id: 'follow' }, undefined],
+  ['restaurant', { _id: '../users' }, undefined],
+  ['product', { _id: '' }, undefined],
+  ['review', { _id: '12345678' }, undefined],
+  ['review', { _id: id.toUpperCase() }, id.toUpperCase()],
+  ['article', { slug: 'ten-soups' }, 'ten-soups'],
+  ['article', { slug: '..' }, undefined],
+  ['restaurant', null, undefined],
+  ['restaurant', undefined, undefined],
+])('a %s page that is opened with %j asks for %s', (kind, record, expected) => {
+  expect(recordIdOf(kind, record)).toBe(expected);
 });

@@ -12,6 +12,10 @@ interface SluggedRecord {
   brand?: { normalizedName?: string } | string | null;
 }
 
+/** As a number, a short id has lost the noughts in front of it. */
+const shortIdOf = ({ slugId }: Pick<SluggedRecord, 'slugId'>): string | undefined =>
+  typeof slugId === 'number' ? String(slugId).padStart(8, '0') : slugId;
+
 interface SlugOptions {
   /** Keeps letters of every script, percent-encoded. */
   allowUnicode?: boolean;
@@ -50,14 +54,50 @@ export function generateSlugFromModel(
   { allowUnicode = false }: SlugOptions = {},
 ): string {
   if (!record || Object.keys(record).length === 0) return '';
-  return formatSlug([contextOf(record, type), record.normalizedName, record.slugId || record._id], allowUnicode);
+  return formatSlug([contextOf(record, type), record.normalizedName, shortIdOf(record) || record._id], allowUnicode);
 }
 
-type SlugQuery = { slugId: number } | { _id: string };
+/** What pages of the web site are about, and so what links and push messages name. */
+export type RecordKind = 'article' | 'brand' | 'collection' | 'dish' | 'product' | 'restaurant' | 'review';
 
-/** The id at the end of a slug, or null when it ends in none. */
-export function getIDQueryFromSlug(slug: string): SlugQuery | null {
-  const id = slug.slice(slug.lastIndexOf('-') + 1);
-  if (/^\d{8}$/.test(id)) return { slugId: Number(id) };
-  return /^[\da-f]{24}$/i.test(id) ? { _id: id } : null;
+const longId = /^[\da-f]{24}$/i;
+
+/** The short names of records that addresses end in; an article's are words. */
+const shortIds: Partial<Record<RecordKind, RegExp>> = {
+  article: /^(?!\.+$)[^\s/\\?#%]+$/,
+  brand: /^\d+$/,
+  collection: /^\d{8}$/,
+  dish: /^\d{8}$/,
+  product: /^\d+$/,
+  restaurant: /^\d+$/,
+};
+
+/** Whether a text can name a record. Nothing else from outside may get into a request's path. */
+export const isRecordId = (kind: RecordKind, id: unknown): id is string =>
+  typeof id === 'string' && (longId.test(id) || Boolean(shortIds[kind]?.test(id)));
+
+interface Named {
+  _id?: string | undefined;
+  id?: string | undefined;
+  slug?: string | undefined;
+  slugId?: string | number | undefined;
+}
+
+/**
+ * The id by which a page asks for what its route names. Without one there is nothing to ask for: the page
+ * says that it found nothing.
+ */
+export function recordIdOf(kind: RecordKind, record: Named | null | undefined): string | undefined {
+  const id = record?._id || record?.id || record?.slug || (record && shortIdOf(record));
+  return isRecordId(kind, id) ? id : undefined;
+}
+
+/** The id at the end of a slug. */
+export const idInSlug = (slug: string): string => slug.slice(slug.lastIndexOf('-') + 1);
+
+/** The dish that a slug names; its short id stays a text, for it can begin with noughts. */
+export function getIDQueryFromSlug(slug: string): { slugId: string } | { _id: string } | null {
+  const id = idInSlug(slug);
+  if (!isRecordId('dish', id)) return null;
+  return longId.test(id) ? { _id: id } : { slugId: id };
 }

@@ -27,6 +27,7 @@ test.each([
 
 test('the tags of a text', () => {
   expect(getTagsFromText('#Vegan #vegan #plant-based #a_b')).toEqual(['vegan', 'plant-based', 'a']);
+  expect(getTagsFromText('今日は#ラーメン 、＃豆腐。#Café')).toEqual(['ラーメン', '豆腐', 'café']);
   expect(getTagsFromText('vegan')).toEqual([]);
 });
 

@@ -10,9 +10,12 @@ export function shortenString(text: string | null | undefined, start: number, en
   return text.slice(start, end) + (text.length > end ? '...' : '');
 }
 
+/** In any script; Japanese and Chinese keyboards write a wider sign. */
+export const HASHTAG_REGEX = /[#＃]([\p{L}\p{M}\p{N}-]+)/gu;
+
 /** The hashtags of a text without their "#", lower-cased and each once. */
 export function getTagsFromText(text: string | null | undefined): string[] {
-  const tags = text?.match(/#[a-z\d-]+/gi) ?? [];
+  const tags = text?.match(HASHTAG_REGEX) ?? [];
   return [...new Set(tags.map((tag) => tag.slice(1).toLowerCase()))];
 }
 
@@ -33,6 +36,9 @@ export const normalizeSearchString = (text: string | null | undefined): string =
 
 export const normalizeUsernameAndEmail = (text: string | null | undefined): string =>
   (text ?? '').trim().toLowerCase().replaceAll(' ', '');
+
+/** Keyboards add blanks behind the words that they complete. */
+export const withoutBlanks = (text: string): string => text.trim().replaceAll(' ', '');
 
 const localPart = /[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|"[^]+"/.source;
 const domain = /\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,}/.source;

@@ -1,4 +1,11 @@
-import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  CommonActions,
+  findFocusedRoute,
+  StackActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { setItem } from '@/app/storage';
@@ -7,15 +14,18 @@ import { getLatestHistory } from '@/tracking/analytics';
 import { renderWithStore } from '@test/renderApp';
 
 import { NavigationService, type Destination } from '../NavigationService';
+import type { RouteParams } from '../routes';
 import { getInitialRoute } from './getInitialRoute';
 import { RootNavigator } from './RootNavigator';
 
 // So that animations run inside `act`.
 jest.useFakeTimers();
 
+const container = { current: null as NavigationContainerRef<RouteParams> | null };
+
 async function startOnFeed() {
   await setItem('isSignUpSeen', 'true');
-  renderWithStore(<RootNavigator appContainerRefForSentry={{ current: null }} />);
+  renderWithStore(<RootNavigator appContainerRefForSentry={container} />);
   await screen.findByTestId('feed-tab');
 }
 
@@ -125,6 +135,68 @@ describe('navigating', () => {
       expect(where()).toBe('Main > FeedTab > Feed');
       expect(NavigationService.getRouteName()).toBe('Feed');
     }
+  });
+
+  test('opens in the explore tab what the impact tab lacks, also with a push, each page with its own params', () => {
+    const userID = (id: string) => ({ userID: id });
+    navigate('ImpactTab');
+    navigate('Review', { review: { _id: 'a' } });
+    navigate('Review', { review: { _id: 'b' } });
+    expect(where()).toBe('Main > ImpactTab > Challenge, Review, Review');
+    act(NavigationService.back);
+    expect(paramsInFront()).toEqual({ review: { _id: 'a' } });
+
+    navigate('Comments', { type: 'review' });
+    expect(where()).toBe('Main > ExploreTab > Explore, Comments');
+    for (const id of ['a', 'b']) {
+      navigate('ImpactTab');
+      act(() => NavigationService.push('Followers', userID(id)));
+    }
+    expect(where()).toBe('Main > ExploreTab > Explore, Comments, Followers, Followers');
+    expect(paramsInFront()).toEqual(userID('b'));
+    act(NavigationService.back);
+    expect(paramsInFront()).toEqual(userID('a'));
+  });
+
+  test('a screen that is covered or closed closes no other one', () => {
+    navigate('Settings');
+    navigate('EditProfile');
+    const { key: source } = container.current!.getCurrentRoute()!;
+    const leave = () => act(() => container.current!.dispatch({ ...CommonActions.goBack(), source }));
+    navigate('Profile', { username: 'jane' });
+    leave();
+    expect(where()).toBe('Main > FeedTab > Feed, Settings, EditProfile, Profile');
+    act(NavigationService.back);
+    leave();
+    leave();
+    act(() => container.current!.dispatch({ ...StackActions.pop(2), source }));
+    expect(where()).toBe('Main > FeedTab > Feed, Settings');
+  });
+
+  test('closes a route that is still open, and only that', () => {
+    const collection = (_id: string) => ({ collection: { _id } });
+    navigate('Collection', collection('a'));
+    navigate('Collection', collection('b'));
+    navigate('EditCollection');
+    navigate('AddToCollectionStack', { screen: 'CreateNewCollection' });
+    act(() => NavigationService.close('AddToCollectionStack'));
+    act(() => NavigationService.close('AddToCollectionStack'));
+    expect(where()).toBe('Main > FeedTab > Feed, Collection, Collection, EditCollection');
+
+    act(() => {
+      NavigationService.close('EditCollection');
+      NavigationService.close('Collection', collection('b'));
+      NavigationService.navigate({ name: 'Collections', key: 'Collections', params: { isViewer: true } });
+    });
+    expect(where()).toBe('Main > FeedTab > Feed, Collection, Collections');
+    navigate('MapTab');
+    act(() => NavigationService.close('Collection'));
+    navigate('FeedTab');
+    expect(where()).toBe('Main > FeedTab > Feed, Collections');
+
+    navigate('GeneralPostStack');
+    act(() => NavigationService.close('GeneralPostFormModal'));
+    expect(where()).toBe('Main > FeedTab > Feed, Collections');
   });
 
   test('goes back from the home of a tab to the feed', () => {

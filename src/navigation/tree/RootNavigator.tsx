@@ -1,10 +1,17 @@
-import { DefaultTheme, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  findFocusedRoute,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type NavigationState,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef, useState, type ComponentType, type RefObject } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
 import { Loading } from '@/components/Loading';
 import { crashReports } from '@/platform/crashReports';
+import { pictureChanged } from '@/platform/latePress';
 import { monitoring } from '@/platform/monitoring';
 import { hideSplash } from '@/platform/splash';
 
@@ -52,6 +59,7 @@ interface Props {
 export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
   const [initialRouteName, setInitialRouteName] = useState<string>();
   const containerRef = useRef<Container>(null);
+  const frontKey = useRef<string>(undefined);
 
   useEffect(() => {
     void getInitialRoute().then(setInitialRouteName);
@@ -71,12 +79,19 @@ export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
     monitoring.startTrackingViews(containerRef.current, (_route, name) => name);
   };
 
+  const followFront = (state: NavigationState | undefined) => {
+    const { key } = (state && findFocusedRoute(state)) ?? {};
+    if (key !== frontKey.current) pictureChanged();
+    frontKey.current = key;
+  };
+
   return (
     <NavigationContainer
       documentTitle={{ enabled: false }}
       fallback={<Loading />}
       linking={linking}
       onReady={start}
+      onStateChange={followFront}
       ref={attach}
       theme={theme}
     >

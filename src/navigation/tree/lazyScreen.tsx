@@ -2,11 +2,11 @@ import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
-import { Button } from '@/components/Button';
-import { CustomText } from '@/components/CustomText';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
+import { usePictureChange } from '@/platform/usePictureChange';
+
+import { Trouble } from './Trouble';
 
 /**
  * A screen whose code is fetched when it is first opened, in the browser as a file of its own. On a
@@ -30,10 +30,13 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
       );
     }, [Screen, hasFailed]);
 
+    usePictureChange(Boolean(Screen));
+
     if (Screen) return <Screen {...props} />;
+    if (hasFailed) return <LoadError onRetry={() => setHasFailed(false)} />;
     return (
       <View style={styles.screen}>
-        {hasFailed ? <LoadError onRetry={() => setHasFailed(false)} /> : <Loading color={COLORS.tangerine.p100} />}
+        <Loading color={COLORS.tangerine.p100} />
       </View>
     );
   }
@@ -42,23 +45,9 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 
 function LoadError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
-  return (
-    <>
-      <CustomText style={styles.title}>{t('webview.error.message')}</CustomText>
-      <CustomText style={styles.details}>{t('webview.error.details')}</CustomText>
-      <Button onPress={onRetry} text={t('webview.error.tryAgain')} />
-    </>
-  );
+  return <Trouble details={t('webview.error.details')} onRetry={onRetry} title={t('webview.error.message')} />;
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: COLORS.white,
-  },
-  title: { fontFamily: FONTS.Montserrat[600], fontSize: 16 },
-  details: { marginTop: 8, marginBottom: 24, textAlign: 'center' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.white },
 });

@@ -8,13 +8,14 @@ import {
   type TabNavigationState,
 } from '@react-navigation/native';
 
+import { NavigationService } from '../NavigationService';
 import { isTab, placeOf, shownTab } from '../places';
 import { withCurrentNames, type Opening } from '../renamedRoutes';
 
 /** The two actions that open a route by its name. */
 interface OpeningAction extends NavigationAction {
   type: 'NAVIGATE' | 'PUSH';
-  payload: Opening & { key?: string };
+  payload: Opening & { key?: string; pop?: boolean };
 }
 
 type StackState = StackNavigationState<ParamListBase>;
@@ -33,9 +34,22 @@ const settled = <Action extends OpeningAction>(action: Action): Action => ({
   payload: {
     ...action.payload,
     ...withCurrentNames(action.payload),
-    ...(action.type === 'NAVIGATE' && { pop: true }),
+    ...(action.type === 'NAVIGATE' && { pop: action.payload.pop !== false }),
   },
 });
+
+function isInFront(key: string, state = NavigationService.getNavigationState()): boolean {
+  const route = state?.routes[state.index];
+  return route?.key === key || Boolean(route?.state && isInFront(key, route.state as NavigationState));
+}
+
+/**
+ * A screen leaves only while it is in front: what it asks for when something covers it, or when it is closed
+ * already, would close another one. (A swipe names its own target.)
+ */
+const comesTooLate = ({ type, source, target }: NavigationAction): boolean =>
+  ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type) &&
+  Boolean(source && !target && NavigationService.getNavigationState() && !isInFront(source));
 
 /** Returns to the route with this key, or opens one that bears it. */
 function openByKey(state: StackState, key: string, { name, params }: Opening): StackState {
@@ -48,27 +62,31 @@ function openByKey(state: StackState, key: string, { name, params }: Opening): S
 /** For the tabs. */
 export const tabRules: Rules<TabNavigationState<ParamListBase>> = (original) => ({
   getStateForAction: (state, action, options) =>
-    original.getStateForAction(state, isOpening(action) ? settled(action) : action, options),
+    comesTooLate(action)
+      ? state
+      : original.getStateForAction(state, isOpening(action) ? settled(action) : action, options),
 });
 
 /** For every stack: a key, or else the id rule of the screen, tells which open screen is meant. */
 export const stackRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
+    if (comesTooLate(action)) return state;
     if (!isOpening(action)) return original.getStateForAction(state, action, options);
     const opening = settled(action);
-    const { name, key } = opening.payload;
-    return key && state.routeNames.includes(name)
-      ? openByKey(state, key, opening.payload)
-      : original.getStateForAction(state, opening, options);
+    const { name, key, pop } = opening.payload;
+    if (key && state.routeNames.includes(name)) return openByKey(state, key, opening.payload);
+    // A push that came from another stack.
+    const isPush = opening.type === 'NAVIGATE' && !pop;
+    return original.getStateForAction(state, isPush ? { ...opening, type: 'PUSH' } : opening, options);
   },
 });
 
 /** The way down to a route that the root stack does not register itself. */
-function wayDown(state: StackState, { name, params }: Opening): Opening | undefined {
+function wayDown(state: StackState, { name, params }: Opening, isPush: boolean): Opening | undefined {
   if (isTab(name)) return { name: 'Main', params: { screen: name, params } };
   const [route, tab] = placeOf(name, shownTab(state)) ?? [];
   if (!route) return undefined;
-  const screen = { screen: name, params, initial: false };
+  const screen = { screen: name, params, initial: false, pop: !isPush };
   return { name: route, params: tab ? { screen: tab, params: screen } : screen };
 }
 
@@ -82,7 +100,9 @@ export const rootRules: Rules<StackState> = (original) => ({
       const reset = CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] });
       return original.getStateForAction(state, { ...action, ...reset }, options);
     }
-    const way = state.routeNames.includes(name) ? undefined : wayDown(state, { name, params });
+    const way = state.routeNames.includes(name)
+      ? undefined
+      : wayDown(state, { name, params }, action.type === 'PUSH');
     return open(state, way ? { ...action, type: 'NAVIGATE', payload: way } : action, options);
   },
 });

@@ -1,13 +1,53 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { Header } from '@/components/Header';
+import { useTranslation } from '@/i18n/i18n';
 import { Reachable } from '@/platform/reachable';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+
+import type { LeavableScreen } from '../leaving';
+import { isTabHome } from '../places';
+import { Trouble } from './Trouble';
 
 interface Props {
   children: ReactNode;
+  navigation: LeavableScreen;
+  route: { name: string };
 }
 
-const ReachableInFront = ({ children }: Props) => <Reachable when={useIsFocused()}>{children}</Reachable>;
+/** Screens under another one, and those of other tabs, stay out of reach. */
+const ReachableInFront = ({ children }: { children: ReactNode }) => (
+  <Reachable when={useIsFocused()}>{children}</Reachable>
+);
 
-/** For every navigator: screens under another one, and those of other tabs, stay out of reach. */
-export const screenLayout = ({ children }: Props) => <ReachableInFront>{children}</ReachableInFront>;
+/** One broken screen does not take the others along: it says so, can be tried again, and can be left. */
+function Guarded({ children, navigation, route: { name } }: Props) {
+  const language = useAppSelector(selectDeviceLanguage);
+  const { t } = useTranslation();
+  const [tries, setTries] = useState(0);
+  const trouble = (
+    <Trouble
+      details={t('errorBugSection.message').trim()}
+      header={<Header canGoBack={!isTabHome(name)} navigation={navigation} screen={name} />}
+      onRetry={() => setTries(tries + 1)}
+      title={t('errorBugSection.title')}
+    />
+  );
+  return (
+    <ErrorBoundary instead={trouble} language={language} of={`try ${tries}`} source={name}>
+      {children}
+    </ErrorBoundary>
+  );
+}
+
+/** What every navigator puts around each of its screens. */
+export const screenLayout = ({ children, navigation, route }: Props) => (
+  <ReachableInFront>
+    <Guarded navigation={navigation} route={route}>
+      {children}
+    </Guarded>
+  </ReachableInFront>
+);

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { SignUpIntro } from '@/features/auth/SignUpIntro';
+import { SignUpIntro } from '@/features/auth/welcome/SignUpIntro';
+import { FeedWrapper } from '@/features/feed/FeedWrapper';
 import { PendingScreen } from '@/features/pending/PendingScreen';
 
 import type { ScreenProps } from '../routes';
@@ -29,17 +30,17 @@ export const screens: Screens = {
 
   // Signing up
   SignUpSingleAuth: lazyScreen(
-    async () => (await import('@/features/auth/SignUpSingleAuth')).SignUpSingleAuth,
+    async () => (await import('@/features/auth/pages/SignUpSingleAuth')).SignUpSingleAuth,
   ),
-  LogIn: lazyScreen(async () => (await import('@/features/auth/LogIn')).LogIn),
-  SignUpFormNew: lazyScreen(async () => (await import('@/features/auth/SignUpFormNew')).SignUpFormNew),
+  LogIn: lazyScreen(async () => (await import('@/features/auth/pages/LogIn')).LogIn),
+  SignUpFormNew: lazyScreen(async () => (await import('@/features/auth/pages/SignUpFormNew')).SignUpFormNew),
   Onboarding: lazyScreen(async () => (await import('@/features/auth/onboarding/Onboarding')).Onboarding),
   OnboardingTags: lazyScreen(
     async () => (await import('@/features/auth/onboarding/OnboardingTags')).OnboardingTags,
   ),
 
   // Homes of the tabs
-  Feed: PendingScreen,
+  Feed: FeedWrapper,
   Map: lazyScreen(async () => (await import('@/features/webTabs/Map')).Map),
   Explore: lazyScreen(async () => (await import('@/features/webTabs/Explore')).Explore),
   Marketplace: lazyScreen(async () => (await import('@/features/webTabs/Marketplace')).Marketplace),
@@ -65,22 +66,24 @@ export const screens: Screens = {
   Brand: PendingScreen,
   Collection: PendingScreen,
   Collections: PendingScreen,
-  Comments: PendingScreen,
-  Dish: PendingScreen,
+  Comments: lazyScreen(async () => (await import('@/features/comments/Comments')).Comments),
+  Dish: lazyScreen(async () => (await import('@/features/entities/dish/Dish')).Dish),
   Followers: lazyScreen(async () => (await import('@/features/people/Followers')).Followers),
   WhereToBuy: PendingScreen,
   Following: lazyScreen(async () => (await import('@/features/people/Following')).Following),
-  LikedBy: PendingScreen,
-  MultipleLocations: PendingScreen,
+  LikedBy: lazyScreen(async () => (await import('@/features/people/LikedBy')).LikedBy),
+  MultipleLocations: lazyScreen(
+    async () => (await import('@/features/entities/locations/MultipleLocations')).MultipleLocations,
+  ),
   Product: PendingScreen,
   RedemptionHistory: PendingScreen,
   RemoveFromCollection: PendingScreen,
-  Report: PendingScreen,
-  ReportDetails: PendingScreen,
-  ReportDone: PendingScreen,
-  Restaurant: PendingScreen,
+  Report: lazyScreen(async () => (await import('@/features/report/Report')).Report),
+  ReportDetails: lazyScreen(async () => (await import('@/features/report/ReportDetails')).ReportDetails),
+  ReportDone: lazyScreen(async () => (await import('@/features/report/ReportDone')).ReportDone),
+  Restaurant: lazyScreen(async () => (await import('@/features/entities/restaurant/Restaurant')).Restaurant),
   Retailers: PendingScreen,
-  Review: PendingScreen,
+  Review: lazyScreen(async () => (await import('@/features/feed/Review')).Review),
   Tags: PendingScreen,
 
   // Direct messages

@@ -1,0 +1,173 @@
+import { config } from '@/app/config';
+
+import { ROUTE_NAMES } from './routes';
+import type { ScreenName, ScreenParams } from './screenParams';
+
+type Params = { [Name in ScreenName]: NonNullable<ScreenParams[Name]> }[ScreenName];
+type NameIn<Each> = Each extends unknown ? keyof Each : never;
+type ValueIn<Each, Name> = Each extends unknown ? (Name extends keyof Each ? Each[Name] : never) : never;
+
+/** Makes the value that screens expect out of an address's text; nothing of any other text. */
+type Reader<Value> = (text: string) => Value | undefined;
+
+const text: Reader<string> = (given) => given;
+const flag: Reader<boolean> = (given) => ({ true: true, false: false })[given];
+const count: Reader<number> = (given) => (/^\d{1,9}$/.test(given) ? Number(given) : undefined);
+/** What becomes a part of another address. */
+const word: Reader<string> = (given) => (/^[\p{L}\p{M}\p{N}_-]+$/u.test(given) ? given : undefined);
+
+function parse(given: string): unknown {
+  try {
+    return JSON.parse(given);
+  } catch {
+    return undefined;
+  }
+}
+
+const texts: Reader<string[]> = (given) => {
+  const list = parse(given);
+  return Array.isArray(list) && list.every((item) => typeof item === 'string') ? list : undefined;
+};
+
+/** Of a record only its name for the servers: whoever writes an address must not write what a page says. */
+const record: Reader<{ _id?: string; slug?: string }> = (given) => {
+  const { _id, slug } = Object(parse(given)) as Record<string, unknown>;
+  if (typeof _id === 'string') return { _id };
+  return typeof slug === 'string' ? { slug } : undefined;
+};
+
+/** The in-app browser names no address, so only the product's own pages may come from outside. */
+const ownPage: Reader<string> = (given) =>
+  URL.canParse(given) && new URL(given).href.startsWith(config.app.webRootURL) ? given : undefined;
+
+/** Where the media picker may lead. */
+const pickerSteps: readonly string[] = [
+  ROUTE_NAMES.EDIT_PROFILE,
+  ROUTE_NAMES.EDIT_REVIEW_MODAL,
+  ROUTE_NAMES.GENERAL_POST,
+  ROUTE_NAMES.LISTING,
+  ROUTE_NAMES.REVIEW_HUB,
+  ROUTE_NAMES.STEP_1_SELECT_SOURCE,
+];
+const pickerStep: Reader<string> = (given) => (pickerSteps.includes(given) ? given : undefined);
+
+/** These the app alone hands to its screens: functions, and lists that no address can tell. */
+const appOnly = null;
+
+/**
+ * How each param of a screen is read from an address. Addresses are written by strangers too, so a param
+ * without a reader never comes from one.
+ */
+const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null } = {
+  article: record,
+  auth: text,
+  authType: text,
+  brand: record,
+  brands: texts,
+  categories: appOnly,
+  category: word,
+  channelId: text,
+  collection: record,
+  collectionID: text,
+  cuisines: appOnly,
+  customHandleBack: appOnly,
+  deleteReason: text,
+  dish: record,
+  email: text,
+  engagement_action: text,
+  entity: record,
+  entityId: text,
+  entityType: text,
+  entity_id: text,
+  entity_type: text,
+  exploreInterests: appOnly,
+  feedType: text,
+  followedByScreen: flag,
+  from: text,
+  fromIntro: flag,
+  hasPurchaseLink: flag,
+  hashtagID: text,
+  header: text,
+  hideTabBar: flag,
+  index: count,
+  isDonation: flag,
+  isUserViewer: flag,
+  isViewer: flag,
+  item: record,
+  language: text,
+  likedArticles: texts,
+  likedCollections: texts,
+  name: text,
+  nextScreen: pickerStep,
+  openTodaysDiaryEntry: flag,
+  orderOfCollectionItems: texts,
+  params: appOnly,
+  poked: texts,
+  previousScreen: text,
+  product: record,
+  productId: text,
+  productName: text,
+  providerId: text,
+  query: text,
+  reasonText: text,
+  reportReason: text,
+  restaurant: record,
+  // Records for one screen, ids for another.
+  restaurants: appOnly,
+  returnToPreviousScreen: flag,
+  review: record,
+  screen: text,
+  searchTerm: text,
+  sectionKey: word,
+  selectedAlbum: appOnly,
+  selectedIdentity: text,
+  selectedInterests: texts,
+  selectedUniqueTags: texts,
+  sellerId: text,
+  sellerName: text,
+  showInterestSubmittedToast: flag,
+  slugId: text,
+  sourceScreen: text,
+  submitOptionals: appOnly,
+  tag: text,
+  title: text,
+  type: text,
+  uid: text,
+  uniqueTags: texts,
+  updateCuisines: appOnly,
+  uri: ownPage,
+  user: record,
+  userFollowedBrands: texts,
+  userFollowedCollections: texts,
+  userFollowedRestaurants: texts,
+  userID: text,
+  userId: text,
+  username: text,
+  users: appOnly,
+  viewer: record,
+};
+
+const readerOf = (name: string): Reader<unknown> | null =>
+  Object.hasOwn(readers, name) ? readers[name as keyof typeof readers] : null;
+
+/** The params in an address's query, with the types that screens expect; of a repeated one the first. */
+export function readParams(query: URLSearchParams): Record<string, unknown> {
+  const params: Record<string, unknown> = {};
+  for (const name of new Set(query.keys())) {
+    const value = readerOf(name)?.(query.get(name) ?? '');
+    if (value !== undefined) params[name] = value;
+  }
+  return params;
+}
+
+function textOf(value: unknown): string {
+  if (typeof value === 'string') return value;
+  const { _id, id, slug } = Object(value) as Record<string, unknown>;
+  return JSON.stringify(_id || id || slug ? { _id: _id ?? id, slug } : value) ?? '';
+}
+
+/** The params that an address can tell, so that reading it brings them back. */
+export function writeParams(params: object): Record<string, string> {
+  const written = Object.entries(params).map(([name, value]) => [name, textOf(value)] as const);
+  return Object.fromEntries(written.filter(([name, told]) => told && readerOf(name)?.(told) !== undefined));
+}
