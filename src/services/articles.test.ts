@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 
 const article = () => selectArticle(store.getState(), slug);
-const update = (value: ArticleEntry) => store.dispatch({ type: 'UPDATED_ARTICLES', _id: article()._id, value });
+const update = (value: ArticleEntry) => store.dispatch({ type: 'UPDATED_ARTICLES', _id: article()._id!, value });
 
 test('an article is found by its name in links and by its id; no other path is asked for', async () => {
   const { _id = '' } = article();

@@ -2,14 +2,18 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
-import type { BrandRecord } from '@/state/records/brand';
 import type { AppThunk } from '@/state/types';
 
-import { updateField } from './fetchData';
-import { fetchRecord } from './fetchRecord';
+import { fetchData, updateField } from './fetchData';
 import { type FollowTap, toggleFollow } from './toggleFollow';
 
-export const fetchOne = (_id: string) => fetchRecord<BrandRecord>('brands', config.api.brands, _id);
+export const fetchOne = (_id: string) =>
+  fetchData({
+    path: () => `${config.api.brands}${pathSegment(_id)}?platform=${device.os}`,
+    type: 'brands',
+    subtype: 'single',
+    _id,
+  });
 
 export const follow = ({ brandID, ...tap }: FollowTap & { brandID?: string }) => toggleFollow('brand', brandID, tap);
 

@@ -3,14 +3,10 @@ import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
 import type { RedemptionStats } from '@/state/records/impact';
-import {
-  ERROR_FETCHING_REDEMPTION_STATS,
-  FETCHING_REDEMPTION_STATS,
-  RECEIVED_REDEMPTION_STATS,
-} from '@/state/redemptions/actionTypes';
+import * as types from '@/state/redemptions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { readTypes } from './list';
+import { list } from './list';
 
 const storageKey = 'redemptionStats';
 const day = 86_400_000;
@@ -43,17 +39,17 @@ export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
 
 /** Asks once a day. Screens count up from the total of last time to the new one. */
 export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: FETCHING_REDEMPTION_STATS });
+  dispatch({ type: types.FETCHING_REDEMPTION_STATS });
   const stored = await storedStats();
   const isRecent = stored.lastFetchedDate > Date.now() - day;
   const current = isRecent ? stored : await fetchRedemptionStats();
   if (!current) {
-    dispatch({ type: ERROR_FETCHING_REDEMPTION_STATS });
+    dispatch({ type: types.ERROR_FETCHING_REDEMPTION_STATS });
     return;
   }
   const { totalDonated: newTotalDonated, partnerCount, lastFetchedDate } = current;
   dispatch({
-    type: RECEIVED_REDEMPTION_STATS,
+    type: types.RECEIVED_REDEMPTION_STATS,
     data: { totalDonated: stored.totalDonated, newTotalDonated, partnerCount, lastFetchedDate },
   });
   if (!isRecent) void setItem(storageKey, current);
@@ -69,15 +65,15 @@ interface Giver {
 export const fetchRedemptions =
   ({ isUserViewer, userID }: Giver): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const types = readTypes({ type: 'redemptions', subtype: isUserViewer ? 'index' : 'user' });
-    dispatch({ type: types.fetching, _id: userID });
+    const steps = isUserViewer ? list.redemptions.index : list.redemptions.user;
+    dispatch({ type: steps.fetching, _id: userID });
     try {
       const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
       const { data } = await http.get(url, { headers: { skip: 'true' } });
       if (!Array.isArray(data?.data)) throw new Error('The answer is no list of gifts');
-      dispatch({ type: types.received, data: data.data, _id: userID });
+      dispatch({ type: steps.received, data: data.data, _id: userID });
     } catch {
-      dispatch({ type: types.error, _id: userID });
+      dispatch({ type: steps.error, _id: userID });
     }
   };
 

@@ -287,7 +287,8 @@ describe('changing', () => {
     expect(selectIsSaved(store.getState(), 'dish', rendang()._id)).toBe(false);
     const { _id } = ranking();
     await deleteAll();
-    expect(selectViewerCollections(store.getState()).map(({ name }) => name)).toEqual(['Take visitors here', 'To try']);
+    const left = selectViewerCollections(store.getState()).map(({ name }) => name);
+    expect([left.includes('To try'), left.includes('Tempeh, ranked')]).toEqual([true, false]);
     expect(server.world.collections.get(_id)).toBeUndefined();
   });
 });

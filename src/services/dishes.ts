@@ -1,22 +1,26 @@
-import { toQuery } from '@/api/query';
+import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import * as types from '@/state/dishes/actionTypes';
 import type { DishRecord } from '@/state/records/dish';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, FetchResult } from '@/state/types';
 
+import { fetchData } from './fetchData';
 import { fetchList } from './fetchList';
 import { fetchPhotos, firstPhotos, type PhotoPage } from './fetchPhotos';
-import { fetchRecord } from './fetchRecord';
 
 export const fetchDishImages = (page: PhotoPage) => fetchPhotos('dish', page);
 
 /** The dish, and then the first of its photos. */
 export const fetchOne =
-  (_id?: string): AppThunk<Promise<void>> =>
+  (_id?: string): AppThunk<Promise<FetchResult<DishRecord>>> =>
   async (dispatch) => {
-    if (!_id) return;
-    const [, dish] = await dispatch(fetchRecord<DishRecord>('dish', config.api.dishes, _id));
+    if (!_id) return [null, null];
+    const path = () => `${config.api.dishes}${pathSegment(_id)}?platform=${device.os}`;
+    const result = await dispatch(fetchData({ path, type: 'dish', subtype: 'single', _id }));
+    const [, dish] = result;
     if (dish) void dispatch(fetchDishImages(firstPhotos(dish._id)));
+    return result;
   };
 
 interface DishSearch {
@@ -28,6 +32,18 @@ interface DishSearch {
   /** What was typed. */
   query?: string;
 }
+
+const firstPage = {
+  fetching: types.FETCHING_DISHES_POST_INITIAL,
+  received: types.RECEIVED_DISHES_POST_INITIAL,
+  error: types.ERROR_FETCHING_DISHES_POST_INITIAL,
+} as const;
+
+const nextPage = {
+  fetching: types.FETCHING_DISHES_POST_MORE,
+  received: types.RECEIVED_DISHES_POST_MORE,
+  error: types.ERROR_FETCHING_DISHES_POST_MORE,
+} as const;
 
 /** The dishes of a restaurant that a new review can be about. */
 export const fetchPostDishes = ({ restaurantID, skip, limit, initial, query = '' }: DishSearch) => {
@@ -41,11 +57,13 @@ export const fetchPostDishes = ({ restaurantID, skip, limit, initial, query = ''
     ascending: true,
     dishNames: query,
   });
+  const steps = initial ? firstPage : nextPage;
   return fetchList<DishRecord[]>({
     path: `${config.api.dishes}query/${parameters}`,
     list: 'dishes.post',
-    stem: `DISHES_POST_${initial ? 'INITIAL' : 'MORE'}`,
-    read: (data) => ({ data, _id: restaurantID }),
+    fetching: { type: steps.fetching },
+    received: (data) => ({ type: steps.received, data, _id: restaurantID }),
+    failed: { type: steps.error },
   });
 };
 

@@ -1,44 +1,88 @@
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
-import { startRequest } from '@/api/newest';
-import type { AppThunk, FetchResult } from '@/state/types';
+import { askForList, type Outcome } from '@/api/newest';
+import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 
-import { list, listName, readTypes, type ReadKind, type UpdatableKind } from './list';
+import { list } from './list';
+import { type AnswerTo, type ListKind, listName, type PatchOf, readTypes, type UpdatableKind } from './listKinds';
 
-type Read = ReadKind & {
-  /** A complete address, built from the configuration's `api` roots. */
-  path: string;
+interface Read<Kind extends keyof typeof list, Name extends ListKind<Kind>> {
+  type: Kind;
+  subtype: Name;
+  /** A complete address, built from the configuration's `api` roots; or what builds it, when that can fail. */
+  path: string | (() => string);
   _id?: string;
-};
+}
 
-/** The generic read: one GET, announced by its three actions. It never rejects. */
+/** No record has an id or a name that fits into no path. */
+function addressOf(path: string | (() => string)): string | undefined {
+  try {
+    return typeof path === 'string' ? path : path();
+  } catch {
+    return undefined;
+  }
+}
+
+class Refusal extends Error {
+  constructor(readonly reason: unknown) {
+    super('The server refused');
+  }
+}
+
+async function read(address: string | undefined) {
+  if (!address) throw new Error('There is no such address');
+  const { data } = await http.get(address);
+  if (!data || isRefusal(data)) throw new Refusal(data?.err);
+  return data;
+}
+
+/** One record may be asked for by several who all wait for their answer. */
+const readRecord = (address: string | undefined): Promise<Outcome<unknown>> =>
+  read(address).then(
+    (answer) => ({ answer }),
+    (error) => ({ error }),
+  );
+
+/** The generic read: one GET, announced by the three actions that `list` names. It never rejects. */
 export const fetchData =
-  <Data>(read: Read): AppThunk<Promise<FetchResult<Data>>> =>
+  <Kind extends keyof typeof list, Name extends ListKind<Kind>>({
+    path,
+    type,
+    subtype,
+    _id,
+  }: Read<Kind, Name>): AppThunk<Promise<FetchResult<AnswerTo<Kind, Name>>>> =>
   async (dispatch) => {
-    const { path, type, subtype, _id } = read;
-    const types = readTypes(read);
+    const types = readTypes(type, subtype);
+    // The compiler cannot follow the table; what comes with each of its actions is the same.
+    const announce = (action: { type: string; data?: unknown }) => dispatch({ ...action, _id } as AppAction);
+    const address = addressOf(path);
     const isOneRecord = subtype === 'single' || type === 'user';
-    const isNewest = isOneRecord ? () => true : startRequest(listName(type, subtype, _id));
 
-    dispatch({ type: types.fetching, _id });
+    announce({ type: types.fetching });
+    const outcome = isOneRecord
+      ? await readRecord(address)
+      : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address));
+    if (!outcome) return [new Error('Another request took the place of this one'), null];
     try {
-      const { data } = await http.get(path);
-      if (!isNewest()) return [new Error('A newer request took the place of this one'), null];
-      if (!data || isRefusal(data)) {
-        dispatch({ type: types.error, _id });
-        return [data?.err, null];
-      }
-      dispatch({ type: types.received, data, _id });
-      return [null, data];
+      if ('error' in outcome) throw outcome.error;
+      announce({ type: types.received, data: outcome.answer });
+      return [null, outcome.answer as AnswerTo<Kind, Name>];
     } catch (error) {
-      if (isNewest()) dispatch({ type: types.error, _id });
-      return [error, null];
+      // Also when the state can make nothing of the answer.
+      announce({ type: types.error });
+      return [error instanceof Refusal ? error.reason : error, null];
     }
   };
 
+interface Patch<Kind extends UpdatableKind> {
+  type: Kind;
+  _id: string;
+  value: PatchOf<Kind> | null;
+}
+
 /** Patches one record that the store already holds. */
 export const updateField =
-  ({ type, _id, value }: { type: UpdatableKind; _id: string; value: object | null }): AppThunk =>
+  <Kind extends UpdatableKind>({ type, _id, value }: Patch<Kind>): AppThunk =>
   (dispatch) => {
-    dispatch({ type: list[type].all.updated, _id, value });
+    dispatch({ type: list[type].all.updated, _id, value } as AppAction);
   };

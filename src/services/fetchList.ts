@@ -1,35 +1,37 @@
 import { http } from '@/api/http';
-import { startRequest } from '@/api/newest';
-import type { AppThunk } from '@/state/types';
+import { askForList } from '@/api/newest';
+import type { AppAction, AppThunk } from '@/state/types';
 
 interface ListRequest<Answer> {
   path: string;
-  /** The list that the answer belongs to; only its newest request counts. */
+  /** Names the list that the answer belongs to. */
   list: string;
-  /** What stands behind "FETCHING_", "RECEIVED_" and "ERROR_FETCHING_" in the names of its actions. */
-  stem: string;
-  /** Goes with all three actions. */
-  about?: object;
-  /** Makes the rest of the received action from the answer. */
-  read: (answer: Answer) => { data: unknown[] };
+  fetching: AppAction;
+  /** Made from the answer; its `data` is the page. */
+  received: (answer: Answer) => Extract<AppAction, { data: unknown[] }>;
+  failed: AppAction;
   /** Runs once the answer is in the store. */
   onReceived?: () => void;
 }
 
 /** Asks for a list, or one page of it, and announces how that goes. It never rejects. */
 export const fetchList =
-  <Answer>({ path, list, stem, about, read, onReceived }: ListRequest<Answer>): AppThunk<Promise<void>> =>
+  <Answer>({ path, list, fetching, received, failed, onReceived }: ListRequest<Answer>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isNewest = startRequest(list);
-    dispatch({ type: `FETCHING_${stem}`, ...about });
-    try {
+    dispatch(fetching);
+    const outcome = await askForList(list, path, async () => {
       const answer = await http.get<Answer>(path);
-      if (!isNewest()) return;
-      const received = read(answer.data);
-      if (!Array.isArray(received.data)) throw new Error('The answer is no list');
-      dispatch({ type: `RECEIVED_${stem}`, ...about, ...received });
+      const action = received(answer.data);
+      if (!Array.isArray(action.data)) throw new Error('The answer is no list');
+      return action;
+    });
+    if (!outcome) return;
+    try {
+      if ('error' in outcome) throw outcome.error;
+      dispatch(outcome.answer);
       onReceived?.();
     } catch {
-      if (isNewest()) dispatch({ type: `ERROR_FETCHING_${stem}`, ...about });
+      // Also when the state can make nothing of the answer.
+      dispatch(failed);
     }
   };

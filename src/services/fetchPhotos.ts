@@ -1,9 +1,11 @@
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import * as types from '@/state/images/actionTypes';
 import type { ImageRecord } from '@/state/records/image';
 
 import { fetchList } from './fetchList';
+import { list } from './list';
 
 export interface PhotoPage {
   /** Of the dish or product. */
@@ -19,16 +21,30 @@ interface Answer {
   totalCount: number;
 }
 
+const nextPage = {
+  dish: {
+    fetching: types.FETCHING_IMAGES_DISH_MORE,
+    received: types.RECEIVED_IMAGES_DISH_MORE,
+    error: types.ERROR_FETCHING_IMAGES_DISH_MORE,
+  },
+  product: {
+    fetching: types.FETCHING_IMAGES_PRODUCT_MORE,
+    received: types.RECEIVED_IMAGES_PRODUCT_MORE,
+    error: types.ERROR_FETCHING_IMAGES_PRODUCT_MORE,
+  },
+} as const;
+
 /** The photos that members took of a dish or a product, the most liked ones first. */
 export const fetchPhotos = (entity: 'dish' | 'product', { _id, skip, limit, newSearch }: PhotoPage) => {
   const order = { sort: 'likes', ascending: false };
   const query = toQuery({ [entity]: _id, ...order, skip, limit, totalCount: true, platform: device.os });
+  const steps = (newSearch ? list.images : nextPage)[entity];
   return fetchList<Answer>({
     path: `${config.api.images}query/${query}`,
     list: `images.${entity}.${_id}`,
-    stem: `IMAGES_${entity.toUpperCase()}${newSearch ? '' : '_MORE'}`,
-    about: { _id },
-    read: ({ data, totalCount }) => (newSearch ? { data, totalCount } : { data }),
+    fetching: { type: steps.fetching, _id },
+    received: ({ data, totalCount }) => ({ type: steps.received, _id, data, ...(newSearch && { totalCount }) }),
+    failed: { type: steps.error, _id },
   });
 };
 

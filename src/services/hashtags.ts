@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
@@ -5,6 +6,8 @@ import { device } from '@/platform/device';
 import type { MentionSuggestion } from '@/state/mentions/reducer';
 import type { HashtagRecord } from '@/state/records/hashtag';
 import type { AppThunk } from '@/state/types';
+
+import { wish } from './lastWish';
 
 /** Hashtags that begin with a name, for whoever types one. */
 export async function findHashtags(name: string): Promise<MentionSuggestion[]> {
@@ -39,17 +42,21 @@ interface HashtagFollow {
   isFollowing: boolean;
 }
 
-/** The page of the hashtag shows the change by itself, whatever becomes of it. */
+/** The page of the hashtag shows the change by itself. Answers whether the viewer follows the hashtag in the end. */
 export const follow =
-  ({ hashtag, isFollowing }: HashtagFollow): AppThunk<Promise<void>> =>
+  ({ hashtag, isFollowing }: HashtagFollow): AppThunk<Promise<boolean>> =>
   async () => {
-    if (!hashtag) return;
-    const type = isFollowing ? 'remove' : 'add';
-    try {
-      await http.put(`${config.api.users}update/followHashtag`, { hashtag, type, platform: device.os });
-    } catch {
-      // The next visit of the page shows what the server knows.
-    }
+    if (!hashtag) return isFollowing;
+    return wish({
+      about: `follow hashtag ${hashtag}`,
+      isOn: !isFollowing,
+      show: () => {},
+      async send(isFollowed) {
+        const body = { hashtag, type: isFollowed ? 'add' : 'remove', platform: device.os };
+        const { data } = await http.put(`${config.api.users}update/followHashtag`, body);
+        return !isRefusal(data);
+      },
+    });
   };
 
 export const hashtags = { follow };

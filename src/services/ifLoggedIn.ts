@@ -12,6 +12,6 @@ const isMember = (token: unknown): boolean => Boolean(token) && token !== settin
 export const ifLoggedIn =
   (isLoggedIn: unknown, action: AppAction | AppThunk<unknown>): AppThunk =>
   (dispatch) => {
-    if (isMember(isLoggedIn)) dispatch(action as AppAction);
+    if (isMember(isLoggedIn)) dispatch(action);
     else NavigationService.navigate({ name: 'AuthContainer', key: 'AuthContainer' });
   };

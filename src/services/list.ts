@@ -1,102 +1,241 @@
-/** The actions around one generic read. */
-export interface ReadTypes {
-  fetching: string;
-  received: string;
-  error: string;
-}
-
-const read = (stem: string): ReadTypes => ({
-  fetching: `FETCHING_${stem}`,
-  received: `RECEIVED_${stem}`,
-  error: `ERROR_FETCHING_${stem}`,
-});
-
-const updated = (type: string) => ({ updated: type });
+import * as articles from '@/state/articles/actionTypes';
+import * as brands from '@/state/brands/actionTypes';
+import * as collections from '@/state/collections/actionTypes';
+import * as dishes from '@/state/dishes/actionTypes';
+import * as images from '@/state/images/actionTypes';
+import * as notifications from '@/state/notifications/actionTypes';
+import * as products from '@/state/products/actionTypes';
+import * as redemptions from '@/state/redemptions/actionTypes';
+import * as restaurants from '@/state/restaurants/actionTypes';
+import * as reviews from '@/state/reviews/actionTypes';
+import * as tags from '@/state/tags/actionTypes';
+import * as users from '@/state/users/actionTypes';
 
 /** The actions that announce a generic read or a local patch, by kind of record and list. */
 export const list = {
   articles: {
-    all: updated('UPDATED_ARTICLES'),
-    single: read('ARTICLE'),
-    viewer: read('VIEWER_ARTICLES_INDEX'),
-    viewerMore: read('VIEWER_ARTICLES_INDEX_MORE'),
+    all: { updated: articles.UPDATED_ARTICLES },
+    single: {
+      fetching: articles.FETCHING_ARTICLE,
+      received: articles.RECEIVED_ARTICLE,
+      error: articles.ERROR_FETCHING_ARTICLE,
+    },
+    viewer: {
+      fetching: articles.FETCHING_VIEWER_ARTICLES_INDEX,
+      received: articles.RECEIVED_VIEWER_ARTICLES_INDEX,
+      error: articles.ERROR_FETCHING_VIEWER_ARTICLES_INDEX,
+    },
+    viewerMore: {
+      fetching: articles.FETCHING_VIEWER_ARTICLES_INDEX_MORE,
+      received: articles.RECEIVED_VIEWER_ARTICLES_INDEX_MORE,
+      error: articles.ERROR_FETCHING_VIEWER_ARTICLES_INDEX_MORE,
+    },
   },
-  brands: { all: updated('UPDATED_BRANDS'), single: read('BRAND') },
+  brands: {
+    all: { updated: brands.UPDATED_BRANDS },
+    single: {
+      fetching: brands.FETCHING_BRAND,
+      received: brands.RECEIVED_BRAND,
+      error: brands.ERROR_FETCHING_BRAND,
+    },
+  },
   collections: {
-    all: updated('SAVED_COLLECTION_ITEM'),
-    index: { saving: 'SAVING_COLLECTION_ITEM', error: 'ERROR_SAVING_COLLECTION_ITEM' },
-    viewer: read('COLLECTIONS_VIEWER'),
-    viewerSingle: read('COLLECTIONS_VIEWER_SINGLE'),
-    user: read('COLLECTIONS_USER'),
-    userSingle: read('COLLECTIONS_USER_SINGLE'),
-    items: read('COLLECTION_ITEMS'),
+    all: { updated: collections.SAVED_COLLECTION_ITEM },
+    index: { saving: collections.SAVING_COLLECTION_ITEM, error: collections.ERROR_SAVING_COLLECTION_ITEM },
+    viewer: {
+      fetching: collections.FETCHING_COLLECTIONS_VIEWER,
+      received: collections.RECEIVED_COLLECTIONS_VIEWER,
+      error: collections.ERROR_FETCHING_COLLECTIONS_VIEWER,
+    },
+    viewerSingle: {
+      fetching: collections.FETCHING_COLLECTIONS_VIEWER_SINGLE,
+      received: collections.RECEIVED_COLLECTIONS_VIEWER_SINGLE,
+      error: collections.ERROR_FETCHING_COLLECTIONS_VIEWER_SINGLE,
+    },
+    user: {
+      fetching: collections.FETCHING_COLLECTIONS_USER,
+      received: collections.RECEIVED_COLLECTIONS_USER,
+      error: collections.ERROR_FETCHING_COLLECTIONS_USER,
+    },
+    userSingle: {
+      fetching: collections.FETCHING_COLLECTIONS_USER_SINGLE,
+      received: collections.RECEIVED_COLLECTIONS_USER_SINGLE,
+      error: collections.ERROR_FETCHING_COLLECTIONS_USER_SINGLE,
+    },
+    items: {
+      fetching: collections.FETCHING_COLLECTION_ITEMS,
+      received: collections.RECEIVED_COLLECTION_ITEMS,
+      error: collections.ERROR_FETCHING_COLLECTION_ITEMS,
+    },
   },
-  dish: { single: read('DISH') },
+  dish: {
+    single: {
+      fetching: dishes.FETCHING_DISH,
+      received: dishes.RECEIVED_DISH,
+      error: dishes.ERROR_FETCHING_DISH,
+    },
+  },
   dishes: {
-    all: updated('UPDATED_DISHES'),
-    restaurantInitial: read('DISHES_RESTAURANT_INITIAL'),
-    restaurantMore: read('DISHES_RESTAURANT_MORE'),
+    all: { updated: dishes.UPDATED_DISHES },
+    restaurantInitial: {
+      fetching: dishes.FETCHING_DISHES_RESTAURANT_INITIAL,
+      received: dishes.RECEIVED_DISHES_RESTAURANT_INITIAL,
+      error: dishes.ERROR_FETCHING_DISHES_RESTAURANT_INITIAL,
+    },
+    restaurantMore: {
+      fetching: dishes.FETCHING_DISHES_RESTAURANT_MORE,
+      received: dishes.RECEIVED_DISHES_RESTAURANT_MORE,
+      error: dishes.ERROR_FETCHING_DISHES_RESTAURANT_MORE,
+    },
   },
   images: {
-    all: updated('UPDATED_IMAGES'),
-    dish: read('IMAGES_DISH'),
-    product: read('IMAGES_PRODUCT'),
-    restaurant: read('IMAGES_RESTAURANT'),
-  },
-  notifications: { all: updated('UPDATED_NOTIFICATIONS') },
-  products: {
-    all: updated('UPDATED_PRODUCTS'),
-    single: read('PRODUCT'),
-    brand: {
-      fetching: 'FETCHING_BRAND_PRODUCT',
-      received: 'RECEIVED_BRAND_PRODUCTS',
-      error: 'ERROR_FETCHING_BRAND_PRODUCTS',
+    all: { updated: images.UPDATED_IMAGES },
+    dish: {
+      fetching: images.FETCHING_IMAGES_DISH,
+      received: images.RECEIVED_IMAGES_DISH,
+      error: images.ERROR_FETCHING_IMAGES_DISH,
     },
-    brandInitial: read('PRODUCTS_BRAND_INITIAL'),
-    brandMore: read('PRODUCTS_BRAND_MORE'),
-    moreFromBrand: read('PRODUCTS_MORE_FROM_BRAND'),
-    recommendations: read('PRODUCT_RECOMMENDATIONS'),
+    product: {
+      fetching: images.FETCHING_IMAGES_PRODUCT,
+      received: images.RECEIVED_IMAGES_PRODUCT,
+      error: images.ERROR_FETCHING_IMAGES_PRODUCT,
+    },
+    restaurant: {
+      fetching: restaurants.FETCHING_IMAGES_RESTAURANT,
+      received: restaurants.RECEIVED_IMAGES_RESTAURANT,
+      error: restaurants.ERROR_FETCHING_IMAGES_RESTAURANT,
+    },
   },
-  redemptions: { index: read('REDEEMED_REDEMPTIONS'), user: read('REDEEMED_REDEMPTIONS_USER') },
+  notifications: { all: { updated: notifications.UPDATED_NOTIFICATIONS } },
+  products: {
+    all: { updated: products.UPDATED_PRODUCTS },
+    single: {
+      fetching: products.FETCHING_PRODUCT,
+      received: products.RECEIVED_PRODUCT,
+      error: products.ERROR_FETCHING_PRODUCT,
+    },
+    brand: {
+      fetching: products.FETCHING_BRAND_PRODUCT,
+      received: products.RECEIVED_BRAND_PRODUCTS,
+      error: products.ERROR_FETCHING_BRAND_PRODUCTS,
+    },
+    brandInitial: {
+      fetching: products.FETCHING_PRODUCTS_BRAND_INITIAL,
+      received: products.RECEIVED_PRODUCTS_BRAND_INITIAL,
+      error: products.ERROR_FETCHING_PRODUCTS_BRAND_INITIAL,
+    },
+    brandMore: {
+      fetching: products.FETCHING_PRODUCTS_BRAND_MORE,
+      received: products.RECEIVED_PRODUCTS_BRAND_MORE,
+      error: products.ERROR_FETCHING_PRODUCTS_BRAND_MORE,
+    },
+    moreFromBrand: {
+      fetching: products.FETCHING_PRODUCTS_MORE_FROM_BRAND,
+      received: products.RECEIVED_PRODUCTS_MORE_FROM_BRAND,
+      error: products.ERROR_FETCHING_PRODUCTS_MORE_FROM_BRAND,
+    },
+    recommendations: {
+      fetching: products.FETCHING_PRODUCT_RECOMMENDATIONS,
+      received: products.RECEIVED_PRODUCT_RECOMMENDATIONS,
+      error: products.ERROR_FETCHING_PRODUCT_RECOMMENDATIONS,
+    },
+  },
+  redemptions: {
+    index: {
+      fetching: redemptions.FETCHING_REDEEMED_REDEMPTIONS,
+      received: redemptions.RECEIVED_REDEEMED_REDEMPTIONS,
+      error: redemptions.ERROR_FETCHING_REDEEMED_REDEMPTIONS,
+    },
+    user: {
+      fetching: redemptions.FETCHING_REDEEMED_REDEMPTIONS_USER,
+      received: redemptions.RECEIVED_REDEEMED_REDEMPTIONS_USER,
+      error: redemptions.ERROR_FETCHING_REDEEMED_REDEMPTIONS_USER,
+    },
+  },
   restaurants: {
-    all: updated('UPDATED_RESTAURANTS'),
-    single: read('RESTAURANT'),
-    search: read('RESTAURANTS_SEARCH'),
-    searchGoogle: read('RESTAURANTS_SEARCH_GOOGLE'),
+    all: { updated: restaurants.UPDATED_RESTAURANTS },
+    single: {
+      fetching: restaurants.FETCHING_RESTAURANT,
+      received: restaurants.RECEIVED_RESTAURANT,
+      error: restaurants.ERROR_FETCHING_RESTAURANT,
+    },
+    search: {
+      fetching: restaurants.FETCHING_RESTAURANTS_SEARCH,
+      received: restaurants.RECEIVED_RESTAURANTS_SEARCH,
+      error: restaurants.ERROR_FETCHING_RESTAURANTS_SEARCH,
+    },
+    searchGoogle: {
+      fetching: restaurants.FETCHING_RESTAURANTS_SEARCH_GOOGLE,
+      received: restaurants.RECEIVED_RESTAURANTS_SEARCH_GOOGLE,
+      error: restaurants.ERROR_FETCHING_RESTAURANTS_SEARCH_GOOGLE,
+    },
   },
   reviews: {
-    all: updated('UPDATED_REVIEWS'),
-    single: read('REVIEW'),
-    dishInitial: read('REVIEWS_DISH_INITIAL'),
-    dishMore: read('REVIEWS_DISH_MORE'),
-    productInitial: read('REVIEWS_PRODUCT_INITIAL'),
-    productMore: read('REVIEWS_PRODUCT_MORE'),
-    restaurant: read('REVIEWS_RESTAURANT'),
-    search: read('REVIEWS_TAGS_SEARCH'),
-    tagsInitial: read('REVIEWS_TAGS_INITIAL'),
-    tagsMore: read('REVIEWS_TAGS_MORE'),
+    all: { updated: reviews.UPDATED_REVIEWS },
+    single: {
+      fetching: reviews.FETCHING_REVIEW,
+      received: reviews.RECEIVED_REVIEW,
+      error: reviews.ERROR_FETCHING_REVIEW,
+    },
+    dishInitial: {
+      fetching: reviews.FETCHING_REVIEWS_DISH_INITIAL,
+      received: reviews.RECEIVED_REVIEWS_DISH_INITIAL,
+      error: reviews.ERROR_FETCHING_REVIEWS_DISH_INITIAL,
+    },
+    dishMore: {
+      fetching: reviews.FETCHING_REVIEWS_DISH_MORE,
+      received: reviews.RECEIVED_REVIEWS_DISH_MORE,
+      error: reviews.ERROR_FETCHING_REVIEWS_DISH_MORE,
+    },
+    productInitial: {
+      fetching: reviews.FETCHING_REVIEWS_PRODUCT_INITIAL,
+      received: reviews.RECEIVED_REVIEWS_PRODUCT_INITIAL,
+      error: reviews.ERROR_FETCHING_REVIEWS_PRODUCT_INITIAL,
+    },
+    productMore: {
+      fetching: reviews.FETCHING_REVIEWS_PRODUCT_MORE,
+      received: reviews.RECEIVED_REVIEWS_PRODUCT_MORE,
+      error: reviews.ERROR_FETCHING_REVIEWS_PRODUCT_MORE,
+    },
+    restaurant: {
+      fetching: reviews.FETCHING_REVIEWS_RESTAURANT,
+      received: reviews.RECEIVED_REVIEWS_RESTAURANT,
+      error: reviews.ERROR_FETCHING_REVIEWS_RESTAURANT,
+    },
+    search: {
+      fetching: reviews.FETCHING_REVIEWS_TAGS_SEARCH,
+      received: reviews.RECEIVED_REVIEWS_TAGS_SEARCH,
+      error: reviews.ERROR_FETCHING_REVIEWS_TAGS_SEARCH,
+    },
+    tagsInitial: {
+      fetching: reviews.FETCHING_REVIEWS_TAGS_INITIAL,
+      received: reviews.RECEIVED_REVIEWS_TAGS_INITIAL,
+      error: reviews.ERROR_FETCHING_REVIEWS_TAGS_INITIAL,
+    },
+    tagsMore: {
+      fetching: reviews.FETCHING_REVIEWS_TAGS_MORE,
+      received: reviews.RECEIVED_REVIEWS_TAGS_MORE,
+      error: reviews.ERROR_FETCHING_REVIEWS_TAGS_MORE,
+    },
   },
-  user: { single: read('USER'), viewer: read('VIEWER') },
-  tags: { search: read('TAGS_SEARCH') },
-  users: { all: updated('UPDATED_USERS') },
+  user: {
+    single: {
+      fetching: users.FETCHING_USER,
+      received: users.RECEIVED_USER,
+      error: users.ERROR_FETCHING_USER,
+    },
+    viewer: {
+      fetching: users.FETCHING_VIEWER,
+      received: users.RECEIVED_VIEWER,
+      error: users.ERROR_FETCHING_VIEWER,
+    },
+  },
+  tags: {
+    search: {
+      fetching: tags.FETCHING_TAGS_SEARCH,
+      received: tags.RECEIVED_TAGS_SEARCH,
+      error: tags.ERROR_FETCHING_TAGS_SEARCH,
+    },
+  },
+  users: { all: { updated: users.UPDATED_USERS } },
 } as const;
-
-type List = typeof list;
-type ReadName<Lists> = { [Name in keyof Lists]: Lists[Name] extends ReadTypes ? Name : never }[keyof Lists];
-
-/** The lists and records that the generic read can fetch. */
-export type ListKind<Kind extends keyof List> = ReadName<List[Kind]>;
-export type ReadKind = { [Kind in keyof List]: { type: Kind; subtype: ListKind<Kind> } }[keyof List];
-export type UpdatableKind = { [Kind in keyof List]: List[Kind] extends { all: unknown } ? Kind : never }[keyof List];
-
-export const readTypes = ({ type, subtype }: ReadKind): ReadTypes =>
-  (list[type] as Record<string, ReadTypes>)[subtype]!;
-
-/** Lists that the state keeps once, whichever restaurant or brand they belong to. */
-const sharedLists = new Set(['products.brand', 'dishes.restaurant', 'reviews.restaurant']);
-
-/** Names the list that a read fills; its first page and its later ones are the same list. */
-export function listName(kind: string, subtype: string, id: string | undefined): string {
-  const name = `${kind}.${subtype.replace(/(Initial|More)$/, '')}`;
-  return sharedLists.has(name) ? name : `${name}.${id ?? ''}`;
-}

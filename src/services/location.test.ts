@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
@@ -42,6 +44,21 @@ test('a choice is kept for the next start once there is something to keep it wit
 
   await setItem('country', '{broken');
   expect(await chosen(makeStore())).toEqual({ countryFeed: '', postReview: '', countryCode: '' });
+});
+
+test.each([
+  ['before the first look-up has ended', '/ipinfo', 'FR'],
+  ['anywhere, while the posts are counted', 'reviews/query', ''],
+])('a country chosen %s stays chosen', async (_, path, countryCode) => {
+  const server = startSandbox();
+  const store = makeStore();
+  server.refuse({ path: 'reviews/query', status: 200, body: [{}, {}] });
+  server.beSlow(50);
+  const settled = chosen(store);
+  await waitFor(() => expect(server.requests.some((request) => request.path.includes(path))).toBe(true), { interval: 1 });
+  await store.dispatch(location.changeCountryCode({ key: 'countryFeed', countryCode }));
+  expect(await settled).toEqual({ countryFeed: countryCode, postReview: 'SG', countryCode: 'SG' });
+  expect(JSON.parse((await getItem('country'))!)).toMatchObject({ countryFeed: countryCode, postReview: 'SG' });
 });
 
 test.each([

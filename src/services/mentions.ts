@@ -1,5 +1,10 @@
-import { startRequest } from '@/api/newest';
-import { CLEAR_MENTIONS, ERROR_FETCHING_MENTIONS, FETCHING_MENTIONS, RECEIVED_MENTIONS } from '@/state/mentions/actionTypes';
+import { askForList, forgetRequests } from '@/api/newest';
+import {
+  CLEAR_MENTIONS,
+  ERROR_FETCHING_MENTIONS,
+  FETCHING_MENTIONS,
+  RECEIVED_MENTIONS,
+} from '@/state/mentions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
 import { findHashtags } from './hashtags';
@@ -8,18 +13,15 @@ import { findHashtags } from './hashtags';
 export const findHashtag =
   (name: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isNewest = startRequest('mentions');
     dispatch({ type: FETCHING_MENTIONS });
-    try {
-      const payload = await findHashtags(name);
-      if (isNewest()) dispatch({ type: RECEIVED_MENTIONS, payload });
-    } catch (error) {
-      if (isNewest()) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: error });
-    }
+    const outcome = await askForList('mentions', name, () => findHashtags(name));
+    if (!outcome) return;
+    if ('error' in outcome) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: outcome.error });
+    else dispatch({ type: RECEIVED_MENTIONS, payload: outcome.answer });
   };
 
 /** Also takes back the question that is still on its way. */
 export const clearSearch = (): AppThunk => (dispatch) => {
-  startRequest('mentions');
+  forgetRequests('mentions');
   dispatch({ type: CLEAR_MENTIONS });
 };

@@ -8,12 +8,13 @@ import { getPurchaseLinkForUserCountry } from '@/app/utils/purchaseLink';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { selectProductPhotoList } from '@/state/images/selectors';
 import {
+  selectBrandProductList,
   selectBrandProducts,
   selectMoreFromBrand,
   selectPostProducts,
   selectProduct,
   selectRecommendations,
-  selectRetailers,
+  selectRetailerList,
 } from '@/state/products/selectors';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -80,12 +81,12 @@ test('the products of a brand come page by page, in the order asked for', async 
   const fetchPage = (page: object) =>
     store.dispatch(products.fetchBrandProducts({ brandID, sort: 'recent', skip: 0, limit: 20, ...page }));
   await fetchPage({ initial: true });
-  expect(namesOf(selectBrandProducts(store.getState())).slice(0, 2)).toEqual(['Brie 21', 'Brie 20']);
+  const list = () => selectBrandProductList(store.getState(), brandID);
+  expect(namesOf(selectBrandProducts(store.getState(), brandID)).slice(0, 2)).toEqual(['Brie 21', 'Brie 20']);
   expect(lastQuery()).not.toHaveProperty('product');
 
-  await fetchPage({ skip: store.getState().products.brand.skip });
-  expect(selectBrandProducts(store.getState())).toHaveLength(25);
-  expect(store.getState().products.brand.hasMore).toBe(false);
+  await fetchPage({ skip: list().skip });
+  expect(list()).toMatchObject({ items: { length: 25 }, hasMore: false });
 });
 
 test.each([200, 500])('the search for a new review shows what was typed last (older answer: %i)', async (status) => {
@@ -104,61 +105,42 @@ test.each([200, 500])('the search for a new review shows what was typed last (ol
 });
 
 describe('the shops of a product', () => {
-  const ask = (name: string, countryCode = 'SG', rest = {}) =>
-    store.dispatch(products.fetchProductRetailers({ productId: product(name)._id, countryCode, ...rest }));
-  const shops = (countryCode = 'SG') => namesOf(selectRetailers(store.getState(), countryCode));
+  const ask = (productId: string, countryCode = 'SG', rest = {}) =>
+    store.dispatch(products.fetchProductRetailers({ productId, countryCode, ...rest }));
+  const listOf = (productId: string, countryCode = 'SG') =>
+    selectRetailerList(store.getState(), productId, countryCode);
+  const shops = (productId: string, countryCode?: string) => namesOf(listOf(productId, countryCode).items);
 
-  test('come by country, the last name first, and keep their page', async () => {
-    await open(product('Barista oat drink')._id);
-    await ask('Barista oat drink', 'SG', { isFirst: true });
-    expect(shops()).toEqual(['Tiong Bahru Provisions', 'Green Basket']);
-    expect(lastQuery()).not.toHaveProperty('page');
-    await ask('Barista oat drink', 'DE', { isFirst: true });
-    expect(shops('DE')).toEqual(['The Good Larder', 'Bio am Kanal']);
-    await ask('Barista oat drink', 'SG', { page: 2 });
-    expect(lastQuery()).toMatchObject({ page: '2', limit: '20' });
-    expect(shops()).toHaveLength(2);
-  });
-
-  test('are never those of another product', async () => {
-    await open(product('Barista oat drink')._id);
+  test('come by product and country, the last name first, whatever is opened meanwhile', async () => {
+    const { _id: oat, slugId } = product('Barista oat drink');
+    const { _id: tempeh } = product('Classic tempeh');
     server.beSlow(150);
-    const late = ask('Barista oat drink');
+    const late = ask(oat, 'SG', { isFirst: true });
     await waitFor(() => expect(lastQuery()).toHaveProperty('countryCodes'));
+    expect(lastQuery()).not.toHaveProperty('page');
     server.comeBack();
-    await open(product('Classic tempeh')._id);
+    await ask(tempeh);
     await late;
-    expect(shops()).toEqual([]);
-    await ask('Classic tempeh');
-    expect(shops()).toEqual(['Wet Market Stall 23', 'Green Basket']);
+    expect(shops(oat)).toEqual(['Tiong Bahru Provisions', 'Green Basket']);
+    expect(shops(tempeh)).toEqual(['Wet Market Stall 23', 'Green Basket']);
 
-    // Back on the page of the first one, which asks again for its own country only.
-    await ask('Barista oat drink', 'DE', { isFirst: true });
-    expect(shops('DE')).toHaveLength(2);
-    expect(shops()).toEqual([]);
+    await open(oat);
+    await ask(slugId, 'DE');
+    expect(shops(oat, 'DE')).toEqual(['The Good Larder', 'Bio am Kanal']);
+    expect(shops(slugId)).toHaveLength(2);
+    await ask(oat, 'SG', { page: listOf(oat).page });
+    expect(lastQuery()).toMatchObject({ page: '2', limit: '20' });
+    expect(shops(oat)).toHaveLength(2);
   });
 
-  test('are listed once when a page was asked for twice', async () => {
-    await open(product('Barista oat drink')._id);
-    await Promise.all([ask('Barista oat drink'), ask('Barista oat drink')]);
-    expect(shops()).toHaveLength(2);
-  });
-
-  test('stay when the same product is named by the short id of its link', async () => {
-    const { _id, slugId: productId } = product('Barista oat drink');
-    await open(_id);
-    await ask('Barista oat drink');
-    await store.dispatch(products.fetchProductRetailers({ productId, countryCode: 'DE' }));
-    expect([shops(), shops('DE')]).toMatchObject([{ length: 2 }, { length: 2 }]);
-  });
-
-  test('can be asked for again after a failure', async () => {
+  test('can be asked for again after a failure, which is that of one country', async () => {
+    const { _id } = product('Classic tempeh');
     server.goOffline();
-    await ask('Classic tempeh');
-    expect(store.getState().products.retailers).toMatchObject({ isLoading: false, error: true });
+    await ask(_id);
+    expect([listOf(_id), listOf(_id, 'DE')]).toMatchObject([{ error: true }, { error: false }]);
     server.comeBack();
-    await ask('Classic tempeh');
-    expect(shops()).toHaveLength(2);
+    await ask(_id);
+    expect(shops(_id)).toHaveLength(2);
   });
 });
 

@@ -9,7 +9,7 @@ import { getItem } from '@/app/storage';
 import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setAppState } from '@/platform/appState.web';
-import { setOs } from '@/platform/device.web';
+import { device, setOs } from '@/platform/device.web';
 import { openedLinks } from '@/platform/links.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { push } from '@/platform/push';
@@ -24,6 +24,7 @@ import { removeNotifications } from './push/removeNotifications';
 
 /** The list of activities shows as soon as it is asked for. */
 const list = { key: 'list', name: 'Activity' };
+const root = { key: 'root', index: 0, routeNames: [], routes: [list], type: 'stack', stale: false as const };
 
 let server: Sandbox;
 let opened: unknown[];
@@ -42,7 +43,7 @@ beforeEach(async () => {
   setOs('android');
   NavigationService.setTopLevelNavigator({
     isReady: () => true,
-    getRootState: () => ({ key: 'root', index: 0, routeNames: [], routes: [list], type: 'stack', stale: false }),
+    getRootState: () => root,
     dispatch: (action) => {
       const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
       opened.push(params ? [name, params] : name);
@@ -60,25 +61,27 @@ afterEach(async () => {
 const previousScreen = 'feed';
 const action = (actionType: string, about: object = {}) => ({ type: 'action', actionType, ...about });
 const campaign = (screenData: object, more?: object) => ({ push_from: 'moengage', moengage: { screenData, ...more } });
-const review = ['Review', { review: { _id: 'r' }, previousScreen }];
+const _id = '5f0c1a2b3c4d5e6f7a8b9c0d';
+const review = ['Review', { review: { _id }, previousScreen }];
 const signUp = ['SimpleSignUp', { screen: 'SignUpSingleAuth', params: { fromIntro: false } }];
 
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
   const chat = { type: 'message.new', channel_id: 'c' };
 
   test.each([
-    [action('likeReviewSuccess', { reviewID: 'r' }), ['Activity', review]],
-    [action('replyArticleSuccess', { articleID: 'a' }), ['Activity', ['Article', { article: { _id: 'a' }, previousScreen }]]],
+    [action('likeReviewSuccess', { reviewID: _id }), ['Activity', review]],
+    [action('replyArticleSuccess', { articleID: _id }), ['Activity', ['Article', { article: { _id }, previousScreen }]]],
     [action('followSuccess', { username: 'mayalim' }), ['Activity', ['Profile', { username: 'mayalim', previousScreen }]]],
     [
-      action('likeCollectionSuccess', { collection: { _id: 'l' } }),
-      ['Activity', ['Collection', { collection: { _id: 'l' }, isViewer: true, previousScreen }]],
+      action('likeCollectionSuccess', { collection: { _id } }),
+      ['Activity', ['Collection', { collection: { _id }, isViewer: true, previousScreen }]],
     ],
     [action('redeemAnimalSuccess'), ['Activity', 'Activity']],
     [action('constructor'), ['Activity', 'Activity']],
     [{}, ['Activity', 'Activity']],
-    [{ type: 'sales', reviewID: 'r' }, [review]],
+    [{ type: 'sales', reviewID: _id }, [review]],
     [{ type: 'review' }, ['Activity']],
+    [{ type: 'review', reviewID: '../users' }, ['Activity']],
     [{ type: 'hashtag', tag: 'veganfood' }, [['Tags', { tag: 'veganfood', previousScreen }]]],
     [{ type: 'marketplace' }, [['Marketplace', { category: 'all', previousScreen }]]],
     [{ type: 'diaryEntry' }, [['ImpactTab', { screen: 'Challenge', params: { openTodaysDiaryEntry: true } }]]],
@@ -86,7 +89,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     [{ type: 'signup' }, [signUp]],
     [os === 'ios' ? { stream: chat } : chat, [...(os === 'ios' ? ['Activity'] : []), ['Chat', { channelId: 'c' }]]],
     [{ type: 'redirect', url: 'https://a.example' }, ['https://a.example', 'Activity']],
-    [campaign({ type: 'brand', brandID: 'b' }), [['Brand', { brand: { _id: 'b' }, previousScreen }]]],
+    [campaign({ type: 'brand', brandID: _id }), [['Brand', { brand: { _id }, previousScreen }]]],
     [campaign({ type: 'redirect', url: 'itms-apps://apps.example/1' }), ['itms-apps://apps.example/1']],
     [campaign({ type: 'redirect', url: 'javascript:alert(1)' }), []],
     // On iOS the marketing platform tells of these by itself, as it does of all on Android.
@@ -111,6 +114,28 @@ test('the message that started the app opens once; the next one with the same co
     await returnToApp();
     expect(opened).toHaveLength(count);
   }
+});
+
+test('a message that starts a slow app ends on its target, not on the list', async () => {
+  jest.useFakeTimers();
+  let shown = 'Feed';
+  const requested: string[] = [];
+  const slow = {
+    isReady: () => true,
+    getRootState: () => ({ ...root, routes: [{ key: 'shown', name: shown }] }),
+    dispatch: (asked: object) => {
+      const { name } = (asked as { payload: { name: string } }).payload;
+      requested.push(`${name} over ${shown}`);
+      setTimeout(() => (shown = name), 100);
+    },
+  };
+  NavigationService.setTopLevelNavigator(null);
+  sendPush({ data: action('likeReviewSuccess', { reviewID: _id }), arrives: 'tapped' });
+  await jest.advanceTimersByTimeAsync(4950);
+  NavigationService.setTopLevelNavigator(slow);
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  expect(requested).toEqual(['Activity over Feed', 'Review over Activity']);
 });
 
 test('Android’s marketing platform gets a campaign once, from whoever hears it first, and the app opens nothing', () => {
@@ -172,37 +197,61 @@ describe('the phone’s token', () => {
     expect(tokensOf('robin')).toEqual([]);
   });
 
-  /** Neither the server nor the push service hears of it. */
-  async function logOutUnheard() {
-    logIn(server, store);
-    await waitFor(() => expect(tokensOf('robin')).toHaveLength(1));
+  /** The server does not hear of it, nor does Android's push service; an iPhone needs nobody to go quiet. */
+  async function logOutUnheard(username = 'robin') {
+    logIn(server, store, username);
+    await settled();
     const { deleteToken } = push;
-    push.deleteToken = () => Promise.reject(new Error('out of reach'));
+    if (device.os === 'android') push.deleteToken = () => Promise.reject(new Error('out of reach'));
     server.goOffline();
     store.dispatch({ type: LOG_OUT });
-    await store.dispatch(forgetDevice(Promise.resolve(server.tokenOf('robin'))));
+    await store.dispatch(forgetDevice(Promise.resolve(server.tokenOf(username))));
     push.deleteToken = deleteToken;
     server.comeBack();
   }
 
-  test('never serves two members, even when nobody heard of the log-out', async () => {
-    await logOutUnheard();
-    logIn(server, store, 'mayalim');
-    await waitFor(() => expect(tokensOf('mayalim')).toHaveLength(1));
-    expect(sendPush({ data: {}, token: tokensOf('robin')[0] })).toBe(false);
-    expect(sendPush({ data: {}, token: tokensOf('mayalim')[0] })).toBe(true);
+  /** The members to whom the phone's messages go. */
+  const reached = () =>
+    ['robin', 'mayalim'].filter((username) => tokensOf(username).some((token) => sendPush({ data: {}, token })));
+
+  describe.each(['android', 'ios'] as const)('on %s', (os) => {
+    beforeEach(() => setOs(os));
+
+    test('never serves two members, even when nobody heard of the log-out', async () => {
+      await logOutUnheard();
+      server.refuse({ path: 'notificationTokens', status: 500 });
+      logIn(server, store, 'mayalim');
+      await settled();
+      expect(reached()).toEqual(os === 'ios' ? [] : ['mayalim']);
+      // Somebody who could not be registered here has nothing to take back, and robin still has.
+      if (os === 'ios') await logOutUnheard('mayalim');
+
+      server.comeBack();
+      logIn(server, store, 'mayalim');
+      await returnToApp();
+      expect(reached()).toEqual(['mayalim']);
+    });
+
+    test.each([
+      ['return to the app', returnToApp],
+      ['start', async () => {
+        configure({ requestPermissions: false });
+        await settled();
+      }],
+    ])('ends at the next %s after a log-out that nobody heard of', async (_, comeAgain) => {
+      await logOutUnheard();
+      await comeAgain();
+      expect(reached()).toEqual([]);
+      expect(await getItem('pushTokenToDrop')).toBeUndefined();
+    });
   });
 
-  test.each([
-    ['return to the app', returnToApp],
-    ['start', async () => {
-      configure({ requestPermissions: false });
-      await settled();
-    }],
-  ])('ends at the next %s after a log-out that nobody heard of', async (_, comeAgain) => {
+  test('serves the next member although the server takes nothing more in the name of the former one', async () => {
+    setOs('ios');
     await logOutUnheard();
-    await comeAgain();
-    expect(sendPush({ data: {}, token: tokensOf('robin')[0] })).toBe(false);
-    expect(await getItem('notificationToken')).toBeUndefined();
+    server.refuse({ path: 'notificationTokens', status: 401 });
+    logIn(server, store, 'mayalim');
+    await returnToApp();
+    expect(reached()).toContain('mayalim');
   });
 });

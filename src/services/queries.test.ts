@@ -2,25 +2,25 @@ import { waitFor } from '@testing-library/react-native';
 
 import { startSandbox } from '@test/startSandbox';
 
-import { http } from '@/api/http';
 import { endSession } from '@/api/session/session';
-import { installTokenHandler } from '@/api/session/tokenHandler';
 import { setItem } from '@/app/storage';
 import { makeStore } from '@/state/store';
 import { RECEIVED_USER } from '@/state/users/actionTypes';
 
 import { api } from './queries';
+import { keepSession } from './session/keepSession';
 
 const { getUser, patchUser } = api.endpoints;
 
 const store = makeStore();
-installTokenHandler(http, () => {});
+keepSession(store.dispatch);
 
 test('a user whom the cache reads is laid over what the users’ state knows of them', async () => {
   const { people } = startSandbox().world;
   const { _id, identity, name } = people.named('mayalim');
   const entry = () => store.getState().users.all[_id];
-  store.dispatch({ type: RECEIVED_USER, data: { _id, username: 'mayalim', identity: 'omnivore', email: 'maya@sandbox.test' } });
+  const known = { _id, username: 'mayalim', identity: 'omnivore', email: 'maya@sandbox.test' } as const;
+  store.dispatch({ type: RECEIVED_USER, data: known });
 
   await store.dispatch(getUser.initiate({ id: _id, excludeFields: 'identity' }));
   expect(entry()).toMatchObject({ name, identity: 'omnivore', email: 'maya@sandbox.test' });

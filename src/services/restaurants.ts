@@ -4,15 +4,19 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
-import type { RestaurantRecord } from '@/state/records/restaurant';
 import { POKING_RESTAURANT, RESTAURANT_INFO_PROVIDED, UNPOKING_RESTAURANT } from '@/state/restaurants/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { updateField } from './fetchData';
-import { fetchRecord } from './fetchRecord';
+import { fetchData, updateField } from './fetchData';
 import { type FollowTap, toggleFollow } from './toggleFollow';
 
-export const fetchOne = (_id: string) => fetchRecord<RestaurantRecord>('restaurants', config.api.restaurants, _id);
+export const fetchOne = (_id: string) =>
+  fetchData({
+    path: () => `${config.api.restaurants}${pathSegment(_id)}?platform=${device.os}`,
+    type: 'restaurants',
+    subtype: 'single',
+    _id,
+  });
 
 export const follow = ({ restaurantID, ...tap }: FollowTap & { restaurantID?: string }) =>
   toggleFollow('restaurant', restaurantID, tap);
@@ -57,9 +61,9 @@ interface Answers {
   optionals: object;
 }
 
-/** Sends what a member tells of a place; it counts in the place's tallies once the server has it. */
+/** Sends what a member tells of a place, and tells whether the server has it; then it counts in the place's tallies. */
 const submitAnswers =
-  (answers: Answers, send: () => Promise<AxiosResponse>): AppThunk<Promise<void>> =>
+  (answers: Answers, send: () => Promise<AxiosResponse>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { restaurantID } = answers;
     const setSubmitting = (submittingOptionals: boolean) =>
@@ -72,6 +76,7 @@ const submitAnswers =
     ]);
     setSubmitting(false);
     if (isAccepted) dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
+    return isAccepted;
   };
 
 interface Information extends Partial<Omit<Answers, 'optionals'>> {
@@ -92,11 +97,11 @@ export const submitProvidedInfo =
 
 /** From the form on the page of the place. */
 export const submitOptionals =
-  ({ restaurantID, viewerID, optionals }: Partial<Answers>): AppThunk<Promise<void>> =>
+  ({ restaurantID, viewerID, optionals }: Partial<Answers>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!restaurantID || !viewerID || !optionals) return;
+    if (!restaurantID || !viewerID || !optionals) return false;
     const send = () => http.put(restaurantUrl(restaurantID, 'optionals'), { ...optionals, platform: device.os });
-    await dispatch(submitAnswers({ restaurantID, viewerID, optionals }, send));
+    return dispatch(submitAnswers({ restaurantID, viewerID, optionals }, send));
   };
 
 /** Everything about restaurants, as the services index offers it. */

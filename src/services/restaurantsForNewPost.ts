@@ -2,6 +2,11 @@ import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { RestaurantRecord } from '@/state/records/restaurant';
+import {
+  ERROR_FETCHING_RESTAURANTS_POST,
+  FETCHING_RESTAURANTS_POST,
+  RECEIVED_RESTAURANTS_POST,
+} from '@/state/restaurants/actionTypes';
 
 import { fetchList } from './fetchList';
 
@@ -16,7 +21,8 @@ export const fetchRestaurantsForNewPost = ({ latitude, longitude }: Position) =>
   return fetchList<RestaurantRecord[]>({
     path: `${config.api.restaurants}?${toQuery({ ...near, skip: 0, limit: 20, platform: device.os })}`,
     list: 'restaurants.post',
-    stem: 'RESTAURANTS_POST',
-    read: (data) => ({ data }),
+    fetching: { type: FETCHING_RESTAURANTS_POST },
+    received: (data) => ({ type: RECEIVED_RESTAURANTS_POST, data }),
+    failed: { type: ERROR_FETCHING_RESTAURANTS_POST },
   });
 };

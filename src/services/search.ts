@@ -1,5 +1,5 @@
 import { http } from '@/api/http';
-import { startRequest } from '@/api/newest';
+import { askForList } from '@/api/newest';
 import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import * as hashtagTypes from '@/state/hashtags/actionTypes';
@@ -31,45 +31,71 @@ interface CategorySearch {
   isRecentSearch?: boolean;
 }
 
-/** What stands behind "FETCHING_" and the like in the names of the actions. */
-const stems = { comment: 'COMMENT', searchInitial: 'SEARCH_INITIAL', searchMore: 'SEARCH_MORE' };
+const users = {
+  fetching: FETCHING_USERS_COMMENT,
+  received: RECEIVED_USERS_COMMENT,
+  error: ERROR_FETCHING_USERS_COMMENT,
+} as const;
+
+const hashtags = {
+  comment: {
+    fetching: hashtagTypes.FETCHING_HASHTAGS_COMMENT,
+    received: hashtagTypes.RECEIVED_HASHTAGS_COMMENT,
+    error: hashtagTypes.ERROR_FETCHING_HASHTAGS_COMMENT,
+  },
+  searchInitial: {
+    fetching: searchTypes.FETCHING_HASHTAGS_SEARCH_INITIAL,
+    received: searchTypes.RECEIVED_HASHTAGS_SEARCH_INITIAL,
+    error: searchTypes.ERROR_FETCHING_HASHTAGS_SEARCH_INITIAL,
+  },
+  searchMore: {
+    fetching: searchTypes.FETCHING_HASHTAGS_SEARCH_MORE,
+    received: searchTypes.RECEIVED_HASHTAGS_SEARCH_MORE,
+    error: searchTypes.ERROR_FETCHING_HASHTAGS_SEARCH_MORE,
+  },
+} as const;
 
 /** Looks hashtags or members up by a text. Only the newest lookup of a list is heard. */
 export const categorySearch =
   (request: CategorySearch): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { type, subtype, query, filters, time, newSearch, skip, limit, isRecentSearch } = request;
-    const stem = `${type.toUpperCase()}_${stems[subtype]}`;
-    const isNewest = startRequest(`search.${type}.${subtype === 'comment' ? 'comment' : 'search'}`);
+    const steps = type === 'users' ? users : hashtags[subtype];
+    const list = `search.${type}.${subtype === 'comment' ? 'comment' : 'search'}`;
 
-    dispatch({ type: `FETCHING_${stem}`, time });
+    dispatch({ type: steps.fetching, time });
     dispatch({ type: searchTypes.SEARCH_STARTING, option: type });
-    try {
-      const fields = {
-        ...query,
-        ...filters,
-        ...(skip !== undefined && { skip }),
-        ...(limit !== undefined && { limit }),
-      };
-      const { data } = await http.get(`${config.api[type]}?${toQuery(fields)}`);
-      if (!isNewest()) return;
-      if (!Array.isArray(data)) throw new Error('The answer is no list');
-      dispatch({ type: `RECEIVED_${stem}`, data, query: query.text.trim(), time });
-      dispatch({ type: searchTypes.SEARCH_COMPLETE, option: type });
-      void sendEvent({
-        event: EVENT_NAMES.search.submitSearch,
-        data: {
-          search_type: type,
-          query: query.text,
-          ...(filters?.category && { category: filters.category }),
-          is_new_search: newSearch,
-          is_recent_search: isRecentSearch,
-          total_results_fetched: (skip ?? 0) + data.length,
-        },
-      });
-    } catch {
-      if (isNewest()) dispatch({ type: `ERROR_FETCHING_${stem}` });
+    const fields = {
+      ...query,
+      ...filters,
+      ...(skip !== undefined && { skip }),
+      ...(limit !== undefined && { limit }),
+    };
+    // The state knows its newest lookup by the time, so an older one cannot stand in for it.
+    const outcome = await askForList(list, String(time), async () => {
+      const answer = await http.get(`${config.api[type]}?${toQuery(fields)}`);
+      if (!Array.isArray(answer.data)) throw new Error('The answer is no list');
+      return answer.data;
+    });
+    if (!outcome) return;
+    if ('error' in outcome) {
+      dispatch({ type: steps.error });
+      return;
     }
+    const data = outcome.answer;
+    dispatch({ type: steps.received, data, query: query.text.trim(), time });
+    dispatch({ type: searchTypes.SEARCH_COMPLETE, option: type });
+    void sendEvent({
+      event: EVENT_NAMES.search.submitSearch,
+      data: {
+        search_type: type,
+        query: query.text,
+        ...(filters?.category && { category: filters.category }),
+        is_new_search: newSearch,
+        is_recent_search: isRecentSearch,
+        total_results_fetched: (skip ?? 0) + data.length,
+      },
+    });
   };
 
 /** The search with the names of its actions, as the services index offers them. */

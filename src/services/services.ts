@@ -12,14 +12,15 @@ import { fetchCategories } from './categories';
 import { challenge } from './challenge';
 import { collections } from './collections';
 import { dishes } from './dishes';
+import { generalPost } from './generalPost';
 import { giveToPartners, resetGiveToPartners } from './giveToPartners';
 import { hashtags } from './hashtags';
 import { fetchImpact } from './impact/fetchImpact';
 import { showImpactProgress } from './impact/showImpactProgress';
 import { location } from './location';
 import { clearSearch, findHashtag } from './mentions';
-import { placeholders } from './notBuilt';
 import { notifications } from './notifications';
+import { post } from './post';
 import { products } from './products';
 import { restaurants } from './restaurants';
 import { fetchRestaurantsForNewPost } from './restaurantsForNewPost';
@@ -45,7 +46,7 @@ export const services = {
   dishes,
   exchangeRate: { updateExchangeRate },
   fetchRestaurantsForNewPost,
-  generalPost: placeholders('generalPost'),
+  generalPost,
   giveToPartnersActions: { giveToPartners, resetGiveToPartners },
   hashtags,
   impact: { fetchImpact, showImpactProgress },
@@ -53,7 +54,7 @@ export const services = {
   location,
   mentions: { findHashtag, clearSearch },
   notifications,
-  post: placeholders('post'),
+  post,
   products,
   restaurants,
   reviews,

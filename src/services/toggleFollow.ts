@@ -4,14 +4,26 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { FOLLOWING_BRAND, UNFOLLOWING_BRAND } from '@/state/brands/actionTypes';
 import { FOLLOWING_RESTAURANT, UNFOLLOWING_RESTAURANT } from '@/state/restaurants/actionTypes';
-import type { AppThunk } from '@/state/types';
+import type { AppAction, AppThunk } from '@/state/types';
+
+import { wish } from './lastWish';
 
 const followed = {
-  brand: { path: 'update/followBrand', following: FOLLOWING_BRAND, unfollowing: UNFOLLOWING_BRAND },
+  brand: {
+    path: 'update/followBrand',
+    action: (isFollowed: boolean, viewerID: string, brandID: string): AppAction => ({
+      type: isFollowed ? FOLLOWING_BRAND : UNFOLLOWING_BRAND,
+      viewerID,
+      brandID,
+    }),
+  },
   restaurant: {
     path: 'update/followRestaurant',
-    following: FOLLOWING_RESTAURANT,
-    unfollowing: UNFOLLOWING_RESTAURANT,
+    action: (isFollowed: boolean, viewerID: string, restaurantID: string): AppAction => ({
+      type: isFollowed ? FOLLOWING_RESTAURANT : UNFOLLOWING_RESTAURANT,
+      viewerID,
+      restaurantID,
+    }),
   },
 };
 
@@ -21,22 +33,21 @@ export interface FollowTap {
   isFollowing: boolean;
 }
 
-/** Shows the change at once and takes it back when the server refuses. */
+/** Follows a brand or a restaurant, or no longer. */
 export const toggleFollow =
   (entity: keyof typeof followed, _id: string | undefined, tap: FollowTap): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!_id) return;
-    const { viewerID, isFollowing } = tap;
-    const { path, following, unfollowing } = followed[entity];
-    const show = (isFollowed: boolean) =>
-      dispatch({ type: isFollowed ? following : unfollowing, viewerID, [`${entity}ID`]: _id });
-
-    show(!isFollowing);
-    try {
-      const type = isFollowing ? 'remove' : 'add';
-      const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
-      if (isRefusal(data)) show(isFollowing);
-    } catch {
-      show(isFollowing);
-    }
+    const { viewerID = '', isFollowing } = tap;
+    const { path, action } = followed[entity];
+    await wish({
+      about: `follow ${entity} ${_id}`,
+      isOn: !isFollowing,
+      show: (isFollowed) => dispatch(action(isFollowed, viewerID, _id)),
+      async send(isFollowed) {
+        const type = isFollowed ? 'add' : 'remove';
+        const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
+        return !isRefusal(data);
+      },
+    });
   };

@@ -7,6 +7,7 @@ import { getItem, setItem } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
+import { selectIsSaved } from '@/state/collections/selectors';
 import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
@@ -80,6 +81,27 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
   setAppState('active');
   await settle();
   expect(selectViewer(store.getState()).username).toBe('robin');
+});
+
+test('what a member has saved is known from the start, as soon as the server can be asked', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  const own = server.world.collections.find(({ user, items }) => user === server.world.people.named('robin')._id && items.length > 0)!;
+  const [{ type, entity }] = own.items as [(typeof own.items)[number]];
+  const store = makeStore();
+  const isSaved = () => selectIsSaved(store.getState(), type, entity);
+  server.refuse({ path: 'v1/collections', status: 500, times: 1 });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  void store.dispatch(users.initializeUser(request));
+  await settle();
+  expect(isSaved()).toBe(false);
+  jest.advanceTimersByTime(5000);
+  await settle();
+  expect(isSaved()).toBe(true);
+
+  await store.dispatch(users.fetchViewer(request));
+  await settle();
+  expect(asked(server, 'v1/collections')).toBe(2);
 });
 
 test('a log-out while the member is being fetched leaves nobody behind', async () => {
@@ -165,8 +187,12 @@ test('an unknown member is not a failure', async () => {
   const server = startSandbox();
   const store = makeStore();
   await store.dispatch(users.fetchUser('constructor'));
+  server.refuse({ path: '/minimal/', status: 200, body: { success: false }, times: 1 });
+  await store.dispatch(users.fetchUser('amelie'));
   server.goOffline();
   await store.dispatch(users.fetchUser('kenji'));
   const { userProfiles } = store.getState().users;
-  expect(userProfiles).toMatchObject({ constructor: { notFound: true }, kenji: { error: true } });
+  const failed = { isLoading: false, error: true };
+  expect(userProfiles).toMatchObject({ constructor: { notFound: true }, amelie: failed, kenji: failed });
+  expect(store.getState().reviews.user).toEqual({});
 });

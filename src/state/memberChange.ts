@@ -6,6 +6,8 @@ import type { ViewerRecord } from './records/user';
 import type { RootState } from './types';
 import { RECEIVED_VIEWER } from './users/actionTypes';
 
+/** Somebody has logged in; their record comes later. */
+export const MEMBER_ARRIVED = 'MEMBER_ARRIVED';
 export const MEMBER_CHANGED = 'MEMBER_CHANGED';
 
 /**
@@ -23,7 +25,7 @@ const accountKeys = [
   'messaging',
 ] as const;
 const accountDrafts = ['salesPost', 'storePhotos'] as const;
-const storedAccountKeys = ['userAddress', 'streamUnreadCount'];
+const storedAccountKeys = ['userAddress', 'streamUnreadCount', 'identity', 'unsentPosts'];
 
 /** Tells after a restart whose the stored part is. */
 const ownerKey = 'accountOwner';
@@ -45,31 +47,35 @@ function storedOwner(): string | undefined {
   }
 }
 
-interface ViewerArrival {
-  type: typeof RECEIVED_VIEWER;
-  data: ViewerRecord;
+interface Arrival {
+  type: typeof MEMBER_ARRIVED | typeof RECEIVED_VIEWER;
+  _id: string;
+  data?: ViewerRecord;
 }
-
-const isViewerArrival = (action: unknown): action is ViewerArrival => {
-  const { type, data } = action as Partial<ViewerArrival>;
-  return type === RECEIVED_VIEWER && Boolean(data?._id);
-};
 
 /** Empties what belongs to the former member before the state learns of the new one. */
 export const watchMember: Middleware<object, RootState> = () => {
   let owner: string | undefined;
-  return (next) => (action) => {
-    if (isViewerArrival(action)) {
-      const { _id, identity } = action.data;
+
+  return (next) => {
+    const makeRoomFor = (newOwner: string) => {
       owner ??= storedOwner();
-      if (owner && owner !== _id) {
+      if (owner && owner !== newOwner) {
         next({ type: MEMBER_CHANGED });
         for (const key of storedAccountKeys) void removeItem(key);
       }
-      if (owner !== _id) void setItem(ownerKey, _id);
-      owner = _id;
-      void setItem('identity', identity ?? '');
-    }
-    return next(action);
+      if (owner !== newOwner) void setItem(ownerKey, newOwner);
+      owner = newOwner;
+    };
+
+    return (action) => {
+      const { type, _id, data } = action as Partial<Arrival>;
+      if (type === MEMBER_ARRIVED && _id) makeRoomFor(_id);
+      if (type === RECEIVED_VIEWER && data?._id) {
+        makeRoomFor(data._id);
+        void setItem('identity', data.identity ?? '');
+      }
+      return next(action);
+    };
   };
 };

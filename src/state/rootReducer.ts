@@ -4,6 +4,7 @@ import { queryCache } from '@/api/queryCache';
 
 import { appReducer } from './app/reducer';
 import { articlesReducer } from './articles/reducer';
+import { LOG_OUT } from './auth/actionTypes';
 import { authReducer } from './auth/reducer';
 import { blockContentReducer } from './blockContent/blockContentSlice';
 import { brandsReducer } from './brands/reducer';
@@ -20,6 +21,7 @@ import { hashtagsReducer } from './hashtags/reducer';
 import { imagesReducer } from './images/reducer';
 import { impactReducer } from './impact/reducer';
 import { buffer } from './impressions/reducer';
+import { withoutLoadingMarks } from './loadingMarks';
 import { locationReducer } from './location/reducer';
 import { marketplaceReducer } from './marketplace/marketplaceSlice';
 import { MEMBER_CHANGED, withoutAccount } from './memberChange';
@@ -101,5 +103,7 @@ type State = ReturnType<typeof allReducers>;
 /** Each domain types only the actions that it knows; in truth it is handed all of them. */
 const reduce = allReducers as Reducer<State, UnknownAction, Partial<State>>;
 
-export const rootReducer: typeof reduce = (state, action) =>
-  reduce(state && action.type === MEMBER_CHANGED ? withoutAccount(state) : state, action);
+export const rootReducer: typeof reduce = (state, action) => {
+  const next = reduce(state && action.type === MEMBER_CHANGED ? withoutAccount(state) : state, action);
+  return action.type === LOG_OUT ? withoutLoadingMarks(next) : next;
+};

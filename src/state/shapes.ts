@@ -1,13 +1,13 @@
 /** Records by `_id`. An entry can stand without its record's fields while it is being fetched. */
 export type EntityTable<T> = Record<string, Entity<T>>;
 
-export type Entity<T> = Partial<T> & { isLoading?: boolean; error?: boolean | string };
+export type Entity<T> = Partial<T> & { isLoading?: boolean; error?: boolean };
 
 /** An ordered list of ids over an `EntityTable`. */
 export interface IdList {
   isLoading: boolean;
   items?: string[];
-  error: boolean | string;
+  error: boolean;
 }
 
 /** A paged list of review ids; `itemsNewlyPosted` stands in front of `items`. */
@@ -18,7 +18,7 @@ export interface FeedList {
   itemsNewlyPosted: string[];
   hasMore: boolean;
   skip: number;
-  error: boolean | string;
+  error: boolean;
 }
 
 /** Suggestions while typing; `time` is when the newest request went out, older answers do not count. */
@@ -26,6 +26,6 @@ export interface SuggestionList<T> {
   isLoading: boolean;
   items: T[];
   fetched: boolean;
-  error: boolean | string;
+  error: boolean;
   time?: number;
 }

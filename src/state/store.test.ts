@@ -9,6 +9,7 @@ import { selectCurrency } from './exchangeRate/selectors';
 import { SET_FOLLOW_STATUS } from './follows/actionTypes';
 import { RECEIVED_IMPACT } from './impact/actionTypes';
 import { updateBuyerAddress } from './marketplace/marketplaceSlice';
+import { MEMBER_ARRIVED } from './memberChange';
 import { DIRECT_MESSAGING_UNREAD_COUNT } from './messaging/actionTypes';
 import { RECEIVED_NOTIFICATIONS_INDEX } from './notifications/actionTypes';
 import { RECEIVED_REDEEMED_REDEMPTIONS, RECEIVED_REDEMPTION_STATS } from './redemptions/actionTypes';
@@ -45,7 +46,8 @@ async function useAccount({ dispatch }: TestStore) {
 const accountOf = ({ getState }: TestStore) => {
   const { stripe, stripeOnboarding, impact, diaryEntries, marketplace, tip, streamChat, messaging, reviews } =
     getState();
-  const { salesPost, storePhotos } = reviews;
+  // Every draft has a number of its own.
+  const [salesPost, storePhotos] = [reviews.salesPost, reviews.storePhotos].map((draft) => ({ ...draft, draftId: 0 }));
   return [stripe, stripeOnboarding, impact, diaryEntries, marketplace, tip, streamChat, messaging, salesPost, storePhotos];
 };
 
@@ -71,6 +73,15 @@ test('who logs in again finds their things, and somebody else finds none of them
   expect(seenByBob).toEqual([untouched]);
   expect(await getItem('userAddress')).toBeUndefined();
   expect(await getItem('streamUnreadCount')).toBeUndefined();
+});
+
+test('they go as soon as somebody else has logged in, whose record is still on its way', async () => {
+  const store = makeStore();
+  const untouched = accountOf(store);
+  logIn(store, 'ada');
+  await useAccount(store);
+  store.dispatch({ type: MEMBER_ARRIVED, _id: 'bob' });
+  expect(accountOf(store)).toEqual(untouched);
 });
 
 test('after a restart the stored things of the former member go as well', async () => {
@@ -104,8 +115,8 @@ test('a log-out empties the session and leaves the rest', () => {
   dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { bob: true } });
   dispatch({ type: RECEIVED_REDEEMED_REDEMPTIONS, data: [{ partnerId: 'p', amount: 1 }] });
   dispatch({ type: RECEIVED_REDEMPTION_STATS, data: { totalDonated: 50 } });
-  dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data: [{ _id: 'n' }] });
-  dispatch({ type: RECEIVED_REVIEW, data: { _id: 'r' }, _id: 'r' });
+  dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data: [{ _id: 'n', type: 'followSuccess', createdAt: '' }] });
+  dispatch({ type: RECEIVED_REVIEW, data: { _id: 'r', type: 'dish', user: { _id: 'ada', username: 'ada' } }, _id: 'r' });
   dispatch({ type: UPDATE_LISTING_FIELD, category: 'text', value: 'Home-made tempeh' });
   dispatch({ type: UPDATE_LISTING_FIELD, category: 'loading', value: true });
   dispatch({ type: appTypes.UPDATE_CURRENCY, currencyCode: 'EUR' });
@@ -128,6 +139,22 @@ test('a log-out empties the session and leaves the rest', () => {
   expect(reviews.salesPost).toMatchObject({ text: 'Home-made tempeh', loading: false });
   expect(blockContent.blockedReviews).toEqual(['r']);
   expect(selectCurrency(getState())).toBe('EUR');
+});
+
+test('nothing waits any more for what a log-out has cut off', () => {
+  const { dispatch, getState } = makeStore();
+  dispatch({ type: 'RECEIVED_PRODUCTS_BRAND_INITIAL', _id: 'b1', data: [{ _id: 'p1', name: 'Brie' }] });
+  dispatch({ type: 'FETCHING_PRODUCTS_BRAND_MORE', _id: 'b1' });
+  dispatch({ type: 'FETCHING_DISH', _id: 'd1' });
+  dispatch({ type: 'GIVING_TO_PARTNERS' });
+  dispatch({ type: 'FETCHING_IMPACT' });
+  dispatch({ type: LOG_OUT });
+
+  const { products, dishes, redemptions, impact } = getState();
+  expect(products.brand.b1).toMatchObject({ items: ['p1'], isLoading: false, error: false });
+  expect([dishes.all.d1, redemptions.post, impact]).toMatchObject([{ isLoading: false }, { isLoading: false }, { isFetching: false }]);
+  dispatch({ type: LOG_OUT });
+  expect(getState().products).toBe(products);
 });
 
 test('the app speaks only the languages that it knows', () => {

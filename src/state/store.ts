@@ -1,14 +1,18 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type Store } from '@reduxjs/toolkit';
 
 import { middlewareApis } from '@/api/queryCache';
 
 import { watchMember } from './memberChange';
 import { rememberFeed } from './reviews/rememberFeed';
 import { rootReducer } from './rootReducer';
-import type { RootState } from './types';
+import type { AppDispatch, RootState } from './types';
+
+interface AppStore extends Store<RootState> {
+  dispatch: AppDispatch;
+}
 
 /** Tests make stores of their own; the app has one, below. */
-export const makeStore = (preloadedState?: Partial<RootState>) =>
+export const makeStore = (preloadedState?: Partial<RootState>): AppStore =>
   configureStore({
     reducer: rootReducer,
     preloadedState,

@@ -1,18 +1,20 @@
-import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
-
+import type { AppAction } from './appAction';
 import type { rootReducer } from './rootReducer';
 
+export type { AppAction };
+
 export type RootState = ReturnType<typeof rootReducer>;
-
-/**
- * Every domain types its own actions for its reducer. A dispatch takes any action: the generic reads make
- * the names of theirs at run time, and a union of all domains would refuse those.
- */
-export type AppAction = UnknownAction;
-
-export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>;
 export type GetState = () => RootState;
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AppAction>;
+
+/** Work that is dispatched like an action, and dispatches others. */
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: GetState) => Result;
+
+/** Takes thunks, and the actions of the domains with exactly their fields. */
+export interface AppDispatch {
+  <Result>(thunk: (dispatch: AppDispatch, getState: GetState, extra: undefined) => Result): Result;
+  (action: AppAction): AppAction;
+  (actionOrThunk: AppAction | AppThunk<unknown>): unknown;
+}
 
 /** What the generic reads answer: the error or the data, never both. */
 export type FetchResult<Data> = [error: unknown, data: null] | [error: null, data: Data];

@@ -30,21 +30,20 @@ interface Edit {
 export const updateCollection =
   ({ collection, collectionItems }: Edit): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const setField = (category: string, value: unknown) =>
-      dispatch({ type: UPDATE_COLLECTION_FIELD, category, value });
+    const setLoading = (value: boolean) => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'loading', value });
     const { _id } = collection;
 
-    setField('loading', true);
+    setLoading(true);
     try {
       const body = { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) };
       const { data } = await http.put(collectionUrl(_id), body);
       if (data?.success !== true) throw new Error('The server kept the collection as it was');
     } catch {
-      setField('loading', false);
-      setField('errors', { updating: updateFailed });
+      setLoading(false);
+      dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
       return;
     }
-    setField('loading', false);
+    setLoading(false);
     showViewerCollections();
     dispatch({ type: EDIT_COLLECTION_COMPLETE, _id, collection });
     for (const item of collectionItems ?? []) {

@@ -11,7 +11,7 @@ import type { CollectionItemRecord, CollectionRecord } from '@/state/records/col
 import type { AppThunk } from '@/state/types';
 
 import { fetchData } from '../fetchData';
-import { readTypes } from '../list';
+import { list } from '../list';
 import { collectionUrl } from './paths';
 
 interface CollectionRequest {
@@ -26,15 +26,16 @@ export const fetchOne =
   ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!_id) return;
-    const types = readTypes({ type: 'collections', subtype: isViewerCollection ? 'viewerSingle' : 'userSingle' });
-    dispatch({ type: types.fetching });
+    const { viewerSingle, userSingle } = list.collections;
+    const steps = isViewerCollection ? viewerSingle : userSingle;
+    dispatch({ type: steps.fetching });
     try {
       const { data } = await http.get<CollectionRecord>(`${collectionUrl(_id)}?platform=${device.os}`);
       if (!data?._id) throw new Error('The answer is no collection');
       const owner = userID ?? (isViewerCollection ? undefined : data.user?._id);
-      dispatch({ type: types.received, data, ...(owner && { _id: owner }) });
+      dispatch({ type: steps.received, data, ...(owner && { _id: owner }) });
     } catch {
-      dispatch({ type: types.error, ...(userID && { _id: userID }) });
+      dispatch({ type: steps.error, ...(userID && { _id: userID }) });
     }
   };
 
@@ -63,5 +64,5 @@ export const fetchCollectionsByUser =
   ({ username }: { username: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const path = `${config.api.collections}?${toQuery({ query: 'username', username })}`;
-    await dispatch(fetchData<CollectionRecord[]>({ path, type: 'collections', subtype: 'user', _id: username }));
+    await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
   };

@@ -97,9 +97,10 @@ export const createAndSaveToCollection =
       report('create', 'failure', { collectionName: name });
       return;
     }
-    const { _id: collectionID, user } = collection;
+    const { _id: collectionID } = collection;
+    const owner = referencedId(collection.user);
     const saving = dispatch(saveToCollection({ collectionID, item, type, name, isFirst: true }));
-    dispatch({ type: CREATED_NEW_COLLECTION, collection: { ...collection, user: { _id: referencedId(user) } } });
+    dispatch({ type: CREATED_NEW_COLLECTION, collection: { ...collection, user: owner ? { _id: owner } : undefined } });
     report('create', 'success', { collectionName: name, collectionID });
     trackMoE(MARKETING_EVENT_NAMES.moEngage.create_collection, { id: collectionID, name });
     await saving;

@@ -13,11 +13,12 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { wish } from '../lastWish';
 import { collectionUrl } from './paths';
 
 /** Turning something on or off: what is shown, and what analytics calls it. */
 interface Direction {
-  action: string;
+  action: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS`;
   successEvent: string;
   name: string;
 }
@@ -66,24 +67,28 @@ const failureEvent = ({ name }: Direction): string => {
   return [screens.collection, categories.action, events.action.buttonPressed({ type: 'collection', event })].join('_');
 };
 
-/** Shows the change at once and takes it back when the server refuses. Tells whether it holds. */
+/** Each request that reached the server, or did not, is told to analytics. */
 const turn =
   ({ path, on, off }: Toggle, isOn: boolean, { collectionID, viewerID }: Tap): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!collectionID || !viewerID) return false;
-    const [wanted, opposite] = isOn ? [off, on] : [on, off];
-    dispatch({ type: wanted.action, viewerID, collectionID });
-    try {
-      const body = { collectionID, type: isOn ? 'remove' : 'add', platform: device.os };
-      const { data } = await http.put(collectionUrl(collectionID, path), body);
-      if (data?.success !== true) throw new Error('The server refused');
-    } catch {
-      dispatch({ type: opposite.action, viewerID, collectionID });
-      void sendEvent({ event: failureEvent(wanted), data: { collectionID } });
-      return false;
-    }
-    void sendEvent({ event: wanted.successEvent, data: { collection_id: collectionID } });
-    return true;
+    const directionOf = (isWanted: boolean) => (isWanted ? on : off);
+    return wish({
+      about: `${path} ${collectionID}`,
+      isOn: !isOn,
+      show: (isWanted) => dispatch({ type: directionOf(isWanted).action, viewerID, collectionID }),
+      async send(isWanted) {
+        const direction = directionOf(isWanted);
+        const body = { collectionID, type: isWanted ? 'add' : 'remove', platform: device.os };
+        const isDone = await http.put(collectionUrl(collectionID, path), body).then(
+          ({ data }) => data?.success === true,
+          () => false,
+        );
+        if (isDone) void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
+        else void sendEvent({ event: failureEvent(direction), data: { collectionID } });
+        return isDone;
+      },
+    });
   };
 
 /** `isFollowed`: before the tap. */
@@ -102,7 +107,7 @@ interface Like extends Tap {
 export const like =
   ({ isLiked = false, collection, ...tap }: Like): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isDone = await dispatch(turn(liking, isLiked, tap));
-    if (!isDone || isLiked) return;
+    const isNowLiked = await dispatch(turn(liking, isLiked, tap));
+    if (!isNowLiked || isLiked) return;
     trackMoE(MARKETING_EVENT_NAMES.moEngage.like.collection, { id: tap.collectionID, name: collection?.name });
   };

@@ -26,8 +26,10 @@ export const setCountryFromLocalStorageInStore = (): AppThunk<Promise<void>> => 
   dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data });
 };
 
+const storeCountries = (choices: CountryChoices): Promise<void> => setItem('country', choices);
+
 export const setCountryInLocalStorage = (code: string): Promise<void> =>
-  setItem('country', { postReview: code, countryFeed: code, countryCode: code });
+  storeCountries({ postReview: code, countryFeed: code, countryCode: code });
 
 /** A country with one post or none would greet the visitor with an empty feed. */
 async function countryHasPosts(countryCode: string): Promise<boolean> {
@@ -47,8 +49,10 @@ export const setFallbackCountry = (): AppThunk<Promise<void>> => async (dispatch
   const { countryFeed, postReview, countryCode } = getState().location.country;
   if (countryFeed && postReview) return;
   const code = (await countryHasPosts(countryCode)) ? countryCode : '';
-  void setCountryInLocalStorage(code);
   dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data: { postReview: code, countryFeed: code } });
+  // Somebody may have chosen another country meanwhile.
+  const { country } = getState().location;
+  void storeCountries({ postReview: country.postReview, countryFeed: country.countryFeed, countryCode: code });
 };
 
 /** Settles the countries at start: what was chosen, where the phone is, and what follows from both. */

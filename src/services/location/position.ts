@@ -28,7 +28,7 @@ export const getPosition = (): AppThunk<Promise<PositionResult>> => async (dispa
   try {
     position = await getCurrentPosition();
   } catch (error) {
-    dispatch({ type: GET_POSITION_DENIED, code: (error as { code?: number } | undefined)?.code });
+    dispatch({ type: GET_POSITION_DENIED, code: (error as { code?: number } | undefined)?.code ?? 0 });
     return { error };
   }
   const error = position?.coords ? faultOf(position.coords) : 'Unable to fetch location';

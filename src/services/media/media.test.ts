@@ -178,6 +178,18 @@ test('removing deletes only what was uploaded and is not to be kept', async () =
   await waitFor(() => expect(server.world.pictures.get(_id)).toBeUndefined());
 });
 
+test('a draft is emptied by the keys of its upload maps', async () => {
+  await uploadOf(photo);
+  server.beSlow(500);
+  const upload = uploadOf(video);
+  const { uploadingImages, uploadedImages } = draft();
+  for (const [tempID, media] of Object.entries({ ...uploadingImages, ...uploadedImages })) remove({ ...media, tempID });
+  remove({ tempID: String(video.tempID) });
+  expect(draft().images).toEqual([]);
+  server.comeBack();
+  await settled(upload);
+});
+
 test('addresses of photos and videos', () => {
   const { videoCdnPrefix } = settings;
   expect([['only'], ['a/small', 'a/public'], ['a/small', 'a/large']].map(getCloudflareImagePath)).toEqual([

@@ -15,7 +15,7 @@ const reviewMedia = {
   progressed: types.UPDATE_UPLOAD_PROGRESS_SINGLE_PHOTO,
   registered: types.UPLOADED_SINGLE_PHOTO,
   removed: types.REMOVE_SINGLE_MEDIA,
-};
+} as const;
 
 const listing = {
   select: ({ reviews }: RootState) => reviews.salesPost,
@@ -25,7 +25,7 @@ const listing = {
   removed: types.REMOVE_SINGLE_MEDIA_LISTING,
   images: types.UPDATE_LISTING_IMAGES,
   field: types.UPDATE_LISTING_FIELD,
-};
+} as const;
 
 const drafts = {
   post: {
@@ -51,7 +51,7 @@ const drafts = {
   },
   sales: listing,
   storePhotos: { ...listing, select: ({ reviews }: RootState) => reviews.storePhotos },
-};
+} as const;
 
 type DraftName = keyof typeof drafts;
 type Draft = ReturnType<(typeof drafts)[DraftName]['select']>;
@@ -72,17 +72,14 @@ export function mediaActions(entityType?: string) {
   const draft = drafts[name];
   /** The store's photos are kept by the listing's actions, in a place of their own. */
   const place = name === 'storePhotos' ? { draft: name } : {};
-  const action =
-    <Payload extends object>(type: string) =>
-    (payload: Payload): AppAction => ({ type, ...payload, ...place });
 
   return {
-    started: action<UploadStart>(draft.started),
-    progressed: action<UploadProgress>(draft.progressed),
-    registered: action<UploadEnd>(draft.registered),
-    removed: action<MediaRemoval>(draft.removed),
-    chooseImages: action<ImageChoice>(draft.images),
-    setField: (category: string, value: unknown): AppAction => action(draft.field)({ category, value }),
+    started: (upload: UploadStart): AppAction => ({ type: draft.started, ...upload, ...place }),
+    progressed: (upload: UploadProgress): AppAction => ({ type: draft.progressed, ...upload, ...place }),
+    registered: (upload: UploadEnd): AppAction => ({ type: draft.registered, ...upload, ...place }),
+    removed: (item: MediaRemoval): AppAction => ({ type: draft.removed, ...item, ...place }),
+    chooseImages: (choice: ImageChoice): AppAction => ({ type: draft.images, ...choice, ...place }),
+    setField: (category: string, value: unknown): AppAction => ({ type: draft.field, category, value, ...place }),
   };
 }
 

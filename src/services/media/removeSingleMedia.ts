@@ -6,8 +6,8 @@ import { endCompression } from './endCompression';
 import { mediaActions, selectUpload } from './mediaDraft';
 
 interface MediaRemoval {
-  /** The draft's item, or its upload with the item's `tempID`. */
-  media: { _id?: string; tempID?: number } & Partial<Pick<Upload, 'cancelTokenSource'>>;
+  /** The draft's item, or the entry of an upload map with its key as `tempID`. */
+  media: { _id?: string; tempID?: number | string } & Partial<Pick<Upload, 'cancelTokenSource'>>;
   entityType?: string;
   /** The `_id` of its uploaded record, where the caller knows it. */
   uploadedID?: string;
@@ -19,7 +19,8 @@ interface MediaRemoval {
 export const removeSingleMedia =
   ({ media, entityType, uploadedID, doNotDelete = false }: MediaRemoval): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { _id, tempID } = media;
+    const { _id } = media;
+    const tempID = media.tempID === undefined ? undefined : Number(media.tempID);
     const recordId = _id ?? uploadedID;
     if (recordId && !doNotDelete) dispatch(deleteReviewImage({ _id: recordId }));
 

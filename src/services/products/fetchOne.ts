@@ -5,13 +5,12 @@ import { getPurchaseLinkForUserCountry } from '@/app/utils/purchaseLink';
 import { device } from '@/platform/device';
 import { ERROR_FETCHING_PRODUCT, FETCHING_PRODUCT, RECEIVED_PRODUCT } from '@/state/products/actionTypes';
 import type { ProductRecord } from '@/state/records/product';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, FetchResult } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { fetchPhotos, firstPhotos } from '../fetchPhotos';
 import { fetchMoreFromBrand, fetchSimilarProducts } from './lists';
-import { openProduct } from './openedProduct';
 
 interface ProductRequest {
   /** The screen from which the person came. */
@@ -23,15 +22,19 @@ interface ProductRequest {
 
 /** A product, and what its page shows beside it. */
 export const fetchOne =
-  ({ page, _id, location }: ProductRequest): AppThunk<Promise<void>> =>
+  ({ page, _id, location }: ProductRequest): AppThunk<Promise<FetchResult<ProductRecord>>> =>
   async (dispatch) => {
-    openProduct(_id);
+    let product: ProductRecord | undefined;
     dispatch({ type: FETCHING_PRODUCT, _id });
     try {
       const url = `${config.api.products}${pathSegment(_id)}?platform=${device.os}`;
       const { data } = await http.get<ProductRecord & { error?: unknown }>(url);
-      if (!data?._id || data.error) throw new Error('There is no such product');
+      if (!data?._id || data.error) {
+        dispatch({ type: ERROR_FETCHING_PRODUCT, _id });
+        return [data?.error, null];
+      }
       dispatch({ type: RECEIVED_PRODUCT, data });
+      product = data;
 
       const { brand, purchasability } = data;
       if (!brand) throw new Error('The product has no brand');
@@ -50,7 +53,9 @@ export const fetchOne =
       void dispatch(fetchMoreFromBrand(data._id, brand._id));
       void dispatch(fetchPhotos('product', firstPhotos(data._id)));
       void dispatch(fetchSimilarProducts(data._id));
-    } catch {
+    } catch (error) {
       dispatch({ type: ERROR_FETCHING_PRODUCT, _id });
+      if (!product) return [error, null];
     }
+    return [null, product];
   };

@@ -1,6 +1,7 @@
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import * as types from '@/state/products/actionTypes';
 import type { ProductRecord } from '@/state/records/product';
 
 import { fetchData } from '../fetchData';
@@ -28,7 +29,7 @@ export const fetchBrandProducts = ({ productID, brandID, sort, skip, limit, init
     platform: device.os,
     ...(productID && { product: productID }),
   });
-  return fetchData<ProductRecord[]>({
+  return fetchData({
     path: `${config.api.products}?${query}`,
     type: 'products',
     subtype: initial ? 'brandInitial' : 'brandMore',
@@ -42,12 +43,12 @@ const firstFew = () => ({ skip: 0, limit: 7, platform: device.os });
 export const fetchMoreFromBrand = (product: string, brand: string) => {
   const query = toQuery({ query: 'brand', brand, sort: 'popular', ascending: false, product, ...firstFew() });
   const path = `${config.api.products}?${query}`;
-  return fetchData<ProductRecord[]>({ path, type: 'products', subtype: 'moreFromBrand', _id: product });
+  return fetchData({ path, type: 'products', subtype: 'moreFromBrand', _id: product });
 };
 
 export const fetchSimilarProducts = (product: string) => {
   const path = `${config.api.products}?${toQuery({ query: 'similar', product, ...firstFew() })}`;
-  return fetchData<ProductRecord[]>({ path, type: 'products', subtype: 'recommendations', _id: product });
+  return fetchData({ path, type: 'products', subtype: 'recommendations', _id: product });
 };
 
 interface ProductSearch {
@@ -60,6 +61,18 @@ interface ProductSearch {
   query?: string;
 }
 
+const firstPage = {
+  fetching: types.FETCHING_PRODUCTS_POST_INITIAL,
+  received: types.RECEIVED_PRODUCTS_POST_INITIAL,
+  error: types.ERROR_FETCHING_PRODUCTS_POST_INITIAL,
+} as const;
+
+const nextPage = {
+  fetching: types.FETCHING_PRODUCTS_POST_MORE,
+  received: types.RECEIVED_PRODUCTS_POST_MORE,
+  error: types.ERROR_FETCHING_PRODUCTS_POST_MORE,
+} as const;
+
 /** The products of a brand that a new review can be about. */
 export const fetchPostProducts = ({ brandID, skip, limit, initial, query = '' }: ProductSearch) => {
   const parameters = toQuery({
@@ -71,10 +84,12 @@ export const fetchPostProducts = ({ brandID, skip, limit, initial, query = '' }:
     sort: 'alphabetical',
     text: query,
   });
+  const steps = initial ? firstPage : nextPage;
   return fetchList<ProductRecord[]>({
     path: `${config.api.products}?${parameters}`,
     list: 'products.post',
-    stem: `PRODUCTS_POST_${initial ? 'INITIAL' : 'MORE'}`,
-    read: (data) => ({ data, _id: brandID }),
+    fetching: { type: steps.fetching },
+    received: (data) => ({ type: steps.received, data, _id: brandID }),
+    failed: { type: steps.error },
   });
 };

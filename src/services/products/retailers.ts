@@ -1,16 +1,15 @@
-import { http } from '@/api/http';
-import { startRequest } from '@/api/newest';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import {
-  DROPPED_PRODUCT_RETAILERS,
   ERROR_FETCHING_PRODUCT_RETAILERS,
   FETCHING_PRODUCT_RETAILERS,
   RECEIVED_PRODUCT_RETAILERS,
 } from '@/state/products/actionTypes';
+import { longIdOf } from '@/state/records/entityTable';
+import type { RetailerRecord } from '@/state/records/retailer';
 import type { AppThunk } from '@/state/types';
 
-import { isOpened, openProduct } from './openedProduct';
+import { fetchList } from '../fetchList';
 
 interface RetailersRequest {
   productId: string;
@@ -21,16 +20,10 @@ interface RetailersRequest {
   isFirst?: boolean;
 }
 
-/** Shops that sell a product in a country. Nothing is heard of a product that was left meanwhile. */
+/** Shops that sell a product in a country. */
 export const fetchProductRetailers =
   ({ productId, countryCode, page, isFirst }: RetailersRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!isOpened(getState(), productId)) {
-      openProduct(productId);
-      dispatch({ type: DROPPED_PRODUCT_RETAILERS });
-    }
-    const isNewest = startRequest(`products.retailers.${countryCode}`);
-    const isWanted = () => isNewest() && isOpened(getState(), productId);
     const query = toQuery({
       fields: 'id,name,website,isOnline,countryCodes',
       productId,
@@ -39,14 +32,14 @@ export const fetchProductRetailers =
       ...(page && { page }),
       sort: 'name_desc',
     });
-
-    dispatch({ type: FETCHING_PRODUCT_RETAILERS });
-    try {
-      const { data: answer } = await http.get(`${config.api.v2.retailers}?${query}`);
-      if (!isWanted()) return;
-      if (!Array.isArray(answer?.data)) throw new Error('The answer is no list');
-      dispatch({ type: RECEIVED_PRODUCT_RETAILERS, countryCode, data: answer.data, isFirst });
-    } catch {
-      if (isWanted()) dispatch({ type: ERROR_FETCHING_PRODUCT_RETAILERS });
-    }
+    const shops = { productId: longIdOf(getState().products.slug, productId), countryCode };
+    await dispatch(
+      fetchList<{ data: RetailerRecord[] }>({
+        path: `${config.api.v2.retailers}?${query}`,
+        list: `products.retailers.${shops.productId}.${countryCode}`,
+        fetching: { type: FETCHING_PRODUCT_RETAILERS, ...shops },
+        received: ({ data }) => ({ type: RECEIVED_PRODUCT_RETAILERS, ...shops, data, isFirst }),
+        failed: { type: ERROR_FETCHING_PRODUCT_RETAILERS, ...shops },
+      }),
+    );
   };

@@ -15,7 +15,7 @@ const hint = 'Follow up with seller in chat';
 test.each([
   ['a pickup from a member', undefined, 'delivery.pickup', 'Purchase successful', [hint]],
   ['a parcel from a member', undefined, 'delivery.post', 'Purchase successful', ['close']],
-  ['a charity', { _id: 'p' }, 'delivery.pickup', 'Donation successful', ['close']],
+  ['a charity', 'p', 'delivery.pickup', 'Donation successful', ['close']],
 ])('the message about %s', async (_, partner, deliveryTitle, title, ending) => {
   const server = startSandbox();
   const store = makeStore();

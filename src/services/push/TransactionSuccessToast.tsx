@@ -31,7 +31,7 @@ export function TransactionSuccessToast({ itemName, listingId, deliveryTitle }: 
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);
-  const isDonation = useAppSelector((state) => Boolean(selectReview(listingId)(state)?.user?.partner));
+  const isDonation = useAppSelector((state) => Boolean(selectReview(state, listingId)?.user?.partner));
   const isToBePickedUp = deliveryTitle === PICKUP && !isDonation;
 
   useEffect(() => {

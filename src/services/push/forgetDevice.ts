@@ -1,50 +1,78 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { isAxiosError } from 'axios';
 
 import { http, outsideHttp } from '@/api/http';
 import { getItem, removeItem, setItem } from '@/app/storage';
+import { makeTurns } from '@/app/utils/turns';
 import { push } from '@/platform/push';
 
 import { withdrawToken } from './removeNotifications';
 
-/** Set as long as messages for a former member can still reach this phone. */
+/** Kept as long as messages for a former member can still reach this phone. */
 const DUE = 'pushTokenToDrop';
 
-let dropping: Promise<void> | undefined;
+interface FormerMember {
+  /** The push token under which the server knows this phone. */
+  token?: string;
+  /** In whose name the server takes it back. */
+  authorization?: string;
+}
 
-async function drop(): Promise<void> {
-  await push.deleteToken();
+async function readDue(): Promise<FormerMember | undefined> {
+  const kept = await getItem(DUE);
+  return kept ? (Object(JSON.parse(kept)) as FormerMember) : undefined;
+}
+
+/** What the server refuses once (the member's own token has run out, say) it would refuse again. */
+const isWorthAnotherTry = (error: unknown) => isAxiosError(error) && !((error.response?.status ?? 500) < 500);
+
+async function tellServer({ token, authorization }: FormerMember): Promise<void> {
+  if (!token || !authorization) return;
+  const headers = { ...http.defaults.headers.common, Authorization: authorization };
+  try {
+    await withdrawToken(token, outsideHttp, { headers });
+  } catch (error) {
+    if (isWorthAnotherTry(error)) throw error;
+  }
+}
+
+/**
+ * Tells both the server and the push service, so that messages stop even when one of them cannot be reached. It
+ * is over when the push token has ended, and where phones keep theirs, when the server knows.
+ */
+async function drop(member: FormerMember): Promise<void> {
+  const [told, deleted] = await Promise.allSettled([tellServer(member), push.deleteToken()]);
+  if (deleted.status === 'rejected') throw deleted.reason;
+  if (!deleted.value && told.status === 'rejected') throw told.reason;
   await removeItem(DUE);
 }
 
-/**
- * Ends a push token that a log-out has left behind, if there is one. Rejects while the push service is out
- * of reach.
- */
-export async function dropFormerToken(): Promise<boolean> {
-  if (!(await getItem(DUE))) return false;
-  dropping ??= drop().finally(() => {
-    dropping = undefined;
+/** Nobody registers this phone while another member is still being signed off. */
+const inTurn = makeTurns();
+
+/** Signs this phone off for a former member, if that is due. Rejects as long as nobody can be told. */
+export const dropFormerToken = (): Promise<boolean> =>
+  inTurn(async () => {
+    const due = await readDue();
+    if (due) await drop(due);
+    return due !== undefined;
   });
-  await dropping;
-  return true;
-}
 
 /**
  * Part of the log-out: the server is told with the member's own token, which the shared client no longer has.
- * The push service is told too, so that messages stop even when one of the two cannot be reached.
+ * What nobody hears of now is told later.
  */
-export const forgetDevice = createAsyncThunk(
-  'notification/forgetDevice',
-  async (memberToken: Promise<string | undefined>) => {
+export const forgetDevice = createAsyncThunk('notification/forgetDevice', (memberToken: Promise<string | undefined>) =>
+  inTurn(async () => {
     const token = await getItem('notificationToken');
-    await setItem(DUE, 'true');
+    // A member who was never registered here, because the one before was not signed off yet, changes nothing.
+    const due: FormerMember = (!token && (await readDue())) || { token };
+    await setItem(DUE, due);
     await removeItem('notificationToken');
-
-    const withdraw = async () => {
-      const Authorization = `bearer ${await memberToken}`;
-      const headers = { ...http.defaults.headers.common, Authorization };
-      if (token) await withdrawToken(token, outsideHttp, { headers });
-    };
-    await Promise.allSettled([withdraw(), dropFormerToken()]);
-  },
+    if (token) {
+      due.authorization = `bearer ${await memberToken}`;
+      await setItem(DUE, due);
+    }
+    await drop(due).catch(() => {});
+  }),
 );

@@ -1,3 +1,4 @@
+import { isRecordId, type RecordKind } from '@/app/utils/slugs';
 import type { Destination } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
 import { ownEntry } from '@/state/ownEntry';
@@ -25,14 +26,19 @@ const pageOf =
     return id ? page(id) : activity;
   };
 
-const article = pageOf('articleID', (_id) => ({ name: 'Article', params: { article: { _id }, previousScreen } }));
-const review = pageOf('reviewID', (_id) => ({ name: 'Review', params: { review: { _id }, previousScreen } }));
+/** The page of a record, whose id goes into requests. */
+const recordPage = (kind: RecordKind, page: (_id: string) => Target) =>
+  pageOf(`${kind}ID`, (_id) => (isRecordId(kind, _id) ? page(_id) : activity));
+
+const article = recordPage('article', (_id) => ({ name: 'Article', params: { article: { _id }, previousScreen } }));
+const review = recordPage('review', (_id) => ({ name: 'Review', params: { review: { _id }, previousScreen } }));
 const profile = pageOf('username', (username) => ({ name: 'Profile', params: { username, previousScreen } }));
 
-function likedCollection(payload: PushPayload): Target {
-  const _id = textIn(payload, 'collectionID') ?? textIn(payload.collection, '_id');
-  return _id ? { name: 'Collection', params: { collection: { _id }, isViewer: true, previousScreen } } : activity;
-}
+const likedCollection = ({ collectionID, collection }: PushPayload): Target =>
+  recordPage('collection', (_id) => ({
+    name: 'Collection',
+    params: { collection: { _id }, isViewer: true, previousScreen },
+  }))({ collectionID: collectionID ?? Object(collection)._id });
 
 type Routes = Record<string, (payload: PushPayload) => Target>;
 
@@ -58,23 +64,23 @@ const actionRoutes: Routes = {
 const routes: Routes = {
   activity: () => activity,
   article,
-  brand: pageOf('brandID', (_id) => ({ name: 'Brand', params: { brand: { _id }, previousScreen } })),
+  brand: recordPage('brand', (_id) => ({ name: 'Brand', params: { brand: { _id }, previousScreen } })),
   challenge: () => ({ name: 'ImpactTab', params: { screen: 'Challenge' } }),
   diaryEntry: () => ({ name: 'ImpactTab', params: { screen: 'Challenge', params: { openTodaysDiaryEntry: true } } }),
-  collection: pageOf('collectionID', (_id) => ({
+  collection: recordPage('collection', (_id) => ({
     name: 'Collection',
     params: { collection: { _id }, previousScreen },
   })),
-  dish: pageOf('dishID', (_id) => ({ name: 'Dish', params: { dish: { _id }, previousScreen } })),
+  dish: recordPage('dish', (_id) => ({ name: 'Dish', params: { dish: { _id }, previousScreen } })),
   explore: () => ({ name: 'ExploreTab' }),
   near: () => ({ name: 'ExploreTab' }),
   feed: () => ({ name: 'FeedTab' }),
   hashtag: pageOf('tag', (tag) => ({ name: 'Tags', params: { tag, previousScreen } })),
   post: () => ({ name: 'CreatePost' }),
-  product: pageOf('productID', (_id) => ({ name: 'Product', params: { product: { _id }, previousScreen } })),
+  product: recordPage('product', (_id) => ({ name: 'Product', params: { product: { _id }, previousScreen } })),
   profile,
   user: profile,
-  restaurant: pageOf('restaurantID', (_id) => ({
+  restaurant: recordPage('restaurant', (_id) => ({
     name: 'Restaurant',
     params: { restaurant: { _id }, previousScreen },
   })),

@@ -15,11 +15,14 @@ function openScreen(payload: PushPayload): void {
 
 /**
  * Opens the activity list. From another tab it shows only with the next picture, and a screen that is asked
- * for before then opens in the tab that is left.
+ * for before then opens in the tab that is left. An app that is still starting takes as long as it needs.
  */
 async function openActivity(): Promise<void> {
   NavigationService.navigate({ name: 'Activity' });
-  for (let looks = 0; looks < 40 && NavigationService.getRouteName() !== 'Activity'; looks += 1) await delay(50);
+  for (let looks = 0; looks < 40 && NavigationService.getRouteName() !== 'Activity'; ) {
+    if (NavigationService.getNavigationState()) looks += 1;
+    await delay(50);
+  }
 }
 
 /** Opens what a message of the product's own servers, or of the chat, is about. */

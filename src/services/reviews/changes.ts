@@ -13,18 +13,25 @@ import {
 import type { AppThunk } from '@/state/types';
 
 import { fetchImpact } from '../impact/fetchImpact';
+import { wish } from '../lastWish';
 
-/** Shows the like at once. A failed one stays until the review is fetched again. */
+/** A failed like stays on the screen until the review is fetched again. */
 export const likeReview =
   ({ reviewID, toLike }: { reviewID?: string; toLike: boolean }): AppThunk<Promise<unknown> | false> =>
   (dispatch) => {
     if (!reviewID) return false;
-    dispatch({ type: toLike ? LIKING_REVIEW : UNLIKING_REVIEW, reviewID });
-    const send = async () => {
-      const url = `${config.api.reviews}${pathSegment(reviewID)}/likes`;
-      return http.request({ url, method: toLike ? 'post' : 'delete' });
-    };
-    return send().catch(() => undefined);
+    const show = (isLiked: boolean) => void dispatch({ type: isLiked ? LIKING_REVIEW : UNLIKING_REVIEW, reviewID });
+    return wish({
+      about: `like review ${reviewID}`,
+      isOn: toLike,
+      staysWhenFailed: true,
+      show,
+      async send(isLiked) {
+        const url = `${config.api.reviews}${pathSegment(reviewID)}/likes`;
+        await http.request({ url, method: isLiked ? 'post' : 'delete' });
+        return true;
+      },
+    });
   };
 
 interface CommentLike {
@@ -34,19 +41,20 @@ interface CommentLike {
   viewerID: string;
 }
 
-/** Shows the change at once and takes it back when the request fails. */
 export const likeComment =
   ({ type, ...comment }: CommentLike): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const show = (isLiked: boolean) =>
-      dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment });
-
-    show(type === 'like');
-    try {
-      await http.put(`${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`, { type });
-    } catch {
-      show(type !== 'like');
-    }
+    await wish({
+      about: `like comment ${comment.commentID}`,
+      isOn: type === 'like',
+      show: (isLiked) =>
+        void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
+      async send(isLiked) {
+        const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
+        await http.put(url, { type: isLiked ? 'like' : 'unlike' });
+        return true;
+      },
+    });
   };
 
 interface Deletion {

@@ -2,6 +2,7 @@ import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
 import type { ReviewRecord } from '@/state/records/review';
+import * as types from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -21,6 +22,32 @@ interface FeedRequest {
   /** The ids of seen posts, which a further page leaves out as well. */
   nin?: string;
 }
+
+const countryFeed = {
+  first: {
+    fetching: types.FETCHING_REVIEWS_COUNTRY_INITIAL,
+    received: types.RECEIVED_REVIEWS_COUNTRY_INITIAL,
+    error: types.ERROR_FETCHING_REVIEWS_COUNTRY_INITIAL,
+  },
+  next: {
+    fetching: types.FETCHING_REVIEWS_COUNTRY_OLDER,
+    received: types.RECEIVED_REVIEWS_COUNTRY_OLDER,
+    error: types.ERROR_FETCHING_REVIEWS_COUNTRY_OLDER,
+  },
+} as const;
+
+const followingFeed = {
+  first: {
+    fetching: types.FETCHING_REVIEWS_FEED_INITIAL,
+    received: types.RECEIVED_REVIEWS_FEED_INITIAL,
+    error: types.ERROR_FETCHING_REVIEWS_FEED_INITIAL,
+  },
+  next: {
+    fetching: types.FETCHING_REVIEWS_FEED_OLDER,
+    received: types.RECEIVED_REVIEWS_FEED_OLDER,
+    error: types.ERROR_FETCHING_REVIEWS_FEED_OLDER,
+  },
+} as const;
 
 const omitKey = 'reviewsToOmitNextSession';
 
@@ -60,12 +87,14 @@ export const fetchFeedTabReviews =
         },
       });
 
+    const steps = (isCountry ? countryFeed : followingFeed)[isFetchInitial ? 'first' : 'next'];
     void dispatch(
       fetchList<ReviewRecord[]>({
         path: isCountry ? `${config.api.reviews}query/${query}` : `${config.api.users}feed/${query}`,
         list: isCountry ? 'reviews.country' : 'reviews.feed',
-        stem: `REVIEWS_${isCountry ? 'COUNTRY' : 'FEED'}_${isFetchInitial ? 'INITIAL' : 'OLDER'}`,
-        read: (data) => ({ data }),
+        fetching: { type: steps.fetching },
+        received: (data) => ({ type: steps.received, data }),
+        failed: { type: steps.error },
         onReceived: isFetchInitial ? undefined : trackNextPage,
       }),
     );

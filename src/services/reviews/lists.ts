@@ -3,7 +3,6 @@ import { config } from '@/app/config';
 import type { AppThunk } from '@/state/types';
 
 import { fetchData } from '../fetchData';
-import { list, type ListKind } from '../list';
 import { client } from './client';
 
 interface ListRequest {
@@ -24,25 +23,23 @@ interface TagRequest {
   sort: string;
 }
 
-/** A name that cannot stand in a path is no different from a record that is not there. */
-const readByName =
-  (subtype: ListKind<'reviews'>, _id: string, path: (segment: string) => string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      await dispatch(fetchData({ path: path(pathSegment(_id)), type: 'reviews', subtype, _id }));
-    } catch {
-      dispatch({ type: list.reviews[subtype].error, _id });
-    }
-  };
-
-export const fetchOne = (_id: string): AppThunk<Promise<void>> =>
-  readByName('single', _id, (id) => `${config.api.reviews}${id}?${toQuery(client)}`);
+export const fetchOne = (_id: string) =>
+  fetchData({
+    path: () => `${config.api.reviews}${pathSegment(_id)}?${toQuery(client)}`,
+    type: 'reviews',
+    subtype: 'single',
+    _id,
+  });
 
 /** Posts with a hashtag. */
-export const fetchTags = ({ tags, newSearch, skip, sort }: TagRequest): AppThunk<Promise<void>> => {
+export const fetchTags = ({ tags, newSearch, skip, sort }: TagRequest) => {
   const query = toQuery({ sortKey: sort, skip: newSearch ? 0 : skip, limit: 20, ...client });
-  const path = (tag: string) => `${config.api.reviews}hashtag/${tag}?${query}`;
-  return readByName(newSearch ? 'tagsInitial' : 'tagsMore', tags, path);
+  return fetchData({
+    path: () => `${config.api.reviews}hashtag/${pathSegment(tags)}?${query}`,
+    type: 'reviews',
+    subtype: newSearch ? 'tagsInitial' : 'tagsMore',
+    _id: tags,
+  });
 };
 
 const fetchEntityReviews =

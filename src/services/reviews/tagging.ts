@@ -42,7 +42,7 @@ const draftTypes = {
   edit: UPDATE_EDIT_FIELD,
   generalPost: UPDATE_GENERAL_POST_FIELD,
   salesPost: UPDATE_LISTING_FIELD,
-};
+} as const;
 const recordTypes = { review: 'reviews', article: 'articles' } as const;
 
 interface TagPlace {

@@ -3,12 +3,12 @@ import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
-import type { CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
 
 import { fetchData } from '../fetchData';
 import { getOSLanguage } from '../language';
+import { wish } from '../lastWish';
 
 interface Follow {
   userID?: string;
@@ -17,22 +17,20 @@ interface Follow {
   isFollowing?: boolean;
 }
 
-/** Shows the change at once and takes it back when the server refuses. */
 export const follow =
   ({ userID, viewerID, isFollowing = false }: Follow): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!userID || !viewerID) return;
-    const show = (isFollowed: boolean) =>
-      dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { [userID]: isFollowed } });
-
-    show(!isFollowing);
-    try {
-      const url = `${config.api.users}${pathSegment(userID)}/follow`;
-      const { data } = await http.request({ url, method: isFollowing ? 'delete' : 'post' });
-      if (data?.success !== true) show(isFollowing);
-    } catch {
-      show(isFollowing);
-    }
+    await wish({
+      about: `follow member ${userID}`,
+      isOn: !isFollowing,
+      show: (isFollowed) => dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { [userID]: isFollowed } }),
+      async send(isFollowed) {
+        const url = `${config.api.users}${pathSegment(userID)}/follow`;
+        const { data } = await http.request({ url, method: isFollowed ? 'post' : 'delete' });
+        return data?.success === true;
+      },
+    });
   };
 
 /** New members follow the makers, who write no Spanish. */
@@ -60,7 +58,7 @@ export const fetchCollections =
   (user: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const path = `${config.api.collections}?${toQuery({ query: 'user', user })}`;
-    await dispatch(fetchData<CollectionRecord[]>({ path, type: 'collections', subtype: 'viewer' }));
+    await dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' }));
   };
 
 export const getFollowingFollowersCount =

@@ -33,6 +33,7 @@ export const fetchUser =
         dispatch({ type: NO_USER_FOUND, username });
         return;
       }
+      if (isRefusal(data) || !data._id) throw new Error('The answer is no profile');
       dispatch({ type: RECEIVED_USER, data });
       for (const reviewTypes of ['dish,product', 'general,sales'] as const) {
         void dispatch(fetchProfileFeedReviews({ _id: data._id, reviewTypes, isFetchInitial: true }));

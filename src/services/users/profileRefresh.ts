@@ -71,6 +71,7 @@ export const bringProfileUpToDate =
     const session = currentSession();
     reportApp(viewer);
     const changes = await profileChanges(viewer, languages, getState());
+    if (session.isOver) return;
     if (Object.keys(changes).length) await dispatch(updateProfile({ viewer, ...changes }));
 
     await locationLookup();

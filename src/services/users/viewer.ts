@@ -1,8 +1,8 @@
-import { outsideHttp, setDefaultAuthorization } from '@/api/http';
+import { setDefaultAuthorization } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
-import { getItem, removeItem, setItem } from '@/app/storage';
+import { getItem, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
@@ -16,13 +16,18 @@ import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSl
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
-import { fetchFlag } from '@/tracking/featureFlags';
+import { selectViewerId } from '@/state/users/selectors';
+import { keepFeedFlag } from '@/tracking/featureFlags';
 import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
 import { initializeUserId } from '@/tracking/signals';
 
+import { loadOwnCollections } from '../collections/loadOwnCollections';
 import { fetchData } from '../fetchData';
 import { fetchNotifications } from '../notifications';
+import { resumePosts } from '../post/unsentPosts';
+import { fetchTokenOwner } from '../session/fetchTokenOwner';
+import { startSession } from '../session/memberSession';
 import { bringProfileUpToDate, type PhoneLanguages } from './profileRefresh';
 import { planRetry } from './viewerRetry';
 
@@ -53,27 +58,22 @@ async function storedViewer(): Promise<ViewerRecord | null> {
 /** Brings up the member: from the server, or as last known while the server is out of reach. */
 export const fetchViewer =
   (request: ViewerRequest): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const session = currentSession();
     dispatch(handleToken(request.token));
-    await setItem('flag-personalised-feed', await fetchFlag('personalised-feed', false));
+    await keepFeedFlag(selectViewerId(getState()));
+    if (session.isOver) return;
 
     const path = `${config.api.users}minimal/${pathSegment(request.username)}?platform=${device.os}`;
-    const answer = await dispatch(fetchData<ViewerRecord>({ path, type: 'user', subtype: 'viewer' }));
-    let viewer = answer[1]?._id ? answer[1] : null;
+    const answer = await dispatch(fetchData({ path, type: 'user', subtype: 'viewer' }));
+    const fetched = answer[1]?._id ? answer[1] : null;
+    const viewer = fetched ?? (await storedViewer());
+    if (session.isOver) return;
 
-    if (viewer) {
-      await setItem('viewer', answer);
-      await setItem('viewerId', viewer._id);
+    if (fetched) {
+      void setItem('viewer', answer);
+      void setItem('viewerId', fetched._id);
     } else {
-      viewer = await storedViewer();
-    }
-    if (session.isOver) {
-      // The log-out emptied the storage while this was being written.
-      if (!(await getItem('token'))) await Promise.all([removeItem('viewer'), removeItem('viewerId')]);
-      return;
-    }
-    if (!answer[1]?._id) {
       // An answer that names nobody is a failure too.
       if (answer[1]) dispatch({ type: ERROR_FETCHING_VIEWER });
       if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
@@ -107,7 +107,9 @@ const settleIn =
       if (appLanguage) marketing.setUserAttribute(attributes.appLanguage, appLanguage);
     });
 
+    void dispatch(loadOwnCollections(viewer._id));
     void dispatch(fetchNotifications());
+    void dispatch(resumePosts());
     if (onboarding) {
       const value = { viewedPostOnboarding: onboarding === 'true' };
       dispatch({ type: UPDATED_USERS, _id: viewer._id, value });
@@ -131,16 +133,8 @@ export const retryFetchViewer =
 export const referredLoginAndFollow =
   (request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { data } = await outsideHttp.get(`${config.api.users}login-info`, {
-      headers: { Authorization: `bearer ${request.token}` },
-    });
-    if (!data?.username) throw new Error('The token belongs to nobody');
-    const { username } = data as { username: string };
-    setDefaultAuthorization(request.token);
-    void setItem('token', request.token);
-    void setItem('username', username);
-    // If the server cannot be reached now, the record of whoever was here before must not stand in.
-    void removeItem('viewer');
+    const owner = await fetchTokenOwner(request.token);
+    await dispatch(startSession({ ...owner, token: request.token }));
     dispatch({ type: CHANGE_FEED_CATEGORY, category: 'following' });
-    await dispatch(fetchViewer({ ...request, username }));
+    await dispatch(fetchViewer({ ...request, username: owner.username }));
   };

@@ -2,9 +2,9 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import type { ArticleRecord } from '../records/article';
-import { arrived, patched, withRecords } from '../records/entityTable';
+import { patched, withRecords } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
-import type { CommentRecord, TaggedEntity } from '../records/review';
+import type { CommentRecord } from '../records/review';
 import { ownEntry } from '../ownEntry';
 import type { EntityTable } from '../shapes';
 import * as types from './actionTypes';
@@ -15,7 +15,6 @@ interface CommentDraft {
   /** What it answers. */
   responseTo: CommentRecord | null;
   commentAnnotatedText: string;
-  commentTaggedEntities: TaggedEntity[];
   /** The hashtag or mention under the cursor. */
   tagType: string;
   tagText: string;
@@ -52,6 +51,23 @@ function articlesIn(action: ArticlesAction): ArticleRecord[] {
   }
 }
 
+/** What was written, or was on its way, belongs to its member. */
+const noComment: ArticleEntry = {
+  comment: '',
+  isLoading: false,
+  responseTo: null,
+  commentAnnotatedText: undefined,
+  tagType: '',
+  tagText: '',
+  tagIndex: 0,
+};
+
+/** Reading an article again leaves alone what its viewer has begun to say about it. */
+const withComment = (article: ArticleRecord, known: ArticleEntry = noComment): ArticleEntry & { _id: string } => {
+  const { comment, isLoading, responseTo, commentAnnotatedText } = known;
+  return { ...article, error: false, comment, isLoading, responseTo, commentAnnotatedText };
+};
+
 const noArticles: ArticleTable = {};
 
 function all(state = noArticles, action: ArticlesAction): ArticleTable {
@@ -66,16 +82,13 @@ function all(state = noArticles, action: ArticlesAction): ArticleTable {
       return patched(state, action.articleID, { likes: change(article.likes, action.viewerID) });
     }
     case LOG_OUT:
-      // A comment that was on its way ended with the log-in that it belonged to.
-      return Object.fromEntries(
-        Object.entries(state).map(([id, article]) => [id, { ...article, isLoading: false }]),
-      );
+      return Object.fromEntries(Object.entries(state).map(([id, article]) => [id, { ...article, ...noComment }]));
     default: {
       const articles = articlesIn(action);
       if (articles.length === 0) return state;
       return withRecords(
         state,
-        articles.map((article) => ({ ...article, ...arrived, comment: '' })),
+        articles.map((article) => withComment(article, ownEntry(state, article._id))),
       );
     }
   }

@@ -11,8 +11,9 @@ const blockContentSlice = createSlice({
   name: 'blockContent',
   initialState,
   reducers: {
+    /** It comes from the phone's storage, where it may have been damaged. */
     setBlockedReviews(state, { payload }: PayloadAction<string[]>) {
-      state.blockedReviews = payload;
+      state.blockedReviews = Array.isArray(payload) ? payload : [];
     },
     blockReview(state, { payload }: PayloadAction<string>) {
       state.blockedReviews.push(payload);

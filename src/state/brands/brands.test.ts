@@ -19,7 +19,7 @@ test('a brand that was opened from a link is found by its short id too', () => {
   expect(brandAfter(actions, 'constructor')).toEqual({});
 });
 
-test('a read keeps what is known while it runs, and drops it when it fails', () => {
+test('a read keeps what is known while it runs, and when it fails', () => {
   const known: BrandsAction[] = [
     { type: 'RECEIVED_BRAND', data: nutcraft },
     { type: 'UPDATED_BRANDS', _id: 'b1', value: { submittingOptionals: true } },
@@ -27,5 +27,5 @@ test('a read keeps what is known while it runs, and drops it when it fails', () 
   ];
   expect(brandAfter(known)).toMatchObject({ name: 'Nutcraft', submittingOptionals: true, isLoading: true });
   const failed = brandAfter([...known, { type: 'ERROR_FETCHING_BRAND', _id: 'b1' }]);
-  expect(failed).toEqual({ isLoading: false, error: true });
+  expect(failed).toMatchObject({ name: 'Nutcraft', isLoading: false, error: true });
 });

@@ -25,7 +25,8 @@ function all(state = noBrands, action: BrandsAction): BrandTable {
     case types.RECEIVED_BRAND:
       return { ...state, [action.data._id]: { ...action.data, ...arrived } };
     case types.ERROR_FETCHING_BRAND:
-      return { ...state, [action._id]: { isLoading: false, error: true } };
+      // What could be read before can still be read without a line.
+      return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_BRANDS:
       return patched(state, action._id, action.value);
     default:

@@ -16,9 +16,8 @@ export type CollectionsAction =
   | { type: 'FETCHING_COLLECTIONS_VIEWER' | 'ERROR_FETCHING_COLLECTIONS_VIEWER' }
   | { type: 'RECEIVED_COLLECTIONS_VIEWER'; data: CollectionRecord[] }
   | { type: `${'FETCHING' | 'ERROR_FETCHING'}_COLLECTIONS_${'VIEWER' | 'USER'}_SINGLE`; _id?: string }
-  | { type: 'RECEIVED_COLLECTIONS_VIEWER_SINGLE'; data: CollectionRecord }
-  /** `_id`: the owner's. */
-  | { type: 'RECEIVED_COLLECTIONS_USER_SINGLE'; data: CollectionRecord; _id: string }
+  /** `_id`: the owner's, when it is known. */
+  | { type: `RECEIVED_COLLECTIONS_${'VIEWER' | 'USER'}_SINGLE`; data: CollectionRecord; _id?: string }
   /** `_id`: the owner's user name. */
   | { type: 'FETCHING_COLLECTIONS_USER' | 'ERROR_FETCHING_COLLECTIONS_USER'; _id: string }
   | { type: 'RECEIVED_COLLECTIONS_USER'; data: CollectionRecord[]; _id: string }
@@ -48,6 +47,7 @@ export type CollectionsAction =
       type: 'REORDERING_COLLECTION_ITEMS' | 'REORDERED_COLLECTION_ITEMS';
       collectionID: string;
       updatedItems: CollectionItemRecord[];
+      viewerID?: string;
     }
   | { type: 'ERROR_REORDERING_COLLECTION_ITEMS'; collectionID: string }
   | { type: 'INITIALIZE_COLLECTION_ITEMS_ORDER'; orderedCollectionItems: CollectionItemRecord[] }

@@ -31,6 +31,7 @@ function user(state = noLists, action: CollectionsAction): ListsByOwner {
       return patched(state, action._id, received([...items, ...idsOf(action.data)]));
     }
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
+      if (!action._id) return state;
       return patched(state, action._id, received(withId(ownEntry(state, action._id)?.items, action.data._id)));
     case types.ERROR_FETCHING_COLLECTIONS_USER:
       return patched(state, action._id, { isLoading: false, error: true });

@@ -13,6 +13,8 @@ interface ViewerCollections {
   collectionItems: CollectionItemRecord[];
   isLoading: boolean;
   error: boolean;
+  /** All of them have been read. */
+  isRead?: boolean;
   fetched?: boolean;
   /** Whether the latest change of entries has reached the server. */
   saved?: boolean;
@@ -72,6 +74,7 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
       return {
         ...state,
         isLoading: false,
+        isRead: true,
         items: withNewIds(state.items, action.data),
         slugIdArr: [...new Set([...state.slugIdArr, ...slugIdsOf(action.data)])],
         collectionItems: action.data.flatMap(({ items }) => items ?? []),

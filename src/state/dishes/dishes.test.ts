@@ -1,7 +1,7 @@
 import type { DishRecord } from '../records/dish';
 import { makeStore } from '../store';
 import type { DishesAction } from './reducer';
-import { selectDish, selectPostDishes, selectRestaurantDishes } from './selectors';
+import { selectDish, selectPostDishes, selectRestaurantDishes, selectRestaurantDishList } from './selectors';
 
 const laksa: DishRecord = { _id: 'd0', slugId: '12345678', name: 'Laksa', description: 'Without the sea' };
 
@@ -34,21 +34,25 @@ test('a failed read keeps the dish, an update without a value takes it away', ()
   expect(selectDish(removed, 'd0')).toEqual({});
 });
 
-test('a restaurant’s dishes come page by page, each once', () => {
+test('the dishes of each restaurant come page by page, each once, also after another one was opened', () => {
   const first: DishesAction[] = [
     { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r1' },
     { type: 'RECEIVED_DISHES_RESTAURANT_INITIAL', data: dishes(0, 20), _id: 'r1' },
+    { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r2' },
   ];
-  expect(stateAfter(...first).dishes.restaurant).toMatchObject({ _id: 'r1', fetched: true, hasMore: true, skip: 20 });
+  const opened = stateAfter(...first);
+  expect(selectRestaurantDishList(opened, 'r1')).toMatchObject({ isLoading: false, hasMore: true, skip: 20 });
+  expect(selectRestaurantDishList(opened, 'r2')).toMatchObject({ isLoading: true, skip: 0, items: [] });
 
-  const second: DishesAction = { type: 'RECEIVED_DISHES_RESTAURANT_MORE', data: dishes(18, 25), _id: 'r1' };
-  const state = stateAfter(...first, { type: 'FETCHING_DISHES_RESTAURANT_MORE', _id: 'r1' }, second);
-  expect(state.dishes.restaurant).toMatchObject({ isLoading: false, hasMore: false, skip: 40 });
-  expect(selectRestaurantDishes(state)).toEqual(dishes(0, 25));
-  expect(selectRestaurantDishes(state)).toBe(selectRestaurantDishes(state));
-
-  const other = stateAfter(...first, { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r2' });
-  expect(other.dishes.restaurant).toMatchObject({ _id: 'r2', isLoading: true, skip: 0, items: [] });
+  const state = stateAfter(
+    ...first,
+    { type: 'ERROR_FETCHING_DISHES_RESTAURANT_MORE', _id: 'r1' },
+    { type: 'FETCHING_DISHES_RESTAURANT_MORE', _id: 'r1' },
+    { type: 'RECEIVED_DISHES_RESTAURANT_MORE', data: dishes(18, 25), _id: 'r1' },
+  );
+  expect(selectRestaurantDishList(state, 'r1')).toMatchObject({ isLoading: false, hasMore: false, skip: 40, error: false });
+  expect(selectRestaurantDishes(state, 'r1')).toEqual(dishes(0, 25));
+  expect(selectRestaurantDishes(state, 'r1')).toBe(selectRestaurantDishes(state, 'r1'));
 });
 
 test('the search of a new review keeps its text and place while it looks again', () => {

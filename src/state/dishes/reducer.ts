@@ -44,21 +44,25 @@ function all(state = noDishes, action: DishesAction): DishTable {
   }
 }
 
-/** The dishes of the restaurant that was opened last. */
-function restaurant(state = pages.emptyList, action: DishesAction): pages.PagedIds {
+const noLists: pages.ListsByOwner<pages.PagedIds> = {};
+
+/** The dishes of each restaurant that was opened. */
+function restaurant(state = noLists, action: DishesAction): typeof noLists {
+  const changed = (id: string, change: (list: pages.PagedIds) => pages.PagedIds) =>
+    pages.changedList(state, id, pages.emptyList, change);
   switch (action.type) {
     case types.FETCHING_DISHES_RESTAURANT_INITIAL:
-      return pages.firstPageAsked(state, action._id);
+      return changed(action._id, pages.firstPageAsked);
     case types.RECEIVED_DISHES_RESTAURANT_INITIAL:
-      return pages.firstPageReceived(state, action.data);
+      return changed(action._id, (list) => pages.firstPageReceived(list, action.data));
     case types.ERROR_FETCHING_DISHES_RESTAURANT_INITIAL:
-      return pages.firstPageFailed(state);
+      return changed(action._id, pages.firstPageFailed);
     case types.FETCHING_DISHES_RESTAURANT_MORE:
-      return pages.nextPageAsked(state);
+      return changed(action._id, pages.nextPageAsked);
     case types.RECEIVED_DISHES_RESTAURANT_MORE:
-      return pages.nextPageReceived(state, action.data);
+      return changed(action._id, (list) => pages.nextPageReceived(list, action.data));
     case types.ERROR_FETCHING_DISHES_RESTAURANT_MORE:
-      return pages.nextPageFailed(state);
+      return changed(action._id, pages.nextPageFailed);
     default:
       return state;
   }

@@ -1,4 +1,6 @@
-import { entriesOf, findEntry } from '../records/entityTable';
+import { ownEntry } from '../ownEntry';
+import { entriesOf, findEntry, longIdOf } from '../records/entityTable';
+import { emptyList, type PagedIds } from '../records/pagedIds';
 import type { RootState } from '../types';
 import type { DishEntry } from './reducer';
 
@@ -7,8 +9,12 @@ const noDish: DishEntry = {};
 /** By its id or by the short id of a link. */
 export const selectDish = (state: RootState, id: string): DishEntry => findEntry(state.dishes, id) ?? noDish;
 
-export const selectRestaurantDishes = ({ dishes }: RootState): DishEntry[] =>
-  entriesOf(dishes.all, dishes.restaurant.items);
+/** How far the dishes of a restaurant are read. */
+export const selectRestaurantDishList = ({ dishes, restaurants }: RootState, restaurantId: string): PagedIds =>
+  ownEntry(dishes.restaurant, longIdOf(restaurants.slug, restaurantId)) ?? emptyList;
+
+export const selectRestaurantDishes = (state: RootState, restaurantId: string): DishEntry[] =>
+  entriesOf(state.dishes.all, selectRestaurantDishList(state, restaurantId).items);
 
 /** What the search for a new review's dish has found. */
 export const selectPostDishes = ({ dishes }: RootState): DishEntry[] => entriesOf(dishes.all, dishes.post.items);

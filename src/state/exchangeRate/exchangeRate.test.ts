@@ -6,7 +6,7 @@ import { selectTipPrice } from '../tip/selectors';
 import { setTip } from '../tip/tipSlice';
 import { formatWithDecimal, getSeparator } from './amountText';
 import { updateExchangeRate } from './exchangeRateSlice';
-import { moneyFromString, moneyToString } from './money';
+import { moneyFromString, moneyToString, multiplyMoney } from './money';
 import { selectCurrency, selectExchangeRate, selectIsExchangeRateKnown } from './selectors';
 
 test.each([
@@ -49,6 +49,17 @@ test('an exact amount survives the way through any language', () => {
     expect(formatWithDecimal(text, language)).toBe('1234567.8');
     expect(toSnapshot(moneyFromString({ amount: text, currency: 'EUR' }, language)).amount).toBe(123456780);
   }
+});
+
+test.each([
+  ['12.5', 'SGD', 0.8, '10'],
+  ['1', 'SGD', 0.7449, '0.74'],
+  ['32', 'SGD', 0.1, '3.2'],
+  ['9999.99', 'USD', 16234.5, '162,344,837.66'],
+  ['1000', 'JPY', 0.0001, '0'],
+  ['5', 'EUR', 0, '0'],
+])('%s %s times %d is %s', (amount, currency, factor, product) => {
+  expect(moneyToString(multiplyMoney(moneyFromString({ amount, currency }), factor), 'en')).toBe(product);
 });
 
 test('an unknown rate counts as 1, and can be told from a known one', () => {

@@ -1,5 +1,5 @@
 import countryToCurrency from 'country-to-currency';
-import { dinero, type Dinero, halfEven, toDecimal, transformScale } from 'dinero.js';
+import { dinero, type Dinero, halfEven, multiply, toDecimal, toSnapshot, transformScale } from 'dinero.js';
 import * as currencies from 'dinero.js/currencies';
 
 import type { Price } from '../records/marketplace';
@@ -29,6 +29,13 @@ export function moneyFromString({ amount, currency: code }: Price, locale = 'en'
   const scale = plain.split('.')[1]?.length ?? 0;
   const money = dinero({ amount: parseInt(getAmountRemovingDecimalPoint(plain), 10), currency, scale });
   return transformScale(money, currency.exponent, halfEven);
+}
+
+/** Times an exchange rate or a share, rounded to what the currency can pay. */
+export function multiplyMoney(money: Money, factor: number): Money {
+  const [digits = '', exponent] = factor.toExponential(7).split('e');
+  const exact = { amount: Number(digits.replace('.', '')), scale: 7 - Number(exponent) };
+  return transformScale(multiply(money, exact), toSnapshot(money).currency.exponent, halfEven);
 }
 
 /** The amount as a language writes it, without its currency. */

@@ -30,10 +30,10 @@ test('photos come page by page, each once', () => {
   expect(selectProductPhotos(state, 'x')).toEqual([]);
 });
 
-test('a failed page costs a dish its photos, a product keeps them', () => {
+test('a failed page leaves the photos that are there', () => {
   const dish = stateAfter([...pagesOf('DISH'), { type: 'ERROR_FETCHING_IMAGES_DISH_MORE', _id: 'x' }]);
-  expect(selectDishPhotoList(dish, 'x')).toEqual({ isLoading: false, hasFetched: false, error: true });
-  expect(selectDishPhotos(dish, 'x')).toEqual([]);
+  expect(selectDishPhotoList(dish, 'x')).toMatchObject({ error: true, skip: 10 });
+  expect(selectDishPhotos(dish, 'x')).toEqual(photos(0, 7));
 
   const product = stateAfter([...pagesOf('PRODUCT'), { type: 'ERROR_FETCHING_IMAGES_PRODUCT_MORE', _id: 'x' }]);
   expect(selectProductPhotoList(product, 'x')).toMatchObject({ error: true, skip: 10 });

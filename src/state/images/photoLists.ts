@@ -5,7 +5,7 @@ import type { ImageRecord } from '../records/image';
 import { idsOf, withNewIds } from '../records/pagedIds';
 import { ownEntry } from '../ownEntry';
 
-/** The photos of one dish or product, most liked first. A failure can leave nothing but its mark. */
+/** The photos of one dish or product, most liked first. */
 export interface PhotoList {
   isLoading: boolean;
   items?: string[];

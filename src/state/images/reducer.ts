@@ -33,7 +33,6 @@ function all(state = noImages, action: ImagesAction): EntityTable<ImageRecord> {
   }
 }
 
-/** A failure drops the list: the page of a dish then shows no photos. */
 function dish(state = noLists, action: ImagesAction): PhotoLists {
   switch (action.type) {
     case types.FETCHING_IMAGES_DISH:
@@ -46,13 +45,12 @@ function dish(state = noLists, action: ImagesAction): PhotoLists {
       return lists.nextPageReceived(state, action);
     case types.ERROR_FETCHING_IMAGES_DISH:
     case types.ERROR_FETCHING_IMAGES_DISH_MORE:
-      return { ...state, [action._id]: lists.failure };
+      return patched(state, action._id, lists.failure);
     default:
       return state;
   }
 }
 
-/** A failure keeps the list. */
 function product(state = noLists, action: ImagesAction): PhotoLists {
   switch (action.type) {
     case types.FETCHING_IMAGES_PRODUCT:

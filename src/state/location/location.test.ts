@@ -24,7 +24,7 @@ function after(...actions: LocationAction[]) {
 test('the network address tells the country, and a position to fall back on', () => {
   const { country, position } = after({ type: types.FETCHING_IP_COUNTRY }, byAddress);
   const ended = { isLoading: false, error: false, fetched: true };
-  expect(country).toEqual({ ...singapore, ...ended, postReview: '', countryFeed: '' });
+  expect(country).toEqual({ ...singapore, ...ended, postReview: '', countryFeed: '', chosen: {} });
   expect(position).toMatchObject({ latitude: null, latitudeIP: 1.3, longitudeIP: 103.8, fetched: true });
 
   const failed = after({ type: types.FETCHING_IP_COUNTRY }, { type: types.ERROR_FETCHING_IP_COUNTRY });

@@ -11,6 +11,8 @@ interface CountryState extends Omit<IpLocation, 'json'>, ChosenCountries {
   /** A look-up has ended, well or badly. */
   fetched: boolean;
   json: object | null;
+  /** What the person chose since the start, which nothing that is looked up may change. */
+  chosen: Partial<ChosenCountries>;
 }
 
 const unknownCountry: CountryState = {
@@ -24,6 +26,7 @@ const unknownCountry: CountryState = {
   countryCode: '',
   postReview: '',
   countryFeed: '',
+  chosen: {},
 };
 
 function country(state = unknownCountry, action: LocationAction): CountryState {
@@ -38,9 +41,11 @@ function country(state = unknownCountry, action: LocationAction): CountryState {
     case types.ERROR_FETCHING_IP_COUNTRY:
       return { ...state, isLoading: false, error: true, fetched: true };
     case types.RECEIVED_LOCAL_STORAGE_COUNTRY:
-      return action.data ? { ...state, ...action.data } : state;
-    case types.CHANGE_COUNTRY_CODE:
-      return { ...state, [action.key]: action.countryCode };
+      return action.data ? { ...state, ...action.data, ...state.chosen } : state;
+    case types.CHANGE_COUNTRY_CODE: {
+      const choice = { [action.key]: action.countryCode };
+      return { ...state, ...choice, chosen: { ...state.chosen, ...choice } };
+    }
     default:
       return state;
   }

@@ -12,13 +12,19 @@ type Page = 'INITIAL' | 'MORE';
 type Related = 'PRODUCTS_MORE_FROM_BRAND' | 'PRODUCT_RECOMMENDATIONS';
 type OfBrand = `PRODUCTS_BRAND_${Page}`;
 
+/** The shops of one product in one country. */
+interface Shops {
+  productId: string;
+  countryCode: string;
+}
+
 export type ProductsAction =
   | { type: `${Asked}_${'PRODUCT' | Related | OfBrand}`; _id: string }
   | { type: 'RECEIVED_PRODUCT'; data: ProductRecord }
   | { type: 'UPDATED_PRODUCTS'; _id: string; value?: ProductEntry | null }
   | { type: `RECEIVED_${Related | OfBrand | `PRODUCTS_POST_${Page}`}`; data: ProductRecord[]; _id: string }
-  | { type: 'UPDATE_PRODUCTS_BRAND_SORT'; value: BrandProductsSort }
+  | { type: 'UPDATE_PRODUCTS_BRAND_SORT'; _id: string; value: BrandProductsSort }
   | { type: `${Asked}_PRODUCTS_POST_${Page}` }
   | { type: 'UPDATE_PRODUCTS_POST_QUERY'; value: string }
-  | { type: `${Asked}_PRODUCT_RETAILERS` | 'DROPPED_PRODUCT_RETAILERS' }
-  | { type: 'RECEIVED_PRODUCT_RETAILERS'; countryCode: string; data: RetailerRecord[]; isFirst?: boolean };
+  | ({ type: `${Asked}_PRODUCT_RETAILERS` } & Shops)
+  | ({ type: 'RECEIVED_PRODUCT_RETAILERS'; data: RetailerRecord[]; isFirst?: boolean } & Shops);

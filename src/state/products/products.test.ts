@@ -2,7 +2,13 @@ import type { ProductRecord } from '../records/product';
 import type { RetailerRecord } from '../records/retailer';
 import { makeStore } from '../store';
 import type { ProductsAction } from './actions';
-import { selectBrandProducts, selectMoreFromBrand, selectProduct, selectRetailers } from './selectors';
+import {
+  selectBrandProductList,
+  selectBrandProducts,
+  selectMoreFromBrand,
+  selectProduct,
+  selectRetailerList,
+} from './selectors';
 
 const brie: ProductRecord = { _id: 'p0', slugId: '12345678', name: 'Cashew brie' };
 
@@ -18,17 +24,21 @@ function stateAfter(...actions: ProductsAction[]) {
   return store.getState();
 }
 
-test('a new sorting leaves the brand’s list alone until its first page is asked for', () => {
-  const listed: ProductsAction[] = [
+test('each brand has its own list, page and order, also after another one was opened', () => {
+  const state = stateAfter(
+    { type: 'FETCHING_PRODUCTS_BRAND_INITIAL', _id: 'b1' },
     { type: 'RECEIVED_PRODUCTS_BRAND_INITIAL', data: products(20), _id: 'b1' },
-    { type: 'UPDATE_PRODUCTS_BRAND_SORT', value: 'recent' },
-  ];
-  const sorted = stateAfter(...listed);
-  expect(sorted.products.brand).toMatchObject({ sort: 'recent', hasMore: true, skip: 20 });
-  expect(selectBrandProducts(sorted)).toEqual(products(20));
-
-  const asked = stateAfter(...listed, { type: 'FETCHING_PRODUCTS_BRAND_INITIAL', _id: 'b2' });
-  expect(asked.products.brand).toMatchObject({ _id: 'b2', sort: 'recent', items: [], skip: 0, isLoading: true });
+    { type: 'UPDATE_PRODUCTS_BRAND_SORT', value: 'recent', _id: 'b1' },
+    { type: 'FETCHING_PRODUCTS_BRAND_INITIAL', _id: 'b2' },
+    { type: 'RECEIVED_PRODUCTS_BRAND_INITIAL', data: [brie], _id: 'b2' },
+    { type: 'ERROR_FETCHING_PRODUCTS_BRAND_MORE', _id: 'b2' },
+    { type: 'RECEIVED_PRODUCTS_BRAND_MORE', data: products(21).slice(18), _id: 'b1' },
+  );
+  expect(selectBrandProducts(state, 'b1').map(({ _id }) => _id)).toEqual(products(21).map(({ _id }) => _id));
+  expect(selectBrandProductList(state, 'b1')).toMatchObject({ sort: 'recent', skip: 40, hasMore: false, error: false });
+  expect(selectBrandProducts(state, 'b2')).toMatchObject([{ _id: 'p0' }]);
+  expect(selectBrandProductList(state, 'b2')).toMatchObject({ sort: 'most reviewed', skip: 20, error: true });
+  expect(selectBrandProducts(state, 'b3')).toEqual([]);
 });
 
 test('related products stand under the product beside which they are shown', () => {
@@ -44,31 +54,32 @@ test('related products stand under the product beside which they are shown', () 
 });
 
 describe('retailers', () => {
-  const received = (countryCode: string, data: RetailerRecord[], isFirst = false): ProductsAction => ({
-    type: 'RECEIVED_PRODUCT_RETAILERS',
-    ...{ countryCode, data, isFirst },
-  });
-  const opened: ProductsAction = { type: 'FETCHING_PRODUCT', _id: 'p1' };
+  const received = (
+    countryCode: string,
+    data: RetailerRecord[],
+    { isFirst = false, productId = 'p1' } = {},
+  ): ProductsAction => ({ type: 'RECEIVED_PRODUCT_RETAILERS', ...{ productId, countryCode, data, isFirst } });
 
-  test('come page by page for each country', () => {
-    const american = [received('US', shops(20), true), received('US', shops(19, 'More'))];
-    const state = stateAfter(opened, ...american, received('FR', shops(1)));
-    expect(selectRetailers(state, 'US')).toHaveLength(39);
-    expect(selectRetailers(state, 'FR')).toEqual(shops(1));
-    expect(selectRetailers(state, 'SG')).toEqual([]);
-    expect(state.products.retailers).toMatchObject({ page: { US: 3, FR: 2 }, hasMore: { US: false, FR: false } });
+  test('come page by page for each product and country, with a mark for each', () => {
+    const state = stateAfter(
+      received('US', shops(20), { isFirst: true }),
+      received('US', [...shops(1), ...shops(18, 'More')]),
+      received('FR', shops(1)),
+      received('US', shops(2), { productId: 'p2' }),
+      { type: 'FETCHING_PRODUCT_RETAILERS', productId: 'p1', countryCode: 'SG' },
+      { type: 'ERROR_FETCHING_PRODUCT_RETAILERS', productId: 'p1', countryCode: 'FR' },
+    );
+    const listOf = (productId: string, countryCode: string) => selectRetailerList(state, productId, countryCode);
+    expect(listOf('p1', 'US')).toMatchObject({ items: { length: 38 }, page: 3, hasMore: false, isLoading: false });
+    expect(listOf('p1', 'FR')).toEqual({ items: shops(1), page: 2, hasMore: false, isLoading: false, error: true });
+    expect(listOf('p1', 'SG')).toEqual({ items: [], hasMore: true, isLoading: true, error: false });
+    expect(listOf('p2', 'US').items).toEqual(shops(2));
+    expect(listOf('p2', 'FR')).toEqual({ items: [], hasMore: true, isLoading: false, error: false });
   });
 
   test('begin anew with a first page, and the second one follows it', () => {
-    const first = received('US', shops(20), true);
+    const first = received('US', shops(20), { isFirst: true });
     const state = stateAfter(first, received('US', shops(20, 'More')), first);
-    expect(selectRetailers(state, 'US')).toEqual(shops(20));
-    expect(state.products.retailers.page).toEqual({ US: 2 });
-  });
-
-  test('belong to the product that was opened last', () => {
-    const state = stateAfter(received('US', shops(2), true), opened);
-    expect(selectRetailers(state, 'US')).toEqual([]);
-    expect(state.products.retailers).toEqual({ isLoading: false, error: false, page: {}, hasMore: {}, limit: 20 });
+    expect(selectRetailerList(state, 'p1', 'US')).toMatchObject({ items: shops(20), page: 2, hasMore: true });
   });
 });

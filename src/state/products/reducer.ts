@@ -2,8 +2,9 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { patched, withRecords, withSlug, withWholeRecord } from '../records/entityTable';
 import * as pages from '../records/pagedIds';
-import type { BrandProductsSort, ProductEntry, ProductsAction } from './actions';
+import type { ProductEntry, ProductsAction } from './actions';
 import * as types from './actionTypes';
+import { brand } from './brand';
 import { moreFromBrand, recommendations } from './related';
 import { retailers } from './retailers';
 
@@ -29,34 +30,6 @@ function all(state = noProducts, action: ProductsAction): ProductTable {
     case types.RECEIVED_PRODUCTS_POST_INITIAL:
     case types.RECEIVED_PRODUCTS_POST_MORE:
       return withRecords(state, action.data);
-    default:
-      return state;
-  }
-}
-
-interface BrandProducts extends pages.PagedIds {
-  sort: BrandProductsSort;
-}
-
-const noBrandProducts: BrandProducts = { ...pages.emptyList, sort: 'most reviewed' };
-
-/** The products of the brand that was opened last. */
-function brand(state = noBrandProducts, action: ProductsAction): BrandProducts {
-  switch (action.type) {
-    case types.FETCHING_PRODUCTS_BRAND_INITIAL:
-      return pages.firstPageAsked(state, action._id);
-    case types.RECEIVED_PRODUCTS_BRAND_INITIAL:
-      return pages.firstPageReceived(state, action.data);
-    case types.ERROR_FETCHING_PRODUCTS_BRAND_INITIAL:
-      return pages.firstPageFailed(state);
-    case types.FETCHING_PRODUCTS_BRAND_MORE:
-      return pages.nextPageAsked(state);
-    case types.RECEIVED_PRODUCTS_BRAND_MORE:
-      return pages.nextPageReceived(state, action.data);
-    case types.ERROR_FETCHING_PRODUCTS_BRAND_MORE:
-      return pages.nextPageFailed(state);
-    case types.UPDATE_PRODUCTS_BRAND_SORT:
-      return { ...state, sort: action.value };
     default:
       return state;
   }

@@ -1,52 +1,56 @@
+import { ownEntry } from '../ownEntry';
 import type { RetailerRecord } from '../records/retailer';
 import type { ProductsAction } from './actions';
 import * as types from './actionTypes';
 
-interface Paging {
+/** Where one product can be bought in one country. */
+export interface RetailerList {
+  items: RetailerRecord[];
   isLoading: boolean;
   error: boolean;
-  /** By country code: the page to ask for next, and whether there may be one. */
-  page: Readonly<Record<string, number>>;
-  hasMore: Readonly<Record<string, boolean>>;
-  limit: number;
+  hasMore: boolean;
+  /** Which page to ask for next; the first one is asked for without a number. */
+  page?: number;
 }
 
-/** Beside the paging, each country's shops stand under its code. */
-export type Retailers = Paging & { readonly [countryCode: Uppercase<string>]: RetailerRecord[] | undefined };
+/** By the id of the product, and then by the code of the country. */
+type RetailersByProduct = Readonly<Record<string, Readonly<Record<string, RetailerList>>>>;
 
-const noRetailers: Retailers = { isLoading: false, error: false, page: {}, hasMore: {}, limit: 20 };
+const pageSize = 20;
 
-export const retailersIn = (retailers: Retailers, countryCode: string): RetailerRecord[] | undefined =>
-  retailers[countryCode as Uppercase<string>];
+const noLists: RetailersByProduct = {};
+export const noRetailers: RetailerList = { items: [], isLoading: false, error: false, hasMore: true };
 
 type Received = Extract<ProductsAction, { type: 'RECEIVED_PRODUCT_RETAILERS' }>;
 
-/** A first page starts the country's list anew, and the second page comes next. */
-function received(retailers: Retailers, { countryCode, data, isFirst }: Received): Retailers {
-  const known = isFirst ? undefined : retailersIn(retailers, countryCode);
-  const page = (known && retailers.page[countryCode]) ?? 1;
+/** A first page starts the list anew, and the second page comes next. */
+function received({ items, page = 1 }: RetailerList, { data, isFirst }: Received): RetailerList {
+  const known = isFirst ? [] : items;
+  const ids = new Set(known.map(({ id }) => id));
   return {
-    ...retailers,
     isLoading: false,
     error: false,
-    [countryCode]: known ? [...known, ...data] : data,
-    hasMore: { ...retailers.hasMore, [countryCode]: data.length === retailers.limit },
-    page: { ...retailers.page, [countryCode]: page + 1 },
+    items: [...known, ...data.filter(({ id }) => !ids.has(id))],
+    hasMore: data.length === pageSize,
+    page: isFirst ? 2 : page + 1,
   };
 }
 
-/** Where the product that was opened last can be bought. */
-export function retailers(state = noRetailers, action: ProductsAction): Retailers {
+export function retailers(state = noLists, action: ProductsAction): RetailersByProduct {
+  const changed = (
+    { productId, countryCode }: { productId: string; countryCode: string },
+    change: (list: RetailerList) => RetailerList,
+  ): RetailersByProduct => {
+    const lists = ownEntry(state, productId) ?? {};
+    return { ...state, [productId]: { ...lists, [countryCode]: change(lists[countryCode] ?? noRetailers) } };
+  };
   switch (action.type) {
-    case types.FETCHING_PRODUCT:
-    case types.DROPPED_PRODUCT_RETAILERS:
-      return noRetailers;
     case types.FETCHING_PRODUCT_RETAILERS:
-      return { ...state, isLoading: true, error: false };
+      return changed(action, (list) => ({ ...list, isLoading: true, error: false }));
     case types.RECEIVED_PRODUCT_RETAILERS:
-      return received(state, action);
+      return changed(action, (list) => received(list, action));
     case types.ERROR_FETCHING_PRODUCT_RETAILERS:
-      return { ...state, isLoading: false, error: true };
+      return changed(action, (list) => ({ ...list, isLoading: false, error: true }));
     default:
       return state;
   }

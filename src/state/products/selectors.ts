@@ -1,20 +1,23 @@
-import { entriesOf, findEntry } from '../records/entityTable';
-import type { RetailerRecord } from '../records/retailer';
+import { entriesOf, findEntry, longIdOf } from '../records/entityTable';
 import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { ProductEntry } from './actions';
-import { retailersIn } from './retailers';
+import { type BrandProducts, noBrandProducts } from './brand';
+import { noRetailers, type RetailerList } from './retailers';
 
 const noProduct: ProductEntry = {};
 const noIds: string[] = [];
-const noRetailers: RetailerRecord[] = [];
 
 /** By its id or by the short id of a link. */
 export const selectProduct = (state: RootState, id: string): ProductEntry =>
   findEntry(state.products, id) ?? noProduct;
 
-export const selectBrandProducts = ({ products }: RootState): ProductEntry[] =>
-  entriesOf(products.all, products.brand.items);
+/** In which order the products of a brand stand, and how far they are read. */
+export const selectBrandProductList = ({ products, brands }: RootState, brandId: string): BrandProducts =>
+  ownEntry(products.brand, longIdOf(brands.slug, brandId)) ?? noBrandProducts;
+
+export const selectBrandProducts = (state: RootState, brandId: string): ProductEntry[] =>
+  entriesOf(state.products.all, selectBrandProductList(state, brandId).items);
 
 /** Other products of the same brand. */
 export const selectMoreFromBrand = ({ products }: RootState, id: string): ProductEntry[] =>
@@ -27,6 +30,6 @@ export const selectRecommendations = ({ products }: RootState, id: string): Prod
 export const selectPostProducts = ({ products }: RootState): ProductEntry[] =>
   entriesOf(products.all, products.post.items);
 
-/** Where the product that was opened last can be bought in a country. */
-export const selectRetailers = ({ products }: RootState, countryCode: string): RetailerRecord[] =>
-  retailersIn(products.retailers, countryCode) ?? noRetailers;
+/** Where a product can be bought in a country. */
+export const selectRetailerList = ({ products }: RootState, productId: string, countryCode: string): RetailerList =>
+  ownEntry(products.retailers, longIdOf(products.slug, productId))?.[countryCode] ?? noRetailers;

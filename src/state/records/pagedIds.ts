@@ -1,9 +1,9 @@
+import { ownEntry } from '../ownEntry';
+
 type Page = readonly { _id: string }[];
 
-/** The dishes of one restaurant or the products of one brand, as ids. */
+/** Ids that come page by page. */
 export interface PagedIds {
-  /** The restaurant or brand. */
-  _id: string;
   isLoading: boolean;
   fetched: boolean;
   error: boolean;
@@ -14,7 +14,6 @@ export interface PagedIds {
 }
 
 export const emptyList: PagedIds = {
-  _id: '',
   isLoading: false,
   fetched: false,
   error: false,
@@ -31,11 +30,10 @@ export const withNewIds = (items: readonly string[], page: Page): string[] => [
   ...new Set([...items, ...idsOf(page)]),
 ];
 
-export const firstPageAsked = <List extends PagedIds>(list: List, _id: string): List => ({
+export const firstPageAsked = <List extends PagedIds>(list: List): List => ({
   ...list,
   ...emptyList,
   limit: list.limit,
-  _id,
   isLoading: true,
 });
 
@@ -46,7 +44,7 @@ export const firstPageReceived = <List extends PagedIds>(list: List, page: Page)
   error: false,
   hasMore: page.length === list.limit,
   skip: list.limit,
-  items: idsOf(page),
+  items: [...new Set(idsOf(page))],
 });
 
 export const firstPageFailed = <List extends PagedIds>(list: List): List => ({
@@ -56,7 +54,11 @@ export const firstPageFailed = <List extends PagedIds>(list: List): List => ({
   error: true,
 });
 
-export const nextPageAsked = <List extends PagedIds>(list: List): List => ({ ...list, isLoading: true });
+export const nextPageAsked = <List extends PagedIds>(list: List): List => ({
+  ...list,
+  isLoading: true,
+  error: false,
+});
 
 export const nextPageReceived = <List extends PagedIds>(list: List, page: Page): List => ({
   ...list,
@@ -72,12 +74,24 @@ export const nextPageFailed = <List extends PagedIds>(list: List): List => ({
   error: true,
 });
 
+/** The dishes of each restaurant or the products of each brand that was opened, by its id. */
+export type ListsByOwner<List> = Readonly<Record<string, List>>;
+
+export const changedList = <List>(
+  lists: ListsByOwner<List>,
+  owner: string,
+  emptyOne: NoInfer<List>,
+  change: (list: List) => List,
+): ListsByOwner<List> => ({ ...lists, [owner]: change(ownEntry(lists, owner) ?? emptyOne) });
+
 /** What a new post can be about, found by its name. */
 export interface ItemSearch extends PagedIds {
+  /** The restaurant or brand. */
+  _id: string;
   query: string;
 }
 
-export const emptySearch: ItemSearch = { ...emptyList, query: '' };
+export const emptySearch: ItemSearch = { ...emptyList, _id: '', query: '' };
 
 /** The search stays with its restaurant or brand until an answer names another one. */
 export const searchStarted = (search: ItemSearch): ItemSearch => ({

@@ -77,6 +77,8 @@ export interface ReviewRecord {
   _id: string;
   type: ReviewTypeName;
   status?: ReviewStatusName;
+  /** Why moderators removed it; empty when its author did. */
+  moderationReasons?: string[];
   user: MemberRecord;
   createdAt?: string;
   /** The name of the country that it was posted in. */

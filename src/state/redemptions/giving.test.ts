@@ -76,6 +76,6 @@ test('a diary entry stands at the beginning of its day', () => {
   dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries: [entry] });
   const stored = state().diaryEntries.all.d;
   expect(stored).toEqual({ ...entry, date: new Date(2023, 0, 31) });
-  dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry: { ...stored, text: 'Beans' } });
+  dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry: { ...stored!, text: 'Beans' } });
   expect(state().diaryEntries.all.d).toEqual({ ...stored, text: 'Beans' });
 });

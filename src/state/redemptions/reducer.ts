@@ -106,6 +106,8 @@ function post(state = noGift, action: RedemptionsAction): Gift {
     case types.ERROR_GIVING_TO_PARTNERS:
       return { ...noGift, error: true };
     case types.RESET_GIVE_TO_PARTNERS:
+    // The gift ended with the log-in that it belonged to.
+    case LOG_OUT:
       return noGift;
     default:
       return state;

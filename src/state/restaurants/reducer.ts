@@ -42,7 +42,8 @@ function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable 
     case types.RECEIVED_RESTAURANTS_POST_GOOGLE:
       return { ...state, [action.data._id]: { ...action.data, ...arrived } };
     case types.ERROR_FETCHING_RESTAURANT:
-      return { ...state, [action._id]: { isLoading: false, error: true } };
+      // What could be read before can still be read without a line.
+      return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_RESTAURANTS:
       return patched(state, action._id, action.value);
     case types.RECEIVED_RESTAURANTS_POST:

@@ -57,7 +57,7 @@ type MediaAction =
   | Typed<OfAnyDraft<'UPLOADED_SINGLE_PHOTO'>, UploadEnd>
   | Typed<OfAnyDraft<'REMOVE_SINGLE_MEDIA'>, MediaRemoval>
   | Typed<`UPDATE_${'POST' | 'EDIT' | 'GENERAL_POST' | 'LISTING'}_IMAGES`, ImageChoice>
-  | Typed<'COMPRESSING_VIDEO', { tempID: number; progress: number; originalFilePath: string }>
+  | Typed<'COMPRESSING_VIDEO', { tempID: number; progress: number; originalFilePath?: string }>
   | Typed<'COMPRESSED_VIDEO', { progress: number; compressedFilePath: string }>
   | Typed<'RESET_COMPRESS_VIDEO'>;
 

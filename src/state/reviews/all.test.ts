@@ -11,22 +11,23 @@ const review = (_id: string, more: Partial<ReviewRecord> = {}) =>
 const after = (state: ReviewTable | undefined, ...actions: ReviewsAction[]) =>
   actions.reduce<ReviewTable>((table, action) => all(table, action), state ?? {});
 
-test('a page replaces what it brings whole, an unsent comment included, and leaves the rest alone', () => {
+test('a page replaces what it brings, but not the comment that was begun below it, and leaves the rest alone', () => {
+  const begun = { comment: 'Half a sen', responseTo: comment('c1'), isCommentLoading: true };
   const before = after(
     undefined,
     { type: 'RECEIVED_REVIEWS_FEED_INITIAL', data: [review('r1'), review('r2')] },
-    { type: 'UPDATED_REVIEWS', _id: 'r1', value: { comment: 'Half a sen', responseTo: comment('c1') } },
+    { type: 'UPDATED_REVIEWS', _id: 'r1', value: { ...begun, overall: 3 } },
   );
   const page = after(before, { type: 'RECEIVED_REVIEWS_DISH_MORE', _id: 'd1', data: [review('r1', { text: 'New' })] });
 
-  expect(page.r1).toEqual({ ...review('r1', { text: 'New' }), comment: '' });
+  expect(page.r1).toEqual({ ...review('r1', { text: 'New' }), ...begun });
   expect(page.r2).toBe(before.r2);
   expect(after(page, { type: 'RECEIVED_REVIEWS_DISH_MORE', _id: 'd1', data: [] })).toBe(page);
 });
 
 test.each<[string, ReviewsAction, object | null]>([
   ['a like', { type: 'LIKING_REVIEW', reviewID: 'r1' }, { isLiked: true, likesCount: 1 }],
-  ['an unlike below zero', { type: 'UNLIKING_REVIEW', reviewID: 'r1' }, { isLiked: false, likesCount: -1 }],
+  ['an unlike', { type: 'UNLIKING_REVIEW', reviewID: 'r1' }, { isLiked: false, likesCount: 0 }],
   ['a fetch', { type: 'FETCHING_REVIEW', _id: 'r1' }, { isLoading: true, error: false }],
   ['a failed fetch', { type: 'ERROR_FETCHING_REVIEW', _id: 'r1' }, { isLoading: false, error: true }],
   [

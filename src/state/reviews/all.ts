@@ -11,6 +11,8 @@ import { renameInReview } from './rename';
 interface OwnNotes {
   /** The comment that the viewer has begun, and the one that it answers. */
   comment?: string;
+  /** The same with its mentions marked. */
+  commentAnnotatedText?: string;
   responseTo?: CommentRecord | null;
   isCommentLoading?: boolean;
   /** The hashtag or mention under the cursor of that comment. */
@@ -36,8 +38,16 @@ const withReview = (all: ReviewTable, id: string, review: ReviewEntry | null): R
 const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable =>
   withReview(all, id, { ...all[id], ...patch });
 
+/** What the server says of a review leaves alone what its viewer has begun to say about it. */
+function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
+  const { comment = '', commentAnnotatedText, responseTo, isCommentLoading } = all[review._id] ?? {};
+  return { ...review, comment, commentAnnotatedText, responseTo, isCommentLoading };
+}
+
+/** One like of the viewer counts once, however often it is told. */
 function liked(all: ReviewTable, id: string, isLiked: boolean): ReviewTable {
-  return patched(all, id, { isLiked, likesCount: (all[id]?.likesCount ?? 0) + (isLiked ? 1 : -1) });
+  const { isLiked: wasLiked = false, likesCount = 0 } = all[id] ?? {};
+  return patched(all, id, { isLiked, likesCount: Math.max(0, likesCount + Number(isLiked) - Number(wasLiked)) });
 }
 
 interface CommentPlace {
@@ -90,7 +100,7 @@ export function all(state: ReviewTable = noReviews, action: ReviewsAction): Revi
       if (action.data.length === 0) return state;
       return withEntries(
         state,
-        action.data.map((review) => [review._id, { ...review, comment: '' }]),
+        action.data.map((review) => [review._id, received(state, review)]),
       );
 
     case types.FETCHING_REVIEW:
@@ -98,7 +108,7 @@ export function all(state: ReviewTable = noReviews, action: ReviewsAction): Revi
     case types.RECEIVED_REVIEW:
     case types.POST_REVIEW_COMPLETE:
     case types.UPLOAD_REVIEW_COMPLETE:
-      return withReview(state, action.data._id, { ...action.data, isLoading: false, error: false });
+      return withReview(state, action.data._id, { ...received(state, action.data), isLoading: false, error: false });
     case types.ERROR_FETCHING_REVIEW:
       return patched(state, action._id, { isLoading: false, error: true });
     case types.UPDATED_REVIEWS:

@@ -60,29 +60,41 @@ test('a created review lies over its draft but leaves the answers of its form', 
   const draft = run(
     post,
     { type: 'UPDATE_RESTAURANT_PROVIDED_INFO_FIELD', category: 'price', value: 2 },
-    { type: 'UPLOADING_SINGLE_PHOTO', tempID: 1 },
+    { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') },
   );
-  const created = post(draft, {
-    type: 'UPLOADED_REVIEW',
-    createdReview: record({ _id: 'r1', providedInfo: {}, uploadedImages: { 2: uploaded('i2') } }),
-  });
-  expect(created).toMatchObject({ _id: 'r1', providedInfo: { feedback: '', price: 2 }, uploadingImages: {} });
-  expect(created.uploadedImages).toHaveProperty('2');
+  const createdReview = record({ _id: 'r1', providedInfo: {}, uploadedImages: { 2: uploaded('i2') } });
+  const created = post(draft, { type: 'UPLOADED_REVIEW', createdReview });
+  expect(created).toMatchObject({ _id: 'r1', providedInfo: { feedback: '', price: 2 } });
+  expect(created.uploadedImages).toEqual({});
 });
 
-test.each([
-  ['dish', ['', 'post', 'listing']],
-  ['general', ['review', '', 'listing']],
-  ['sales', ['review', 'post', '']],
-  [undefined, ['', '', '']],
-])('a posted %s ends its own draft, not what was begun meanwhile', (type, texts) => {
-  const field = (value: string) => ({ category: 'text', value });
-  const posted = { type: 'POST_REVIEW_COMPLETE', _id: 'r1', data: record({ _id: 'r1', type }) } as const;
-  expect([
-    run(post, { type: 'UPDATE_POST_FIELD', ...field('review') }, posted).text,
-    run(generalPost, { type: 'UPDATE_GENERAL_POST_FIELD', ...field('post') }, posted).text,
-    run(salesPost, { type: 'UPDATE_LISTING_FIELD', ...field('listing') }, posted).text,
-  ]).toEqual(texts);
+test('a finished post ends its own draft, not what was begun meanwhile', () => {
+  const createdReview = record({ _id: 'r1' });
+  const finished = { type: 'POST_REVIEW_COMPLETE', _id: 'r1', data: createdReview } as const;
+  const typed = { category: 'text', value: 'Tasty' };
+  const cases = [
+    [post, { type: 'UPDATE_POST_FIELD', ...typed }, { type: 'UPLOADED_REVIEW', createdReview }],
+    [generalPost, { type: 'UPDATE_GENERAL_POST_FIELD', ...typed }, { type: 'UPLOADED_REVIEW_GENERAL_POST', createdReview }],
+    [salesPost, { type: 'UPDATE_LISTING_FIELD', ...typed }, { type: 'UPLOADED_LISTING', createdReview }],
+  ] as [typeof post, ReviewsAction, ReviewsAction][];
+  for (const [reducer, type, create] of cases) {
+    const begun = run(reducer, type);
+    expect(reducer(begun, finished)).toBe(begun);
+    const ended = reducer(reducer(begun, create), finished);
+    expect(ended).toMatchObject({ text: '', draftId: begun.draftId + 1 });
+  }
+});
+
+test('the end of an edit takes only its own photos out of a review that was begun', () => {
+  const begun = run(
+    post,
+    { type: 'UPDATE_POST_IMAGES', images: [{ tempID: 1 }] },
+    { type: 'UPLOADED_SINGLE_PHOTO', tempID: 1, data: uploaded('i1') },
+    { type: 'UPLOADED_SINGLE_PHOTO', tempID: 2, data: uploaded('i2') },
+    { type: 'EDIT_REVIEW_COMPLETE' },
+  );
+  expect(begun).toMatchObject({ images: [{ tempID: 1 }], uploadedImages: { 1: { _id: 'i1' } } });
+  expect(begun.uploadedImages).not.toHaveProperty('2');
 });
 
 test('an edited post keeps what it was, to tell whether anything has changed', () => {

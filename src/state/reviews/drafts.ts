@@ -1,10 +1,11 @@
-import { ReviewType } from '@/app/constants/reviewType';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 
 import type { DraftImage, MediaDraft } from './media';
 
 /** What the drafts of all kinds of post have in common. */
 export interface PostDraft extends Required<MediaDraft> {
+  /** Another number tells that another draft has taken the place of the one before. */
+  draftId: number;
   text: string;
   /** The chosen entries of the phone's photo library, in the order of choice. */
   imagesNodes: LibraryItem[];
@@ -21,6 +22,7 @@ export interface PostDraft extends Required<MediaDraft> {
 }
 
 export const emptyDraft: PostDraft = {
+  draftId: 0,
   text: '',
   images: [],
   uploadingImages: {},
@@ -35,6 +37,15 @@ export const emptyDraft: PostDraft = {
   tagIndex: 0,
 };
 
+/** Drafts that could not be posted outlive the app, and no later one may have their number. */
+export const firstDraft = <Draft extends PostDraft>(first: Draft): Draft => ({ ...first, draftId: Date.now() });
+
+/** What is done late for the former draft finds that it has gone. */
+export const nextDraft = <Draft extends PostDraft>(former: Draft, next: Draft): Draft => ({
+  ...next,
+  draftId: former.draftId + 1,
+});
+
 export interface FieldChange {
   category: string;
   value: unknown;
@@ -47,19 +58,14 @@ export const withField = <Draft extends object>(draft: Draft, { category, value 
   [category]: value,
 });
 
-/** The created post lies over its draft, with the upload maps that it took from there. */
+/** The created post lies over its draft. Its photos are no uploads any more. */
 export const withCreated = <Draft extends PostDraft>(draft: Draft, created: object): Draft => ({
   ...draft,
+  ...created,
+  loading: false,
   uploadedImages: {},
   uploadingImages: {},
-  ...created,
 });
 
-const knownKinds: unknown[] = Object.values(ReviewType);
-
-/**
- * Posting goes on in the background while the next post may have been begun, so only the draft of the
- * posted kind is done with. A post of unknown kind ends all of them.
- */
-export const isPosted = (kinds: ReviewType[], post: { type?: string } | undefined): boolean =>
-  !knownKinds.includes(post?.type) || (kinds as unknown[]).includes(post?.type);
+/** Posting goes on in the background while the next post may have been begun: only its own draft is done with. */
+export const isPosted = ({ _id }: { _id?: string }, post: { _id: string }): boolean => _id === post._id;

@@ -6,7 +6,11 @@ import { type PostDraft, withField } from './drafts';
 import * as media from './media';
 
 /** The review being edited; nothing but its images is there while none is, and after an edit not even these. */
-export type ReviewEditDraft = Partial<PostDraft> & Partial<Omit<ReviewRecord, keyof PostDraft>>;
+export type ReviewEditDraft = Partial<PostDraft> &
+  Partial<Omit<ReviewRecord, keyof PostDraft>> & {
+    /** As the stored review has them. */
+    originalImages?: media.DraftImage[];
+  };
 
 const noReview: ReviewEditDraft = { images: [] };
 
@@ -15,6 +19,7 @@ export function edit(state: ReviewEditDraft = noReview, action: ReviewsAction): 
     case types.EDIT_REVIEW:
       return {
         ...action.review,
+        originalImages: action.review.images ?? [],
         errors: {},
         uploadedImages: {},
         uploadingImages: {},

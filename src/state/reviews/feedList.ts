@@ -1,7 +1,7 @@
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { FeedList } from '../shapes';
-import { withNewIds, withoutId } from './listedIds';
+import { withNewIds, withoutId, withoutIds } from './listedIds';
 
 /** The steps that the three feeds of the home screen have in common. */
 
@@ -37,6 +37,7 @@ export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: Revie
   ...feed,
   ...arrived,
   items: idsOf(page),
+  itemsNewlyPosted: withoutIds(feed.itemsNewlyPosted, idsOf(page)),
   hasMore: page.length >= pageSize,
   skip: pageSize,
   hasFetched: true,

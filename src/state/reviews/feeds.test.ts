@@ -41,6 +41,11 @@ test.each<[string, ReviewsAction[], Partial<FeedList>]>([
     { items: [], itemsNewlyPosted: ['11'], hasFetched: false, isLoading: true },
   ],
   [
+    'a first page that holds a new post',
+    [posted('2'), posted('11'), first(page(1, 10))],
+    { items: ids(1, 10), itemsNewlyPosted: ['11'] },
+  ],
+  [
     'a deletion',
     [first(page(1, 3)), { type: 'DELETED_REVIEW', reviewID: '2', viewerID: 'u', reviewType: 'dish' }],
     { items: ['1', '3'] },

@@ -1,10 +1,10 @@
-import { ReviewType } from '@/app/constants/reviewType';
+import { getValidLinks } from '@/app/utils/links';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import type { LinkPreviewRecord, TaggedEntity } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, isPosted, type PostDraft, withCreated, withField } from './drafts';
+import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
 import * as media from './media';
 
 /** The video that is being made smaller before its upload. */
@@ -30,7 +30,7 @@ export interface GeneralPostDraft extends PostDraft {
   compressVideo: VideoCompression;
 }
 
-const emptyPost: GeneralPostDraft = {
+export const emptyPost: GeneralPostDraft = {
   ...emptyDraft,
   type: '',
   annotatedText: '',
@@ -40,12 +40,14 @@ const emptyPost: GeneralPostDraft = {
   compressVideo: {},
 };
 
-export function generalPost(state: GeneralPostDraft = emptyPost, action: ReviewsAction): GeneralPostDraft {
+export function generalPost(state: GeneralPostDraft = firstDraft(emptyPost), action: ReviewsAction): GeneralPostDraft {
   switch (action.type) {
     case types.EDIT_GENERAL_POST: {
       const { _id, text = '', type = '', images = [], annotatedText = '', taggedEntities = [] } = action.review;
+      const { linkPreview = {} } = action.review;
       const originals = { originalText: text, originalImages: [...images] };
-      return { ...emptyPost, _id, text, type, images, annotatedText, taggedEntities, ...originals };
+      const edited = { _id, text, type, images, annotatedText, taggedEntities, ...originals };
+      return { ...nextDraft(state, emptyPost), ...edited, links: getValidLinks(text), linkPreview };
     }
     case types.UPDATE_GENERAL_POST_FIELD:
       return withField(state, action);
@@ -74,10 +76,10 @@ export function generalPost(state: GeneralPostDraft = emptyPost, action: Reviews
     case types.UPLOADED_GENERAL_POST:
       return withCreated(state, action.createdReview);
     case types.POST_REVIEW_COMPLETE:
-      return isPosted([ReviewType.General], action.data) ? emptyPost : state;
+      return isPosted(state, action.data) ? nextDraft(state, emptyPost) : state;
     case types.CLEAR_GENERAL_POST:
     case LOG_OUT:
-      return emptyPost;
+      return nextDraft(state, emptyPost);
     default:
       return state;
   }

@@ -81,6 +81,13 @@ export const withoutPending = <Draft extends MediaDraft>(draft: Draft): Draft =>
   images: draft.images?.filter((image) => !isPending(draft, image)),
 });
 
+/** What was uploaded for another post, by the same actions, goes. */
+export function withOwnUploads<Draft extends Required<MediaDraft>>(draft: Draft): Draft {
+  const own = <Value>(map: Record<string, Value>) =>
+    Object.fromEntries(Object.entries(map).filter(([key]) => draft.images.some(({ tempID }) => String(tempID) === key)));
+  return { ...draft, uploadingImages: own(draft.uploadingImages), uploadedImages: own(draft.uploadedImages) };
+}
+
 export const imagesChosen = <Draft extends MediaDraft>(
   draft: Draft,
   { images, remainingUploadedImages }: ImageChoice,

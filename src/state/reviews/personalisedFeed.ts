@@ -20,7 +20,7 @@ export function personalisedFeed(state: FeedList = steps.emptyFeed, action: Revi
     case types.FETCHING_REVIEWS_PERSONALISED_FEED_OLDER:
       return steps.nextPageAsked(state);
     case types.RECEIVED_REVIEWS_PERSONALISED_FEED_INITIAL:
-      return { ...steps.firstPageReceived(state, action.data), hasMore: true };
+      return { ...steps.firstPageReceived(state, action.data), hasMore: action.data.length > 0 };
     case types.RECEIVED_REVIEWS_PERSONALISED_FEED_OLDER:
       return action.isRefresh ? refreshed(state, action.data) : steps.nextPageReceived(state, action.data);
     case types.ERROR_FETCHING_REVIEWS_PERSONALISED_FEED_INITIAL:

@@ -12,7 +12,7 @@ import type { RestaurantRecord } from '../records/restaurant';
 import type { ReviewRating, ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, isPosted, type PostDraft, withCreated, withField } from './drafts';
+import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
 import * as media from './media';
 
 interface OwnFields extends PostDraft {
@@ -49,7 +49,7 @@ const emptyReview: ReviewDraft = {
   placeholderReview: '',
 };
 
-export function post(state: ReviewDraft = emptyReview, action: ReviewsAction): ReviewDraft {
+export function post(state: ReviewDraft = firstDraft(emptyReview), action: ReviewsAction): ReviewDraft {
   switch (action.type) {
     case types.UPDATE_POST_FIELD:
       return withField(state, action);
@@ -83,11 +83,12 @@ export function post(state: ReviewDraft = emptyReview, action: ReviewsAction): R
     case types.UPLOADED_REVIEW:
       return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
     case types.POST_REVIEW_COMPLETE:
-      return isPosted([ReviewType.Dish, ReviewType.Product], action.data) ? emptyReview : state;
-    case types.CLEAR_POST_STATE:
+      return isPosted(state, action.data) ? nextDraft(state, emptyReview) : state;
     case types.EDIT_REVIEW_COMPLETE:
+      return media.withOwnUploads(state);
+    case types.CLEAR_POST_STATE:
     case LOG_OUT:
-      return emptyReview;
+      return nextDraft(state, emptyReview);
     default:
       return state;
   }

@@ -1,7 +1,6 @@
 import { dinero, type Dinero } from 'dinero.js';
 import { SGD } from 'dinero.js/currencies';
 
-import { ReviewType } from '@/app/constants/reviewType';
 import { device } from '@/platform/device';
 
 import { LOG_OUT } from '../auth/actionTypes';
@@ -9,7 +8,7 @@ import type { DeliveryOption, Price } from '../records/marketplace';
 import type { LinkPreviewRecord, ReviewRecord, SalesDetails } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, isPosted, type PostDraft, withCreated, withField } from './drafts';
+import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
 import * as media from './media';
 
 /** How many pieces one order can hold. */
@@ -60,7 +59,7 @@ function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPost
 function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
   switch (action.type) {
     case types.EDIT_LISTING:
-      return edited(state, action.review);
+      return edited(nextDraft(state, state), action.review);
     case types.UPDATE_LISTING_FIELD:
       return withField(state, action);
 
@@ -78,9 +77,9 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
     case types.UPLOADED_LISTING:
       return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
     case types.POST_REVIEW_COMPLETE:
-      return isPosted([ReviewType.Sales], action.data) ? defaultSalesPostState : state;
+      return isPosted(state, action.data) ? nextDraft(state, defaultSalesPostState) : state;
     case types.CLEAR_LISTING:
-      return defaultSalesPostState;
+      return nextDraft(state, defaultSalesPostState);
     case LOG_OUT:
       // What was being sent ended with the log-in that it belonged to.
       return { ...media.withoutPending(state), loading: false };
@@ -92,12 +91,12 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
 const isOfStoreEditor = (action: ReviewsAction): boolean => 'draft' in action && action.draft === 'storePhotos';
 
 /** The listing form. What was written outlives a log-out. */
-export const salesPost = (state = defaultSalesPostState, action: ReviewsAction): SalesPostDraft =>
+export const salesPost = (state = firstDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) ? state : listing(state, action);
 
 /**
  * The photos of the store editor. It chooses them as the listing form does, with the same actions, but
  * marks these with its own draft, so that neither disturbs the other.
  */
-export const storePhotos = (state = defaultSalesPostState, action: ReviewsAction): SalesPostDraft =>
+export const storePhotos = (state = firstDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) || action.type === LOG_OUT ? listing(state, action) : state;

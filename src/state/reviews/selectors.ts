@@ -5,41 +5,33 @@ import type { EntityReviews } from './entityReviews';
 import type { TagReviews } from './tags';
 import type { UserReviews, UserReviewsByType } from './user';
 
-type Selector<Value> = (state: RootState) => Value;
+export const selectReviews = (state: RootState): RootState['reviews'] => state.reviews;
 
-export const selectReviews: Selector<RootState['reviews']> = (state) => state.reviews;
+/** The feed that the home tab shows. */
+export const selectFeedFilter = ({ reviews }: RootState): string => reviews.feedStatus.category;
 
 /** Nothing for a review that was never fetched, null for a deleted one. */
-export const selectReview =
-  (reviewId: string): Selector<ReviewEntry | null | undefined> =>
-  (state) =>
-    state.reviews.all[reviewId];
+export const selectReview = ({ reviews }: RootState, reviewId: string): ReviewEntry | null | undefined =>
+  reviews.all[reviewId];
 
-export const selectDishReviews =
-  (dishId: string): Selector<EntityReviews | undefined> =>
-  (state) =>
-    ownEntry(state.reviews.dish, dishId);
+export const selectDishReviews = ({ reviews }: RootState, dishId: string): EntityReviews | undefined =>
+  ownEntry(reviews.dish, dishId);
 
-export const selectProductReviews =
-  (productId: string): Selector<EntityReviews | undefined> =>
-  (state) =>
-    ownEntry(state.reviews.product, productId);
+export const selectProductReviews = ({ reviews }: RootState, productId: string): EntityReviews | undefined =>
+  ownEntry(reviews.product, productId);
 
 /** By a hashtag without "#". */
-export const selectTagReviews =
-  (tag: string): Selector<TagReviews | undefined> =>
-  (state) =>
-    ownEntry(state.reviews.tags, tag);
+export const selectTagReviews = ({ reviews }: RootState, tag: string): TagReviews | undefined =>
+  ownEntry(reviews.tags, tag);
 
-export const selectUsersReviews =
-  (userId: string): Selector<UserReviewsByType | undefined> =>
-  (state) =>
-    ownEntry(state.reviews.user, userId);
+export const selectUsersReviews = ({ reviews }: RootState, userId: string): UserReviewsByType | undefined =>
+  ownEntry(reviews.user, userId);
 
 const noList = [] as Partial<UserReviews>;
 
 /** By "dish,product" or "general,sales"; an empty list until that group was asked for. */
-export const selectUserReviewsByType =
-  (userId: string, reviewTypes: string): Selector<Partial<UserReviews>> =>
-  (state) =>
-    selectUsersReviews(userId)(state)?.[reviewTypes] ?? noList;
+export const selectUserReviewsByType = (
+  state: RootState,
+  userId: string,
+  reviewTypes: string,
+): Partial<UserReviews> => selectUsersReviews(state, userId)?.[reviewTypes] ?? noList;

@@ -5,7 +5,7 @@ import { ownEntry } from '../ownEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { withNewIds, withoutId } from './listedIds';
+import { withNewIds, withoutId, withoutIds } from './listedIds';
 
 /** A member's posts of one group, newest first. */
 export interface UserReviews {
@@ -64,8 +64,9 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
     case types.FETCHING_REVIEWS_USER_NEWER:
       return changed(state, action, () => ({ isLoading: true, error: false }));
     case types.RECEIVED_REVIEWS_USER_INITIAL:
-      return changed(state, action, ({ skip }) => ({
+      return changed(state, action, ({ skip, itemsNewlyPosted }) => ({
         items: idsOf(action.data),
+        itemsNewlyPosted: withoutIds(itemsNewlyPosted, idsOf(action.data)),
         skip: skip + pageSize,
         hasMore: isFullPage(action),
         fetched: true,

@@ -6,7 +6,7 @@ interface DisplayModal {
   body?: string;
 }
 
-export const displayModalAction = createAction<DisplayModal>('ui/displayModal');
+export const displayModalAction = createAction<DisplayModal, 'ui/displayModal'>('ui/displayModal');
 
 const hidden: DisplayModal = { show: false, body: '' };
 

@@ -23,7 +23,7 @@ type ViewerAction =
         | typeof types.DELETE_STRIPE_ACCOUNT
         | typeof LOG_OUT;
     }
-  | { type: typeof types.RECEIVED_VIEWER; data: ViewerRecord }
+  | { type: typeof types.RECEIVED_VIEWER; data: ViewerRecord; _id?: string }
   | { type: typeof types.UPDATE_VIEWER_STRIPE_INFO; value: ViewerStripe }
   | { type: typeof types.TOGGLE_CHECKING_STRIPE_STATUS; value: boolean }
   | { type: typeof types.CHANGE_SAVED_OFFSET; category: string; offset: number };

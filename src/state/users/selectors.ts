@@ -4,8 +4,6 @@ import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { UserEntry, UserTable } from './all';
 
-type Selector<Value> = (state: RootState) => Value;
-
 const nobody: UserEntry = {};
 
 /** The logged-in member; an empty record when there is none. */
@@ -21,21 +19,15 @@ export const selectIsViewerFetched = ({ users }: RootState): boolean => users.vi
 
 export const selectUsers = ({ users }: RootState): UserTable => users.all;
 
-export const selectUser =
-  (userId: string): Selector<UserEntry> =>
-  ({ users }) =>
-    ownEntry(users.all, userId) ?? nobody;
+export const selectUser = ({ users }: RootState, userId: string): UserEntry => ownEntry(users.all, userId) ?? nobody;
 
-export const selectUserByUsername =
-  (username: string): Selector<UserEntry> =>
-  (state) =>
-    selectUser(ownEntry(state.users.userProfiles, username)?._id ?? '')(state);
+export const selectUserByUsername = (state: RootState, username: string): UserEntry =>
+  selectUser(state, ownEntry(state.users.userProfiles, username)?._id ?? '');
 
 const fieldOfUser =
   <Field extends keyof UserEntry>(field: Field) =>
-  (userId: string): Selector<UserEntry[Field]> =>
-  (state) =>
-    selectUser(userId)(state)[field];
+  (state: RootState, userId: string): UserEntry[Field] =>
+    selectUser(state, userId)[field];
 
 export const selectUsername = fieldOfUser('username');
 export const selectUserImage = fieldOfUser('avatar');
@@ -47,16 +39,13 @@ const noImages: ImageRecord[] = [];
 
 const fieldOfStore =
   <Field extends keyof StoreRecord>(field: Field, missing: NonNullable<StoreRecord[Field]>) =>
-  (userId: string): Selector<NonNullable<StoreRecord[Field]>> =>
-  (state) =>
-    selectStore(userId)(state)?.[field] || missing;
+  (state: RootState, userId: string): NonNullable<StoreRecord[Field]> =>
+    selectStore(state, userId)?.[field] || missing;
 
 export const selectStoreName = fieldOfStore('name', '');
 export const selectStoreHeadline = fieldOfStore('headline', '');
 export const selectStoreBackdrop = fieldOfStore('backdrop', '');
 export const selectStoreImages = fieldOfStore('images', noImages);
 
-export const selectSustainabilityStory =
-  (userId: string): Selector<string | undefined> =>
-  (state) =>
-    selectStore(userId)(state)?.story;
+export const selectSustainabilityStory = (state: RootState, userId: string): string | undefined =>
+  selectStore(state, userId)?.story;

@@ -33,15 +33,14 @@ test('before and after a log-in there is nobody, but the member stays known', ()
   expect(select.selectViewer(getState())).toBe(select.selectViewer(getState()));
   expect(select.selectViewerId(getState())).toBeUndefined();
   expect(select.selectIsViewerFetched(getState())).toBe(true);
-  expect(select.selectUsername('ada1')(getState())).toBe('ada');
+  expect(select.selectUsername(getState(), 'ada1')).toBe('ada');
 });
 
 test('a record without an id does not become the viewer', () => {
   const { getState, dispatch } = makeStore();
   dispatch({ type: types.ERROR_FETCHING_VIEWER });
   const before = getState().users;
-  dispatch({ type: types.RECEIVED_VIEWER, data: {} });
-  dispatch({ type: types.RECEIVED_VIEWER });
+  for (const data of [{}, undefined]) dispatch({ type: types.RECEIVED_VIEWER, data: data as ViewerRecord });
   expect(getState().users).toBe(before);
   expect(before.viewer.error).toBe(true);
 });
@@ -141,7 +140,7 @@ test('the payment account stands beside the snapshot of the viewer', () => {
 
 test('a profile is found by its name once it was looked up', () => {
   const { dispatch, users, state } = storeWith();
-  const look = (username: string) => select.selectUserByUsername(username)(state());
+  const look = (username: string) => select.selectUserByUsername(state(), username);
   // A valid name, and one that every object answers to.
   expect(look('constructor')).toEqual({});
   dispatch({ type: types.FETCHING_USER, username: 'constructor' });
@@ -176,9 +175,9 @@ test('a store front that lacks something shows empty fields', () => {
       select.selectStoreBackdrop,
       select.selectStoreImages,
       select.selectSustainabilityStory,
-    ].map((selector) => selector('ada1')(state()));
+    ].map((selector) => selector(state(), 'ada1'));
   expect(front()).toEqual(['', '', '', [], undefined]);
-  expect(select.selectStoreImages('ada1')(state())).toBe(select.selectStoreImages('bob1')(state()));
+  expect(select.selectStoreImages(state(), 'ada1')).toBe(select.selectStoreImages(state(), 'bob1'));
   const images = [{ _id: 'i', path: ownPhoto }];
   dispatch({ type: types.UPDATED_USERS, _id: 'ada1', value: { store: { name: 'Roots', story: 'Grown', images } } });
   expect(front()).toEqual(['Roots', '', '', images, 'Grown']);

@@ -3,25 +3,15 @@ import type { WebViewState } from '@/app/constants/webViewState';
 import type { RootState } from '../types';
 import { defaultWebView, type WebViewEntry } from './webViewSlice';
 
-type Selector<Value> = (state: RootState) => Value;
-
-export const selectWebViewState =
-  (screen: string): Selector<WebViewEntry> =>
-  (state) =>
-    state.webView[screen] ?? defaultWebView;
+export const selectWebViewState = (state: RootState, screen: string): WebViewEntry =>
+  state.webView[screen] ?? defaultWebView;
 
 /** These three know nothing until the page has reported something. */
-export const selectWebViewLoadingState =
-  (screen: string): Selector<WebViewState | undefined> =>
-  (state) =>
-    state.webView[screen]?.loadingState;
+export const selectWebViewLoadingState = (state: RootState, screen: string): WebViewState | undefined =>
+  state.webView[screen]?.loadingState;
 
-export const selectWebViewRetryAttempts =
-  (screen: string): Selector<number | undefined> =>
-  (state) =>
-    state.webView[screen]?.retryAttempts;
+export const selectWebViewRetryAttempts = (state: RootState, screen: string): number | undefined =>
+  state.webView[screen]?.retryAttempts;
 
-export const selectWebViewError =
-  (screen: string): Selector<boolean | undefined> =>
-  (state) =>
-    state.webView[screen]?.error;
+export const selectWebViewError = (state: RootState, screen: string): boolean | undefined =>
+  state.webView[screen]?.error;

@@ -7,22 +7,22 @@ import { updateErrorState, updateRetryAttempts, updateWebViewError, updateWebVie
 test('every screen has a page of its own, which starts from the default', () => {
   const { dispatch, getState } = makeStore();
   const fresh = { loadingState: WebViewState.LOADING, error: false, webViewError: null, retryAttempts: 0 };
-  expect(select.selectWebViewState('impact')(getState())).toEqual(fresh);
-  expect(select.selectWebViewLoadingState('impact')(getState())).toBeUndefined();
+  expect(select.selectWebViewState(getState(), 'impact')).toEqual(fresh);
+  expect(select.selectWebViewLoadingState(getState(), 'impact')).toBeUndefined();
 
   dispatch(updateRetryAttempts({ screen: 'impact', retryAttempts: 2 }));
-  expect(select.selectWebViewState('impact')(getState())).toEqual({ ...fresh, retryAttempts: 2 });
+  expect(select.selectWebViewState(getState(), 'impact')).toEqual({ ...fresh, retryAttempts: 2 });
 
   const webViewError = { code: -6, url: 'https://example.com' };
   dispatch(updateWebViewError({ screen: 'shop', webViewError }));
   dispatch(updateWebViewState({ screen: 'shop', loadingState: WebViewState.RETRYING }));
   dispatch(updateErrorState({ screen: 'shop', isError: true }));
-  expect(select.selectWebViewState('shop')(getState())).toEqual({
+  expect(select.selectWebViewState(getState(), 'shop')).toEqual({
     loadingState: WebViewState.RETRYING,
     error: true,
     webViewError,
     retryAttempts: 0,
   });
-  expect(select.selectWebViewError('impact')(getState())).toBe(false);
-  expect(select.selectWebViewState('map')(getState())).toEqual(fresh);
+  expect(select.selectWebViewError(getState(), 'impact')).toBe(false);
+  expect(select.selectWebViewState(getState(), 'map')).toEqual(fresh);
 });

@@ -1,0 +1,27 @@
+import { makeRetryPlan } from '@/api/retryPlan';
+import { currentSession, type Session } from '@/api/session/session';
+import type { AppThunk } from '@/state/types';
+
+import { fetchCollections } from '../users/follows';
+
+const firstPause = 5000;
+const planRetry = makeRetryPlan();
+
+/** Log-ins whose collections are on their way. */
+const loading = new WeakSet<Session>();
+
+/**
+ * Every bookmark looks as the viewer's collections say, so these are read as soon as the member is known:
+ * once for each log-in, or as often as it takes.
+ */
+export const loadOwnCollections =
+  (viewerId: string, pause = firstPause): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const session = currentSession();
+    const isRead = () => getState().collections.index.isRead;
+    if (isRead() || loading.has(session)) return;
+    loading.add(session);
+    await dispatch(fetchCollections(viewerId));
+    loading.delete(session);
+    if (!isRead()) planRetry(pause, () => void dispatch(loadOwnCollections(viewerId, 2 * pause)), session.signal);
+  };

@@ -1,0 +1,55 @@
+import { pathSegment } from '@/api/query';
+import { queryCache } from '@/api/queryCache';
+import type { DishRecord } from '@/state/records/dish';
+
+/** A dish as the menu of a place lists it: flat, with the path of its picture, and under its newer kind of id. */
+export type MenuDish = Pick<DishRecord, 'name' | 'slugId' | 'isVerified' | 'rating' | 'reviewsCount' | 'vegType'> &
+  Pick<DishRecord, 'restaurantNames' | 'isActive'> & { id: string; _id?: string; image?: string };
+
+interface Menu {
+  restaurantId: string;
+  /** From 1. */
+  page?: number;
+  fields?: string;
+  isActive?: boolean;
+  hasReviews?: boolean;
+  sort?: string;
+  limit?: number;
+  [filter: string]: unknown;
+}
+
+const menuFields =
+  'id,name,price,rating,image,geo.location,geo.distance,isActive,isVerified,vegType,reviewsCount,restaurantId,' +
+  'categories,normalizedName,restaurantNames,slugId';
+
+/** How many of the ratings have so many stars. */
+export type RatingsBreakdown = Partial<Record<'count' | '1' | '2' | '3' | '4' | '5', number>>;
+
+/** What the pages of places and goods read beside their records. */
+const entityQueries = queryCache.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getRestaurantDishes: build.query<MenuDish[], Menu>({
+      query: ({
+        restaurantId,
+        page = 1,
+        fields = menuFields,
+        isActive = true,
+        hasReviews = true,
+        sort = 'reviewsCount_desc,id_desc',
+        limit = 12,
+        ...filters
+      }) => ({
+        url: 'v2/restaurants/dishes',
+        method: 'get',
+        params: { restaurantId, page, fields, isActive, hasReviews, sort, limit, ...filters },
+      }),
+    }),
+    getRatings: build.query<RatingsBreakdown, { of: 'dishes' | 'products'; id: string }>({
+      query: ({ of, id }) => ({ url: `v1/${of}/${pathSegment(id)}/ratings`, method: 'get' }),
+    }),
+  }),
+});
+
+export const { getRestaurantDishes } = entityQueries.endpoints;
+export const { useGetRatingsQuery } = entityQueries;

@@ -1,0 +1,68 @@
+import type { LanguageCode } from '@/app/constants/languageCodes';
+import { ReviewType } from '@/app/constants/reviewType';
+import { device } from '@/platform/device';
+import type { ViewerRecord } from '@/state/records/user';
+import { UPDATE_GENERAL_POST_FIELD } from '@/state/reviews/actionTypes';
+import type { AppThunk, GetState } from '@/state/types';
+
+import { post } from './post';
+import { beginGeneralPost } from './post/drafts';
+import { getCountryName } from './post/getCountryName';
+import type { OutgoingPost } from './post/outgoingPost';
+import { repostKey } from './post/run';
+import { isBeingSent, unsent } from './post/unsent';
+import { send } from './post/unsentPosts';
+
+interface Request {
+  generalPost: OutgoingPost;
+  viewer: Partial<ViewerRecord>;
+  token: string | null;
+  language?: LanguageCode;
+}
+
+/** What is sent of a draft. */
+function postOf({ generalPost, viewer }: Request, getState: GetState) {
+  const { text, linkPreview, review, images = [], uploadedImages = {}, annotatedText, taggedEntities } = generalPost;
+  return {
+    platform: device.os,
+    ...(text && { text: text.trim() }),
+    ...(linkPreview?.url && { linkPreview }),
+    ...(review && { review }),
+    images,
+    type: ReviewType.General,
+    country: getCountryName(getState, viewer),
+    currentStep: 'generalPost',
+    uploadedImages,
+    annotatedText,
+    taggedEntities,
+  };
+}
+
+/** Shows a post to the member's own followers. Nothing that they are writing has to do with it. */
+const repost =
+  (request: Request, shown: string): AppThunk<Promise<void> | false> =>
+  (dispatch, getState) => {
+    const { viewer, language } = request;
+    const { _id: owner = '' } = viewer;
+    const key = repostKey(shown);
+    if (isBeingSent(key)) return false;
+    const review = postOf(request, getState);
+    unsent.change(owner, key, { draftName: 'general', draft: review });
+    return dispatch(send({ owner, key, draftName: 'general' }, { review, viewer, language }));
+  };
+
+/** Sends a general post. It is false when nothing was sent: without a member, or while it is being sent already. */
+const postGeneralPost =
+  (request: Request): AppThunk<Promise<void> | false> =>
+  (dispatch, getState) => {
+    const { generalPost, viewer, token, language } = request;
+    if (!viewer?._id || !token || !generalPost || generalPost.loading || generalPost.uploading) return false;
+    const shown = generalPost.review?._id;
+    if (shown) return dispatch(repost(request, shown));
+    if (getState().reviews.generalPost.loading) return false;
+    dispatch({ type: UPDATE_GENERAL_POST_FIELD, category: 'loading', value: true });
+    return dispatch(post.continueToPostReview({ review: postOf(request, getState), viewer, token, language }));
+  };
+
+/** General posts, as the services index offers them. */
+export const generalPost = { begin: beginGeneralPost, post: postGeneralPost };

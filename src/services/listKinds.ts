@@ -1,0 +1,40 @@
+import type { AppAction } from '@/state/types';
+
+import { list } from './list';
+
+type List = typeof list;
+type Reads = { fetching: string; received: string; error: string };
+
+/** The lists and records of a kind that the generic read can fetch: those whose answer a domain keeps. */
+export type ListKind<Kind extends keyof List> = {
+  [Name in keyof List[Kind]]: List[Kind][Name] extends { received: AppAction['type'] } ? Name : never;
+}[keyof List[Kind]];
+
+/** What an action carries in one of its fields. */
+type FieldOf<Type, Field extends string, Action = AppAction> = Action extends { type: infer Types } & {
+  [Name in Field]?: infer Value;
+}
+  ? Type extends Types
+    ? Value
+    : never
+  : never;
+
+/** What the received action of a read carries. */
+export type AnswerTo<Kind extends keyof List, Name extends ListKind<Kind>> =
+  List[Kind][Name] extends { received: infer Type } ? FieldOf<Type, 'data'> : never;
+
+export type UpdatableKind = { [Kind in keyof List]: List[Kind] extends { all: unknown } ? Kind : never }[keyof List];
+
+/** What can be patched in the records of a kind. */
+export type PatchOf<Kind extends UpdatableKind> =
+  List[Kind] extends { all: { updated: infer Type } } ? NonNullable<FieldOf<Type, 'value'>> : never;
+
+export const readTypes = <Kind extends keyof List>(type: Kind, subtype: ListKind<Kind>): Reads =>
+  list[type][subtype] as Reads;
+
+/** Names the list that a read fills; its first page and its later ones are the same list. */
+export function listName(kind: string, subtype: string, id = ''): string {
+  const name = `${kind}.${subtype.replace(/(Initial|More)$/, '')}`;
+  // The state keeps one of these, of whichever restaurant was asked for last.
+  return name === 'reviews.restaurant' ? name : `${name}.${id}`;
+}

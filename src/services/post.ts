@@ -1,0 +1,72 @@
+import type { ViewerRecord } from '@/state/records/user';
+import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+
+import { mediaActions } from './media/mediaDraft';
+import { begin, discard, keepText } from './post/drafts';
+import { getCountryName } from './post/getCountryName';
+import { memberToPost } from './post/memberToPost';
+import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
+import { remember, selectDraft } from './post/run';
+import type { PostRequest } from './post/sendPost';
+import { showChallengeProgress } from './post/showChallengeProgress';
+import { offerUnsent, save, send } from './post/unsentPosts';
+
+type Sent = AppThunk<Promise<void> | false>;
+
+interface Request {
+  review: OutgoingPost;
+  viewer: Partial<ViewerRecord>;
+  token: string | null;
+}
+
+/** Sends a post of any kind whose dish, or brand and product, may still have to be made. */
+const continueToPostReview =
+  ({ token, ...request }: PostRequest & { token: string | null }): Sent =>
+  (dispatch) => {
+    const owner = request.viewer._id;
+    if (!owner || !token) return false;
+    return dispatch(send(dispatch(remember(owner, request.review, request.countryName)), request));
+  };
+
+/**
+ * Posts a dish or product review in the background. It is false when nothing was sent: without a member, a second time,
+ * or for a review that is there already.
+ */
+const postReview =
+  ({ review, viewer, token }: Request): Sent =>
+  (dispatch, getState) => {
+    const draft = getState().reviews.post;
+    const isCopy = review?.draftId === undefined || review.draftId === draft.draftId;
+    if (!review || !viewer._id || !token || !isCopy) return false;
+    if ([review, draft].some(({ _id, loading, uploading }) => _id || loading || uploading)) return false;
+    dispatch({ type: UPDATE_POST_FIELD, category: 'loading', value: true });
+    return dispatch(continueToPostReview({ review, viewer, token }));
+  };
+
+/** Saves an edited post of any kind. It is false while a save is running. */
+const updateReview =
+  ({ review }: Pick<Request, 'review'>): Sent =>
+  (dispatch, getState) => {
+    const { _id } = review;
+    const owner = selectViewerId(getState());
+    const draftName = draftNameOf(review);
+    if (!_id || !owner || selectDraft(getState(), draftName).loading) return false;
+    dispatch(mediaActions(draftName).setField('loading', true));
+    return dispatch(save(dispatch(remember(owner, review)), { ...review, _id }));
+  };
+
+/** Writing, sending and changing posts, as the services index offers it. */
+export const post = {
+  begin,
+  continueToPostReview,
+  discard,
+  getCountryName,
+  keepText,
+  memberToPost,
+  offerUnsent,
+  post: postReview,
+  showChallengeProgress,
+  updateReview,
+};

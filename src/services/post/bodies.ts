@@ -1,0 +1,80 @@
+import { config } from '@/app/config';
+import { ReviewType } from '@/app/constants/reviewType';
+import { getTagsToSend } from '@/app/utils/annotatedText';
+import { getValidLinks } from '@/app/utils/links';
+import { device } from '@/platform/device';
+import type { RootState } from '@/state/types';
+
+import { isReview, type OutgoingPost } from './outgoingPost';
+
+const client = { appVersion: config.app.version, platform: device.os };
+
+/** The phone's own reading, else what its network address tells. */
+function positionOf({ location }: RootState) {
+  const { latitude, longitude, latitudeIP, longitudeIP } = location.position;
+  if (latitude && longitude) return { latitude, longitude };
+  return latitudeIP && longitudeIP ? { latitude: latitudeIP, longitude: longitudeIP } : {};
+}
+
+/** What a review is about, by id. */
+function subjectOf({ type, restaurant, dish, brand, product }: OutgoingPost) {
+  if (type === ReviewType.Dish) return { restaurant: restaurant?._id, dish: dish?._id };
+  if (type === ReviewType.Product) return { brand: brand?._id, product: product?._id };
+  return {};
+}
+
+/** Whoever writes could have typed marks of any kind by hand: only real mentions are told. */
+const mentionsOf = ({ annotatedText }: OutgoingPost) => ({
+  annotatedText,
+  taggedEntities: annotatedText === undefined ? undefined : getTagsToSend(annotatedText),
+});
+
+export function newPostBody(state: RootState, post: OutgoingPost, countryName: string) {
+  const { type, text, rating, images, sustainabilityLabels, restaurant, sales, linkPreview, review } = post;
+  return {
+    ...client,
+    type,
+    ...(text && { text: text.trim() }),
+    hasImages: Boolean(images?.length),
+    rating,
+    ...positionOf(state),
+    ...(type !== ReviewType.General && { sustainabilityLabels }),
+    ...subjectOf(post),
+    country: type === ReviewType.Dish ? restaurant?.country : countryName,
+    ...(type === ReviewType.Sales && { sales: { ...sales, title: sales?.title?.trim() ?? '' } }),
+    ...(!isReview(post) && { linkPreview: linkPreview?.url ? linkPreview : undefined, review: review?._id }),
+    ...mentionsOf(post),
+  };
+}
+
+export type NewPostBody = ReturnType<typeof newPostBody>;
+
+/** A text without mentions takes the former ones away; what was not touched stays as it is. */
+function editedMentions(post: OutgoingPost): Pick<OutgoingPost, 'annotatedText' | 'taggedEntities'> {
+  if (!post.text?.trim()) return { annotatedText: '', taggedEntities: [] };
+  return post.annotatedText === undefined ? {} : mentionsOf(post);
+}
+
+export function editBody(post: OutgoingPost) {
+  const { type, text = '', rating, sustainabilityLabels, sales, linkPreview, originalText } = post;
+  const isNewLink = getValidLinks(text)[0] !== getValidLinks(originalText)[0];
+  return {
+    ...(type === ReviewType.Sales && sales && { sales: { ...sales } }),
+    ...client,
+    type,
+    rating,
+    text: text.trim(),
+    ...(isReview(post) && { sustainabilityLabels }),
+    ...(type === ReviewType.General && isNewLink && { linkPreview: linkPreview ?? {} }),
+    ...editedMentions(post),
+  };
+}
+
+/** What a photo is told of the post that it belongs to. */
+export function imageBody(post: OutgoingPost) {
+  const { _id: review, type, restaurant, country } = post;
+  if (type === ReviewType.Sales) return { review };
+  if (type === ReviewType.General) return { review, brand: '', product: '', country };
+  if (type === ReviewType.Dish) return { review, ...subjectOf(post), restaurants: [restaurant?._id] };
+  return { review, ...subjectOf(post), country };
+}

@@ -1,0 +1,78 @@
+import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
+import type { TaggedEntity } from '@/state/records/review';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+
+import { removeSingleMedia } from '../media/removeSingleMedia';
+import { forms } from './forms';
+import type { DraftName } from './outgoingPost';
+import { keyOf, selectDraft } from './run';
+import { isBeingSent, unsent } from './unsent';
+import { forget, putAside } from './unsentPosts';
+
+/**
+ * Begins a review. One that was sent, whatever has become of it, stays whole beside it; what was only begun goes on
+ * with the new type.
+ */
+export const begin =
+  (type: 'dish' | 'product'): AppThunk =>
+  (dispatch, getState) => {
+    const draft = getState().reviews.post;
+    const owner = selectViewerId(getState());
+    if (owner && unsent.get(owner, keyOf('post', draft))) {
+      dispatch(putAside(owner, 'post'));
+      dispatch(forms.post.clear);
+    } else if (draft.loading || draft._id) dispatch(forms.post.clear);
+    dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
+  };
+
+/** The edit with which the form was opened last: it is no edit for whoever opens the form again. */
+let openedEdit = 0;
+
+/** Empties the general post as its form opens, unless it comes to be edited or did not get out. */
+export const beginGeneralPost = (): AppThunk => (dispatch, getState) => {
+  const draft = getState().reviews.generalPost;
+  const key = keyOf('general', draft);
+  const isKept = draft._id
+    ? draft.draftId !== openedEdit
+    : unsent.get(selectViewerId(getState()), key) !== undefined && !isBeingSent(key);
+  if (draft._id) openedEdit = draft.draftId;
+  if (!isKept) dispatch(forms.general.clear);
+};
+
+interface WrittenText {
+  /** Of the draft with which the form was opened. */
+  draftId: number;
+  text: string;
+  annotatedText: string;
+  taggedEntities: TaggedEntity[];
+}
+
+/** Keeps what was typed when the hub closes. A review that was sent, posted or discarded meanwhile takes no text. */
+export const keepText =
+  ({ draftId, ...written }: WrittenText): AppThunk =>
+  (dispatch, getState) => {
+    const draft = getState().reviews.post;
+    if (draft.draftId !== draftId || draft.loading || draft._id || draft.text === written.text) return;
+    for (const [category, value] of Object.entries(written)) dispatch({ type: UPDATE_POST_FIELD, category, value });
+  };
+
+/**
+ * Throws a draft away, with the photos that were uploaded for it alone. Nothing happens while it is being sent, nor to
+ * a review that is on the server: the answer is false then.
+ */
+export const discard =
+  (draftName: DraftName): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const draft = selectDraft(getState(), draftName);
+    const { images = [], uploadedImages = {}, loading, _id: postId } = draft;
+    if (loading || (draftName === 'post' && postId)) return false;
+    for (const { _id, tempID = 0 } of images) {
+      const removal = { media: { tempID }, entityType: draftName, uploadedID: uploadedImages[tempID]?._id };
+      if (!_id) void dispatch(removeSingleMedia(removal));
+    }
+    dispatch(forms[draftName].clear);
+    const owner = selectViewerId(getState());
+    if (owner) dispatch(forget(owner, keyOf(draftName, draft)));
+    return true;
+  };

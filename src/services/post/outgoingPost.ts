@@ -1,0 +1,79 @@
+import { ReviewType } from '@/app/constants/reviewType';
+import type { BrandRecord } from '@/state/records/brand';
+import type { DishRecord } from '@/state/records/dish';
+import type { ImageRecord } from '@/state/records/image';
+import type { ProductRecord } from '@/state/records/product';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import type { LinkPreviewRecord, ReviewRating, ReviewRecord, TaggedEntity } from '@/state/records/review';
+import type { DraftImage, MediaDraft, UploadedImage } from '@/state/reviews/media';
+
+/** A post of any kind on its way to the server: its draft, with what the form held. */
+export interface OutgoingPost extends MediaDraft {
+  /** Only of a post that is there already. */
+  _id?: string;
+  draftId?: number;
+  /** One of `ReviewType`. */
+  type?: string;
+  text?: string;
+  annotatedText?: string;
+  taggedEntities?: TaggedEntity[];
+  rating?: ReviewRating;
+  sustainabilityLabels?: string[];
+  /** What the member has added has no `_id` yet; the same goes for brand and product. */
+  dish?: Partial<DishRecord> | null;
+  restaurant?: Partial<RestaurantRecord> | null;
+  brand?: Partial<BrandRecord> | null;
+  product?: Partial<ProductRecord> | null;
+  linkPreview?: Partial<LinkPreviewRecord>;
+  /** The post that this one shows again. */
+  review?: { _id?: string };
+  /** The name of the country that it is posted in. */
+  country?: string;
+  sales?: { title?: string };
+  loading?: boolean;
+  uploading?: boolean;
+  /** Of an edited post, as it was. */
+  originalText?: string;
+  originalImages?: DraftImage[];
+}
+
+/** A post that is on the server. */
+export type PostedPost = OutgoingPost & { _id: string };
+
+/** Which draft a post is written in: a new review's, a general post's, a listing's, an edited review's. */
+export type DraftName = 'post' | 'general' | 'sales' | 'edit';
+
+/** The draft in which a new post of this type is written. */
+export const formOf = ({ type }: { type?: string }): 'post' | 'general' | 'sales' =>
+  type === ReviewType.General || type === ReviewType.Sales ? type : 'post';
+
+export const isReview = ({ type }: { type?: string }): boolean => formOf({ type }) === 'post';
+
+/** Only reviews have a draft of their own for being edited. */
+export const draftNameOf = (post: OutgoingPost): DraftName => (post._id && isReview(post) ? 'edit' : formOf(post));
+
+/**
+ * The uploads that belong to the post, in the order in which they began. A review that is being written and one that
+ * is being edited hear of each other's.
+ */
+export const ownUploads = ({ images = [], uploadedImages = {} }: OutgoingPost): UploadedImage[] =>
+  images
+    .flatMap(({ _id, tempID }) => (!_id && uploadedImages[tempID ?? '']) || [])
+    .sort((a, b) => (a.timestamp ?? 0) - (b.timestamp ?? 0));
+
+/** Those that the server has had since before the draft. */
+export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
+  images.filter((image): image is ImageRecord => Boolean(image._id));
+
+/** What only its draft needs of a post. */
+const formFields = new Set([
+  ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'originalText', 'originalImages'],
+  ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
+  ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview'],
+]);
+
+/** The post as the feeds show it. */
+export const recordOf = (post: PostedPost): ReviewRecord =>
+  Object.fromEntries(
+    Object.entries(post).filter(([field, value]) => value != null && !formFields.has(field)),
+  ) as unknown as ReviewRecord;

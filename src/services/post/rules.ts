@@ -1,0 +1,63 @@
+import { config } from '@/app/config';
+import { ReviewType } from '@/app/constants/reviewType';
+import { i18n } from '@/i18n/i18n';
+import { ownEntry } from '@/state/ownEntry';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import type { RootState } from '@/state/types';
+
+import type { OutgoingPost } from './outgoingPost';
+
+type Reviewed = Pick<OutgoingPost, 'type' | 'product' | 'brand'>;
+
+/** Dishes, and the products of the food category. Its title decides only where no id is known. */
+export function isFood({ type, product, brand }: Reviewed): boolean {
+  if (type === ReviewType.Dish) return true;
+  const topCategory = product?.categories?.[0] ?? brand?.categories?.[0];
+  if (topCategory) return topCategory === config.foodL1CategoryId;
+  return (product?.category ?? brand?.category)?.toLowerCase() === 'food';
+}
+
+/** The stars that a review needs. */
+export const ratingKeys = (review: Reviewed) => (isFood(review) ? config.reviews.food : config.reviews.other);
+
+/** Food has the mean of its five ratings, anything else its one. */
+export function overallOf(review: Reviewed & Pick<OutgoingPost, 'rating'>): number | undefined {
+  const { rating = {} } = review;
+  const stars = ratingKeys(review).map((key) => rating[key]);
+  const mean = stars.reduce<number>((sum, value) => sum + (value ?? NaN), 0) / stars.length;
+  return Number.isNaN(mean) ? rating.overall : mean;
+}
+
+export const MINIMUM_CHARACTERS = 50;
+
+/** Forms differ in which blanks they count. */
+export function countCharacters(text: string, blanks: 'trim' | 'trimEnd' | 'asTyped'): number {
+  return (blanks === 'asTyped' ? text : text[blanks]()).length;
+}
+
+type Messages = Partial<Record<'images' | 'ratings' | 'text', string>>;
+
+/** What a new review still lacks, as the `errors` of its draft. */
+export function findReviewErrors(draft: OutgoingPost, text: string): Messages {
+  const isRated = ratingKeys(draft).every((key) => draft.rating?.[key]);
+  return {
+    ...(!draft.images?.length && { images: i18n.t('post.errors.images') }),
+    ...(!isRated && { ratings: i18n.t('post.errors.ratings') }),
+    ...(countCharacters(text, 'trim') < MINIMUM_CHARACTERS && { text: i18n.t('post.errors.characters') }),
+  };
+}
+
+/** What an edited review lacks. Its ratings were given long ago, and stars can only be changed. */
+export const findEditErrors = ({ images }: OutgoingPost, text: string): Messages => ({
+  ...(!images?.length && { images: i18n.t('post.errors.images') }),
+  ...(countCharacters(text, 'asTyped') < MINIMUM_CHARACTERS && { text: i18n.t('review.minimumChar') }),
+});
+
+/** A search hit lacks the country and the address; the whole record has them, once it was fetched. */
+export function selectFullRestaurant(
+  { restaurants }: RootState,
+  restaurant: OutgoingPost['restaurant'],
+): Partial<RestaurantRecord> | null | undefined {
+  const record = ownEntry(restaurants.all, restaurant?._id ?? '');
+  return record?._id ? (record as Partial<RestaurantRecord>) : restaurant;
+}

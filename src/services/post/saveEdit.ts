@@ -1,0 +1,81 @@
+import { logException, sanitizeRequestError } from '@/api/errors';
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
+import { sessionTimeout } from '@/api/session/session';
+import { config } from '@/app/config';
+import { getTagsFromText } from '@/app/utils/text';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+import { EDIT_REVIEW_COMPLETE, UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
+import type { DraftImage } from '@/state/reviews/media';
+import { selectReview } from '@/state/reviews/selectors';
+import type { AppThunk } from '@/state/types';
+
+import { editBody } from './bodies';
+import { Refusal } from './failure';
+import { forms } from './forms';
+import { attachImages, deleteImages } from './images';
+import { isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
+import { overallOf } from './rules';
+import { ownsDraft, type Run, setField } from './run';
+import type { Outcome } from './sendPost';
+import { unsent, whileSending } from './unsent';
+
+/** The form of a review shows its draft, and takes no press, until it has slid away. */
+const CLOSING_MS = 300;
+
+/** Answers the post as it is on the server now. */
+async function save(post: PostedPost, removed: DraftImage[]): Promise<PostedPost> {
+  const body = editBody(post);
+  const { data } = await http.put<{ success?: boolean }>(`${config.api.reviews}${pathSegment(post._id)}`, body);
+  if (data?.success !== true) throw new Refusal('The server did not take the changes');
+  const { text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
+  const saved = { ...post, text, annotatedText, taggedEntities, ...{ hashtags: getTagsFromText(text) } };
+  if (!post.images?.length && removed.length === 0) return saved;
+  const { images, attached } = attachImages(post);
+  await attached;
+  return { ...saved, images };
+}
+
+/** Closes the form of a saved post, unless it holds another one by now. */
+const closeForm =
+  (run: Run, { _id }: PostedPost): AppThunk =>
+  (dispatch, getState) => {
+    const { route, clear } = forms[run.draftName];
+    if (!ownsDraft(getState(), run)) return;
+    if (run.draftName !== 'edit') {
+      dispatch(setField(run, 'loading', false));
+      dispatch(clear);
+    }
+    NavigationService.close(route);
+    sessionTimeout(() => {
+      const edited = getState().reviews.edit._id;
+      if (!edited || edited === _id) dispatch({ type: EDIT_REVIEW_COMPLETE });
+    }, CLOSING_MS);
+  };
+
+/** Brings the changes of a post to the server. What the member has taken out of it is deleted last. */
+export const saveEdit =
+  (run: Run, post: PostedPost): AppThunk<Promise<Outcome>> =>
+  (dispatch, getState) =>
+    whileSending(run.key, async () => {
+      const { originalImages = selectReview(getState(), post._id)?.images ?? [] } = post;
+      const kept = storedImages(post).map(({ _id }) => _id);
+      const removed = originalImages.filter(({ _id }) => _id && !kept.includes(_id));
+      try {
+        const saved = await save(post, removed);
+        const value = recordOf({ ...saved, ...(isReview(post) && { overall: overallOf(post) }) });
+        dispatch({ type: UPDATED_REVIEWS, _id: post._id, value });
+      } catch (error) {
+        logException(new Error('Error updating post'), sanitizeRequestError(error));
+        dispatch(setField(run, 'loading', false));
+        const text = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
+        dispatch(setField(run, 'errors', { updating: i18n.t(text) }));
+        return 'failed';
+      }
+      dispatch(closeForm(run, post));
+      unsent.change(run.owner, run.key, { removed });
+      await deleteImages(removed);
+      unsent.drop(run.owner, run.key);
+      return 'published';
+    });

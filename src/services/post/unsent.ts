@@ -1,0 +1,88 @@
+import { removeItem, setItem, storage } from '@/app/storage';
+import { currentSession, type Session } from '@/api/session/session';
+
+import type { NewPostBody } from './bodies';
+import type { DraftName, OutgoingPost } from './outgoingPost';
+
+/** A post from the first try to send it until it is published, with its photos, or discarded. */
+export interface UnsentPost {
+  key: string;
+  draftName: DraftName;
+  /** What the member wrote and chose, as it was last tried. */
+  draft: OutgoingPost;
+  /** The name of the country that its form gave it. */
+  countryName?: string;
+  /** New dishes, brands and products by what was asked for: their ids, or nothing while it is unknown what became of it. */
+  made?: Record<string, string>;
+  /** The request for the post, while it is unknown what became of it. */
+  asked?: { body: NewPostBody; at: number };
+  /** The post is there; its photos are not with it yet. */
+  postId?: string;
+  /** The changes are saved; what was taken out of the post is still to be deleted. */
+  removed?: { _id?: string }[];
+  /** The member does not want it any more, but it may have reached the server. */
+  isDiscarded?: boolean;
+}
+
+const storageKey = 'unsentPosts';
+
+interface Stored {
+  /** Whose they are. */
+  owner?: string;
+  posts: Record<string, UnsentPost>;
+}
+
+function read(owner: string | undefined): Stored['posts'] {
+  try {
+    const stored = JSON.parse(storage.get(storageKey) ?? '{}') as Partial<Stored>;
+    return (owner && stored.owner === owner && stored.posts) || {};
+  } catch {
+    return {};
+  }
+}
+
+function write(owner: string, posts: Stored['posts']): void {
+  if (Object.keys(posts).length === 0) void removeItem(storageKey);
+  else void setItem(storageKey, { owner, posts });
+}
+
+/**
+ * The posts of a member that are not out yet. They outlive the app, and a log-out until somebody else logs in: the
+ * next try has to know what the one before has left on the server.
+ */
+export const unsent = {
+  all: (owner: string | undefined): UnsentPost[] => Object.values(read(owner)),
+  get: (owner: string | undefined, key: string): UnsentPost | undefined => read(owner)[key],
+  change(owner: string, key: string, change: Partial<UnsentPost>): void {
+    const posts = read(owner);
+    const post = { ...posts[key], ...change, key } as UnsentPost;
+    write(owner, { ...posts, [key]: post });
+  },
+  drop(owner: string, key: string): void {
+    const { [key]: dropped, ...others } = read(owner);
+    if (dropped) write(owner, others);
+  },
+};
+
+/** What is being sent, by the log-in with which it ends. */
+const running = new WeakMap<Session, Set<string>>();
+
+const runningNow = (): Set<string> => {
+  const session = currentSession();
+  const keys = running.get(session) ?? new Set<string>();
+  running.set(session, keys);
+  return keys;
+};
+
+export const isBeingSent = (key: string): boolean => runningNow().has(key);
+
+/** Does one thing at a time with a post. */
+export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
+  const keys = runningNow();
+  keys.add(key);
+  try {
+    return await send();
+  } finally {
+    keys.delete(key);
+  }
+}
