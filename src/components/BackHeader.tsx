@@ -1,6 +1,8 @@
+import type { WayBack } from '@/navigation/leaving';
+
 import { Header } from './Header';
 import { HeaderBack } from './HeaderBack';
-import { useTapBack, type WayBack } from './useTapBack';
+import { useTapBack } from './useTapBack';
 
 /** A title and the way back. */
 export const BackHeader = ({ title, ...way }: WayBack & { title: string }) => (

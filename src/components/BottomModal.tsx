@@ -35,7 +35,8 @@ export function BottomModal({ visible, language, options, closeModal, showCancel
             <TouchableOpacity
               accessibilityRole="button"
               key={label}
-              onPress={onPressAction}
+              // The options can still be pressed while the panel slides away.
+              onPress={visible ? onPressAction : undefined}
               style={[styles.option, (showCancel || index < options.length - 1) && styles.line]}
             >
               <CustomText style={styles.label}>{label}</CustomText>

@@ -1,11 +1,12 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useRef, type ComponentProps } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useTexts } from '@/i18n/useTexts';
 
 import { BottomSheetButton } from './BottomSheetButton';
 import { DraggableSheet, type SheetHandle } from './DraggableSheet';
+import { MoreIcon } from './icons/MoreIcon';
+import { ShareIcon } from './icons/ShareIcon';
 
 export interface SheetAction {
   /** Also tells the actions of one sheet apart. */
@@ -13,14 +14,10 @@ export interface SheetAction {
   onPress: () => void;
 }
 
-interface Props {
-  iconName?: ComponentProps<typeof MaterialCommunityIcons>['name'];
-  iconSize?: number;
-  iconColor?: string;
-  buttonDataList?: readonly SheetAction[];
+interface ListProps {
+  /** A function is asked each time when the sheet opens. */
+  buttonDataList?: readonly SheetAction[] | (() => readonly SheetAction[]);
   appendCloseButton?: boolean;
-  /** Runs before a sheet for sharing opens. */
-  sendEventFunction?: () => void;
 }
 
 const ROW_HEIGHT = 64;
@@ -28,30 +25,69 @@ const PADDING = 32;
 /** By then the sheet has gone, and the action can open another one. */
 const CLOSING = 300;
 
-/** An icon that opens a sheet of actions. */
+/** The sheet itself, which opens as soon as it is there. */
+function ActionSheet({ buttonDataList = [], appendCloseButton = true, onClosed }: ListProps & { onClosed: () => void }) {
+  const sheet = useRef<SheetHandle>(null);
+  const hasChosen = useRef(false);
+  const closeText = useTexts().shareBottomSheet.close;
+  const actions = typeof buttonDataList === 'function' ? buttonDataList() : buttonDataList;
+  const rowCount = actions.length + (appendCloseButton ? 1 : 0);
+
+  const choose = (action?: () => void) => {
+    // The rows can still be pressed while the sheet slides away.
+    if (hasChosen.current) return;
+    hasChosen.current = true;
+    sheet.current?.close();
+    // Runs even when the sheet's owner has left the screen by then.
+    if (action) setTimeout(action, CLOSING);
+  };
+
+  return (
+    <DraggableSheet height={rowCount * ROW_HEIGHT + PADDING} onClosed={onClosed} ref={sheet}>
+      <View style={styles.rows}>
+        {actions.map(({ copy, onPress }, index) => (
+          <BottomSheetButton
+            accessibilityLabel={`button-data-${index + 1}`}
+            copy={copy}
+            key={copy}
+            onPress={() => choose(onPress)}
+          />
+        ))}
+        {appendCloseButton && (
+          <BottomSheetButton accessibilityLabel="close-button" copy={closeText} onPress={() => choose()} />
+        )}
+      </View>
+    </DraggableSheet>
+  );
+}
+
+const icons = { 'dots-horizontal': MoreIcon, share: ShareIcon };
+
+interface Props extends ListProps {
+  iconName?: keyof typeof icons;
+  iconSize?: number;
+  iconColor?: string;
+  /** Runs before a sheet for sharing opens. */
+  sendEventFunction?: () => void;
+}
+
+/** An icon that opens a sheet of actions. Long lists have many of them, so the sheet is there only while it is open. */
 export function BottomSheet({
   iconName = 'dots-horizontal',
   iconSize = 24,
   iconColor = 'black',
-  buttonDataList = [],
-  appendCloseButton = true,
   sendEventFunction,
+  ...list
 }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  const closeText = useTexts().shareBottomSheet.close;
-  const rowCount = buttonDataList.length + (appendCloseButton ? 1 : 0);
+  const [isOpen, setIsOpen] = useState(false);
+  const Icon = icons[iconName];
 
   /** Wide enough for a finger, without taking more room than the icon. */
   const beyondIcon = Math.max(0, (44 - iconSize) / 2);
 
   const open = () => {
     if (iconName === 'share') sendEventFunction?.();
-    sheet.current?.open();
-  };
-  const choose = (action?: () => void) => {
-    sheet.current?.close();
-    // Runs even when the sheet's owner has left the screen by then.
-    if (action) setTimeout(action, CLOSING);
+    setIsOpen(true);
   };
 
   return (
@@ -63,23 +99,9 @@ export function BottomSheet({
         style={{ padding: beyondIcon, margin: -beyondIcon }}
         testID="user-bottom-sheet-icon"
       >
-        <MaterialCommunityIcons accessibilityLabel="icon" color={iconColor} name={iconName} size={iconSize} />
+        <Icon accessibilityLabel="icon" color={iconColor} height={iconSize} width={iconSize} />
       </TouchableOpacity>
-      <DraggableSheet height={rowCount * ROW_HEIGHT + PADDING} ref={sheet}>
-        <View style={styles.rows}>
-          {buttonDataList.map(({ copy, onPress }, index) => (
-            <BottomSheetButton
-              accessibilityLabel={`button-data-${index + 1}`}
-              copy={copy}
-              key={copy}
-              onPress={() => choose(onPress)}
-            />
-          ))}
-          {appendCloseButton && (
-            <BottomSheetButton accessibilityLabel="close-button" copy={closeText} onPress={() => choose()} />
-          )}
-        </View>
-      </DraggableSheet>
+      {isOpen && <ActionSheet {...list} onClosed={() => setIsOpen(false)} />}
     </View>
   );
 }

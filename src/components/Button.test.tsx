@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -18,6 +18,22 @@ test('ignores presses while it loads, without looking disabled', () => {
   screen.rerender(button(false));
   fireEvent.press(screen.getByText('Save'));
   expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('a press that begins work is the only one until the work has ended, also when it fails', async () => {
+  let fail = (_: Error) => {};
+  const save = jest.fn(() => new Promise((_, reject) => (fail = reject)).catch(() => {}));
+  render(<Button onPress={save} text="Save" />);
+  const press = () => fireEvent.press(screen.getByText('Save'));
+  press();
+  press();
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Save')).toHaveStyle({ color: COLORS.tangerine.p50 });
+
+  await act(async () => fail(new Error('No line')));
+  expect(screen.getByText('Save')).toHaveStyle({ color: COLORS.white });
+  press();
+  expect(save).toHaveBeenCalledTimes(2);
 });
 
 test('takes no presses as a disabled button', () => {

@@ -5,6 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 
 import { CustomText } from './CustomText';
+import { useOnePress } from './useOnePress';
 
 interface Look {
   container: string;
@@ -70,7 +71,8 @@ export interface ButtonProps {
   loading?: boolean;
   /** A name of the control kit's icon set, such as "arrow-right". */
   icon?: string;
-  onPress?: () => void;
+  /** While the promise that it gives back is pending, the button loads. */
+  onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -80,13 +82,15 @@ export function Button({
   type = 'primary',
   size = 'normal',
   text,
-  loading = false,
+  loading: isTold = false,
   icon = '',
   onPress = ignorePress,
   style,
   contentStyle,
   testID,
 }: ButtonProps) {
+  const [press, isBusy] = useOnePress(onPress);
+  const loading = isTold || isBusy;
   const { container, border, label, loadingLabel }: Look = looks[type];
   const { height, label: labelSize } = sizes[size];
   const labelStyle: TextStyle[] = [
@@ -105,7 +109,7 @@ export function Button({
       textColor={label}
       disabled={type === 'disabled'}
       icon={icon}
-      onPress={loading ? ignorePress : onPress}
+      onPress={loading ? ignorePress : press}
       hitSlop={{ top: beyondEdge, bottom: beyondEdge }}
       style={[
         { height, backgroundColor: container, elevation: 0 },

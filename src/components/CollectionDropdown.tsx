@@ -9,8 +9,8 @@ import type { PictureRecord } from '@/state/records/image';
 
 import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
-import { PlaceholderIcon } from './icons/PlaceholderIcon';
 import { OptimizedImage } from './OptimizedImage';
+import { Picture } from './Picture';
 
 interface Props {
   /** Of what was saved or removed. */
@@ -31,7 +31,7 @@ export function CollectionDropdown({ image, itemName, type, name, status }: Prop
         {image?.path ? (
           <OptimizedImage path={image.path} style={StyleSheet.absoluteFill} />
         ) : (
-          <PlaceholderIcon height={type === 'product' ? 33 : 40} name={config.placeholders[type]} width={40} />
+          <Picture name={config.placeholders[type]} style={{ width: 40, height: type === 'product' ? 33 : 40 }} />
         )}
       </View>
       <View style={styles.words}>

@@ -1,17 +1,18 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Animated, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { Modal } from '@/platform/modal';
 
 export interface SheetHandle {
-  open(): void;
   close(): void;
 }
 
 interface Props {
   ref: Ref<SheetHandle>;
   height: number;
+  /** The sheet has slid away and can go. */
+  onClosed: () => void;
   children: ReactNode;
 }
 
@@ -20,37 +21,28 @@ const DURATION = 200;
 const ENOUGH = 0.3;
 const FAST = 0.5;
 
-/** A panel at the bottom of the screen, closed by dragging it down or by a tap beside it. */
-export function DraggableSheet({ ref, height, children }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
+const slide = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' });
+
+/** A panel that slides up from the bottom of the screen, closed by dragging it down or by a tap beside it. */
+export function DraggableSheet({ ref, height, onClosed, children }: Props) {
   /** How far the sheet stands below its place. */
   const [offset] = useState(() => new Animated.Value(height));
 
-  const slideTo = (toValue: number, onEnd?: () => void) =>
-    Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' }).start(
-      ({ finished }) => finished && onEnd?.(),
-    );
-  const close = () => slideTo(height, () => setIsOpen(false));
-
-  useImperativeHandle(ref, () => ({
-    open() {
-      offset.setValue(height);
-      setIsOpen(true);
-      slideTo(0);
-    },
-    close,
-  }));
+  useEffect(() => slide(offset, 0).start(), [offset]);
+  const close = () => slide(offset, height).start(({ finished }) => finished && onClosed());
+  useImperativeHandle(ref, () => ({ close }));
 
   const drag = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_, { dy, vy }) => (dy > height * ENOUGH || vy > FAST ? close() : slideTo(0)),
-    onPanResponderTerminate: () => slideTo(0),
+    onPanResponderRelease: (_, { dy, vy }) => (dy > height * ENOUGH || vy > FAST ? close() : slide(offset, 0).start()),
+    onPanResponderTerminate: () => slide(offset, 0).start(),
   });
   const dimming = offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' });
 
   return (
-    <Modal animationType="none" onRequestClose={close} statusBarTranslucent transparent visible={isOpen}>
+    <Modal animationType="none" onRequestClose={close} statusBarTranslucent transparent visible>
       <Animated.View style={[styles.dimming, { opacity: dimming }]}>
         <Pressable accessible={false} focusable={false} onPress={close} style={styles.beside} testID="beside-sheet" />
       </Animated.View>

@@ -6,7 +6,7 @@ import { screens } from '@/tracking/vocabulary';
 import { CustomText } from './CustomText';
 import { Header } from './Header';
 
-const stackWith = (canGoBack: boolean) => ({ canGoBack: () => canGoBack, goBack: jest.fn() });
+const stackWith = (canGoBack: boolean) => ({ isFocused: () => true, canGoBack: () => canGoBack, goBack: jest.fn() });
 const pressBack = () => fireEvent.press(screen.getByTestId('header-back-button'));
 
 test('goes back and tells analytics from where to where', () => {

@@ -1,38 +1,26 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/tracking/analytics';
-import { EVENT_NAMES } from '@/tracking/eventNames';
-import { screens } from '@/tracking/vocabulary';
+import { tapBack, type LeavableScreen, type WayBack } from '@/navigation/leaving';
 
 import { CustomText } from './CustomText';
 import { ChevronLeftIcon } from './icons/ChevronLeftIcon';
 
-interface Props {
+interface Props extends WayBack {
   /** The navigation of the screen, for the back button. */
-  navigation?: { canGoBack(): boolean; goBack(): void };
+  navigation?: LeavableScreen;
   title?: string;
   canGoBack?: boolean;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
-  /** A key of the analytics screen names, or such a name. */
-  screen?: string;
-  /** The analytics name of the screen that the back button returns to. */
-  previousScreen?: string;
   /** Replaces everything that the back button does. */
   handleBack?: () => void;
   titleLeft?: boolean;
   isTitleClickable?: boolean;
   titleClickHandler?: () => void;
 }
-
-const analyticsName = (screen: string | undefined) => {
-  const name = Object.entries(screens).find(([key]) => key === screen)?.[1];
-  return typeof name === 'string' ? name : screen;
-};
 
 /** The header that every screen draws for itself. */
 export function Header({
@@ -49,21 +37,8 @@ export function Header({
   titleClickHandler,
 }: Props) {
   const goBack = () => {
-    if (handleBack) {
-      handleBack();
-      return;
-    }
-    Keyboard.dismiss();
-    if (!navigation) NavigationService.back();
-    else if (navigation.canGoBack()) navigation.goBack();
-    else NavigationService.resetToFeed();
-    void sendEvent({
-      event: EVENT_NAMES.navigation.tapBack,
-      data: {
-        source_screen: analyticsName(screen),
-        ...(previousScreen !== undefined && { destination_screen: previousScreen }),
-      },
-    });
+    if (handleBack) handleBack();
+    else tapBack(navigation, { screen, previousScreen });
   };
 
   const side = [styles.side, title !== '' && styles.equalSide];

@@ -19,7 +19,8 @@ const Activity = () => null;
 function open({ count, checkedNotification }: { count: number; checkedNotification?: string }) {
   const store = makeStore();
   const createdAt = '2024-05-01T10:00:00.000Z';
-  const data = Array.from({ length: count }, (_, index) => ({ _id: `n${index}`, type: 'followSuccess', createdAt }));
+  const type = 'followSuccess' as const;
+  const data = Array.from({ length: count }, (_, index) => ({ _id: `n${index}`, type, createdAt }));
   store.dispatch({ type: RECEIVED_VIEWER, data: { _id: 'j', username: 'jane', checkedNotification } });
   store.dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data });
   const navigation = createNavigationContainerRef<{ Feed: undefined; Activity: undefined }>();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PixelRatio } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 
 import { getOptimizedImagePath } from '@/app/utils/imagePaths';
 import { Image, type ImageProps } from '@/platform/image';
@@ -14,9 +14,12 @@ interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' 
 /** The image view does not tell why a picture did not come; this counts as a failure. */
 const FAILED = 500;
 
-/** Loads a picture in the size in which it is drawn. Its style has to give it a width. */
+/** Loads a picture in the size in which it is drawn. Its style has to give it a width; a share is measured first. */
 export function OptimizedImage({ path, resizeMode = 'cover', ...props }: Props) {
-  const [width, setWidth] = useState(0);
+  const { width: given } = StyleSheet.flatten(props.style) ?? {};
+  const [measured, setMeasured] = useState(0);
+  const isGiven = typeof given === 'number';
+  const width = isGiven ? given : measured;
   const pixels = PixelRatio.getPixelSizeForLayoutSize(width);
   const address = pixels > 0 ? getOptimizedImagePath(path, pixels) : '';
 
@@ -28,7 +31,7 @@ export function OptimizedImage({ path, resizeMode = 'cover', ...props }: Props) 
       onLoadStart={() => startLoggingImage(address, String(pixels))}
       {...props}
       contentFit={resizeMode}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={isGiven ? undefined : ({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
       source={address || null}
     />
   );

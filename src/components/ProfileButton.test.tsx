@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import type { ViewerRecord } from '@/state/records/user';
 import { makeStore } from '@/state/store';
 import { RECEIVED_VIEWER } from '@/state/users/actionTypes';
 import { renderWithStore } from '@test/renderApp';
@@ -18,7 +19,7 @@ const Opened = ({ route: { name, params } }: { route: { name: string; params?: o
   <CustomText>{`${name} ${JSON.stringify(params)}`}</CustomText>
 );
 
-test.each([
+test.each<[ViewerRecord | undefined, string]>([
   [{ _id: 'j', username: 'jane', identity: 'vegetarian' }, 'Profile {"username":"jane"}'],
   [{ _id: 'j', username: 'jane', identity: '' }, 'ChooseIdentity {"username":"jane","params":{"screen":"ChooseIdentity"}}'],
   [undefined, 'Profile {}'],

@@ -6,12 +6,18 @@ import { useTranslation } from '@/i18n/i18n';
 
 import { CustomText } from './CustomText';
 
+interface Props {
+  retry: () => void;
+  /** What went wrong, where more can be said than that something did. */
+  text?: string;
+}
+
 /** Says that a list could not be had, and asks for it again. */
-export function Retry({ retry }: { retry: () => void }) {
+export function Retry({ retry, text }: Props) {
   const { t } = useTranslation('activity');
   return (
     <View style={styles.failure}>
-      <CustomText style={styles.text}>{t('error')}</CustomText>
+      <CustomText style={styles.text}>{text ?? t('error')}</CustomText>
       <Pressable accessibilityRole="button" onPress={retry} style={styles.button}>
         <CustomText style={styles.buttonText}>{t('retryButton')}</CustomText>
       </Pressable>

@@ -21,6 +21,7 @@ test('an action of a sheet runs once, after the sheet has gone', () => {
   openSheet();
   wait(500);
   fireEvent.press(screen.getByText('Report'));
+  fireEvent.press(screen.getByText('Report'));
   wait(299);
   expect(report).not.toHaveBeenCalled();
   expect(screen.queryByText('Report')).toBeNull();

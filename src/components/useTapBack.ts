@@ -1,22 +1,8 @@
+import { tapBack, type WayBack } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { sendEvent } from '@/tracking/analytics';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 
-export interface WayBack {
-  /** The analytics names of the screen and of the one that opened it. */
-  screen: string;
-  previousScreen?: string;
-}
-
-/** Goes back one screen, and tells analytics. */
-export function useTapBack({ screen, previousScreen }: WayBack): () => void {
+/** Leaves the screen that a component stands on, and tells analytics. */
+export function useTapBack(way: WayBack): () => true {
   const navigation = useAppNavigation();
-
-  return () => {
-    void sendEvent({
-      event: EVENT_NAMES.navigation.tapBack,
-      data: { source_screen: screen, destination_screen: previousScreen },
-    });
-    navigation.goBack();
-  };
+  return () => tapBack(navigation, way);
 }

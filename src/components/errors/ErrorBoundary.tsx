@@ -12,6 +12,15 @@ interface Props {
   source: string;
   reviewID?: string;
   language?: LanguageCode;
+  /** What is drawn here, where that changes: the next one gets a chance of its own. */
+  of?: string;
+  /** Stands in the place of what broke; nothing when absent. */
+  instead?: ReactNode;
+}
+
+interface State {
+  caughtByErrorBoundary: boolean;
+  of?: string;
 }
 
 /** The error's own fields as JSON; what cannot be encoded leaves its name and message. */
@@ -26,12 +35,16 @@ function encode(error: unknown, { source, reviewID }: Props): string {
   }
 }
 
-/** Keeps one broken card from taking the screen down; its place stays empty. */
-export class ErrorBoundary extends Component<Props, { caughtByErrorBoundary: boolean }> {
-  override state = { caughtByErrorBoundary: false };
+/** Keeps one broken card from taking the screen down, and one broken screen the app. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = { caughtByErrorBoundary: false };
 
   static getDerivedStateFromError() {
     return { caughtByErrorBoundary: true };
+  }
+
+  static getDerivedStateFromProps({ of }: Props, state: State) {
+    return of === state.of ? null : { of, caughtByErrorBoundary: false };
   }
 
   override componentDidCatch(error: unknown) {
@@ -46,6 +59,7 @@ export class ErrorBoundary extends Component<Props, { caughtByErrorBoundary: boo
   }
 
   override render() {
-    return this.state.caughtByErrorBoundary ? <View /> : this.props.children;
+    const { children, instead = <View /> } = this.props;
+    return this.state.caughtByErrorBoundary ? instead : children;
   }
 }

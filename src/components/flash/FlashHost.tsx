@@ -3,6 +3,7 @@ import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { usePictureChange } from '@/platform/usePictureChange';
 
 import { CustomText } from '../CustomText';
 import { flashStore, hideFlashMessage, type Flash } from './showFlashMessage';
@@ -32,6 +33,7 @@ export function FlashHost({ floating = false, position = 'top', ref }: FlashHost
 
 function FlashCard({ flash }: { flash: Flash }) {
   const [appearance] = useState(() => new Animated.Value(0));
+  usePictureChange(true);
 
   useEffect(() => {
     Animated.timing(appearance, {

@@ -1,10 +1,9 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
-import { FlatList, Keyboard, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
 import { Modal } from '@/platform/modal';
 import { countriesArr, countriesObj } from '@/state/countries';
@@ -13,6 +12,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { CustomText } from '../CustomText';
+import { SharedTextInput } from '../forms/SharedTextInput';
 import { Header } from '../Header';
 import { CloseIcon } from '../icons/CloseIcon';
 import { anywhere } from './anywhere';
@@ -105,7 +105,7 @@ export function ChangeLocation({
         />
         <View style={styles.search}>
           <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
-          <TextInput
+          <SharedTextInput
             accessibilityLabel={t('app.search')}
             autoCapitalize="words"
             autoCorrect={false}
@@ -113,7 +113,6 @@ export function ChangeLocation({
             clearButtonMode="while-editing"
             onChangeText={setQuery}
             placeholder={t('app.search')}
-            placeholderTextColor={COLORS.liquorice.p70}
             returnKeyType="search"
             style={styles.field}
             submitBehavior="blurAndSubmit"
@@ -149,17 +148,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: COLORS.liquorice.p20,
   },
-  field: {
-    flex: 1,
-    height: '100%',
-    marginLeft: 8,
-    padding: 0,
-    fontFamily: FONTS.Montserrat[400],
-    fontSize: 16,
-    color: COLORS.liquorice.p100,
-    // A browser frames the field that has the focus; this one always has it.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  field: { flex: 1, height: '100%', marginLeft: 8 },
   empty: { paddingHorizontal: 16, paddingVertical: 32, textAlign: 'center', color: COLORS.liquorice.p70 },
 });

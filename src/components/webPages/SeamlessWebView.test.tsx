@@ -73,7 +73,7 @@ test.each<[Outcome, string]>([
   const { store } = show();
   expect(play([outcome])).toEqual([0, 1000, 3000, 7000, 15000]);
   expect(pages()).toHaveLength(0);
-  expect(selectWebViewState('Map')(store.getState())).toMatchObject({ error: true, retryAttempts: 0 });
+  expect(selectWebViewState(store.getState(), 'Map')).toMatchObject({ error: true, retryAttempts: 0 });
   const [[error, extra]] = reports('capture') as [[Error, unknown]];
   expect(error.message).toBe(message);
   expect(JSON.stringify(extra)).not.toContain('userID');

@@ -74,14 +74,15 @@ export function SeamlessWebView({
 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { loadingState, error: hasGivenUp } = useAppSelector(selectWebViewState(screen));
+  const { loadingState, error: hasGivenUp } = useAppSelector((state) => selectWebViewState(state, screen));
   const view = useRef<WebViewHandle>(null);
   const isErrorPage = useRef(false);
   const lostAt = useRef(-Infinity);
   const [isReady, setIsReady] = useState(false);
 
   useImperativeHandle(ref, () => ({ injectJavaScript: (script) => view.current?.injectJavaScript(script) }));
-  useAndroidBackButton(() => onBackPress?.(view));
+  // A page that has not come cannot answer.
+  useAndroidBackButton(() => loadingState === WebViewState.SUCCESS && onBackPress?.(view));
   useTabPress({
     onPress: onNavTabPress && (() => onNavTabPress(view)),
     isReady: isReady || !hasIncrementalLoading,

@@ -18,7 +18,7 @@ interface Props {
 /** Covers a page until it is there, and has it reloaded when it fails. */
 export function SeamlessWebViewLoading({ refresh, screen }: Props) {
   const dispatch = useAppDispatch();
-  const { loadingState, webViewError: error } = useAppSelector(selectWebViewState(screen));
+  const { loadingState, webViewError: error } = useAppSelector((state) => selectWebViewState(state, screen));
 
   useEffect(() => {
     if (error) dispatch(retryPage({ screen, error }));

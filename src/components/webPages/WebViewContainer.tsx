@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { openWebAddress } from '@/app/utils/links';
 import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { share } from '@/platform/share';
 import { WebView } from '@/platform/webView';
@@ -48,7 +49,7 @@ export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewCont
 
   const close = () => {
     void sendEvent({ event: closeBrowser, data });
-    navigation.goBack();
+    leaveScreen(navigation);
   };
   const sharePage = () => {
     void sendEvent({ event: shareLink, data });

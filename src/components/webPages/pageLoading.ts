@@ -35,7 +35,7 @@ const reloadLater =
     dispatch(setState(screen, RETRYING));
     setTimeout(() => {
       // The page may have come meanwhile, or the person asked for it anew.
-      const { loadingState } = selectWebViewState(screen)(getState());
+      const { loadingState } = selectWebViewState(getState(), screen);
       if (loadingState === RETRYING) dispatch(setState(screen, RETRIED));
     }, 1000 * 2 ** attempt);
   };
@@ -50,7 +50,7 @@ function reportFailure({ screen, error }: Failure): void {
 export const retryPage =
   ({ screen, error }: Failure): AppThunk =>
   (dispatch, getState) => {
-    const { loadingState, retryAttempts, error: hasGivenUp } = selectWebViewState(screen)(getState());
+    const { loadingState, retryAttempts, error: hasGivenUp } = selectWebViewState(getState(), screen);
     if (loadingState === LOADING) dispatch(reloadLater(screen, 0));
     // Two screens can show one page; what the first has settled stands.
     if (loadingState !== RETRIED || hasGivenUp) return;
@@ -69,7 +69,7 @@ export const pageFailed = ({ screen, error }: Failure) =>
 export const pageLoaded =
   ({ screen, uri }: Page & { uri: string }): AppThunk =>
   (dispatch, getState) => {
-    const { loadingState, retryAttempts, webViewError } = selectWebViewState(screen)(getState());
+    const { loadingState, retryAttempts, webViewError } = selectWebViewState(getState(), screen);
     if (retryAttempts > 0) {
       crashReports.captureMessage('Webview auto-retry success', { uri: withoutQuery(uri), retryAttempts });
     }
@@ -90,7 +90,7 @@ export const restartPage =
 export const pageLost =
   ({ screen, uri, isAgain }: Page & { uri: string; isAgain: boolean }): AppThunk =>
   (dispatch, getState) => {
-    const { loadingState } = selectWebViewState(screen)(getState());
+    const { loadingState } = selectWebViewState(getState(), screen);
     if (loadingState === SUCCESS) dispatch(setState(screen, isAgain ? RETRIED : LOADING));
     dispatch(pageFailed({ screen, error: { code: -1, description: 'The process of the page has ended', url: uri } }));
   };

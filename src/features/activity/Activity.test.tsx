@@ -166,6 +166,17 @@ test.each(['actions/query', 'users/minimal'])('a member whom %s fails can try ag
   await waitFor(() => expect(screen.getByText('kenji ')).toBeOnTheScreen());
 });
 
+test('what is new is still marked after another try', async () => {
+  const server = startSandbox();
+  server.refuse({ path: 'actions/query', status: 500 });
+  await setItem('token', server.tokenOf('robin'));
+  await setItem('username', 'robin');
+  await open(server, 'robin');
+  server.comeBack();
+  await press('Retry');
+  await waitFor(() => expect(isMarked(/kenji/)).toBe(true));
+});
+
 test('a visitor is offered notifications, and asked again on the way back from the settings', async () => {
   const server = startSandbox();
   setNotificationPermission('blocked');

@@ -7,9 +7,10 @@ import { Header } from '@/components/Header';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { notifications } from '@/services/notifications';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { RootState } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
@@ -32,6 +33,10 @@ function selectContent(state: RootState): Content {
   if (viewer.isLoading) return 'fetchingProfile';
   return error ? 'error' : 'nothing';
 }
+
+/** A member's record, fetched anew, would tell of this very visit, and nothing would be marked as new. */
+const retry = (): AppThunk => (dispatch, getState) =>
+  dispatch(selectViewerId(getState()) ? notifications.fetchNotifications() : users.retryFetchViewer());
 
 /** What others did that concerns the viewer. */
 export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigation'>) {
@@ -58,7 +63,7 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
       ) : (
         isPermitted !== undefined && <NoActivity isPermitted={isPermitted} />
       )}
-      {content === 'error' && <Retry retry={() => void dispatch(users.retryFetchViewer())} />}
+      {content === 'error' && <Retry retry={() => void dispatch(retry())} />}
     </SafeAreaView>
   );
 }

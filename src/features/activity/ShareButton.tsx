@@ -21,7 +21,7 @@ export const ShareButton = ({ label, onPress, isBusy = false }: Props) => (
     style={({ pressed }) => [styles.button, (pressed || isBusy) && styles.quiet]}
     testID="button"
   >
-    <CustomText style={styles.label} testID="text">
+    <CustomText adjustsFontSizeToFit numberOfLines={1} style={styles.label} testID="text">
       {label}
     </CustomText>
   </Pressable>
@@ -30,7 +30,9 @@ export const ShareButton = ({ label, onPress, isBusy = false }: Props) => (
 const styles = StyleSheet.create({
   button: {
     minHeight: 28,
-    padding: 4,
+    paddingVertical: 4,
+    // The Portuguese word is as wide as the button.
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,

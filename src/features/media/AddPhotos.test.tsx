@@ -53,11 +53,16 @@ afterEach(() => {
   setLibrary(undefined);
   setCropCancelled(false);
   setCameraBroken(false);
-  shownDialogs.splice(0);
+  alerts();
 });
 
 const tile = (position: number) => screen.getByTestId(`add-photo-gallery-img-${position}`);
-const alerts = () => shownDialogs.splice(0).map(({ title }) => title);
+/** What the open messages say; each is closed with its last button. */
+const alerts = () =>
+  [...shownDialogs].map(({ title, buttons, press }) => {
+    press(buttons.at(-1)!.text);
+    return title;
+  });
 const registrations = () => server.requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images');
 
 describe('for a general post', () => {
@@ -115,6 +120,17 @@ describe('for a general post', () => {
     fireEvent.press(screen.getByTestId('gallery-camera'));
     fireEvent.press(tile(1));
     await waitFor(() => expect(alerts()).toEqual(Array(2).fill('You can select up to 10 photos')));
+  });
+
+  test('uploads that fail together are told of once, and the next failure again', async () => {
+    for (let time = 1; time <= 2; time += 1) {
+      server.beSlow(300);
+      for (const position of [1, 2]) await pick(position);
+      server.goOffline();
+      await waitFor(() => expect(draft().images).toEqual([]));
+      expect(alerts()).toEqual(['An error occurred, please try again']);
+      server.comeBack();
+    }
   });
 
   test('every video that is made smaller says so, not only the latest', () => {
@@ -227,7 +243,7 @@ test('a library that cannot be read says so and is read again', async () => {
   setLibrary(undefined, { fails: true });
   await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'ReviewHub' }, 'gallery-camera');
   setLibrary(undefined);
-  fireEvent.press(screen.getByText('Try again'));
+  fireEvent.press(screen.getByText('Retry'));
   expect(await screen.findByTestId('add-photo-gallery-img-1')).toBeOnTheScreen();
 });
 

@@ -10,6 +10,7 @@ import { FlashOffIcon } from '@/components/icons/FlashOffIcon';
 import { FlashOnIcon } from '@/components/icons/FlashOnIcon';
 import { RefreshIcon } from '@/components/icons/RefreshIcon';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { CameraPicture } from '@/platform/camera';
 import type { CameraHandle } from '@/platform/camera.types';
@@ -39,7 +40,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
   useEffect(() => recordView(), []);
 
   const goBack = () => {
-    navigation.goBack();
+    leaveScreen(navigation);
     void sendEvent({ event: EVENT_NAMES.media.dismissCameraModal, data: { screen_name: screen } });
     return true;
   };

@@ -1,11 +1,9 @@
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { Button } from '@/components/Button';
-import { CustomText } from '@/components/CustomText';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { Loading } from '@/components/Loading';
-import { useTranslation } from '@/i18n/i18n';
+import { Retry } from '@/components/Retry';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 
 import { GalleryTile } from './GalleryTile';
@@ -42,7 +40,7 @@ export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onC
   }
   return (
     <FlatList
-      ListFooterComponent={library.hasFailed ? <LibraryError onRetry={library.refresh} /> : null}
+      ListFooterComponent={library.hasFailed ? <Retry retry={library.refresh} /> : null}
       columnWrapperStyle={{ gap }}
       contentContainerStyle={{ gap }}
       data={[camera, ...library.items] as const}
@@ -82,19 +80,7 @@ export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onC
   );
 }
 
-function LibraryError({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.error}>
-      <CustomText style={styles.errorText}>{t('media.mediaUploadFailed')}</CustomText>
-      <Button onPress={onRetry} text={t('webview.error.tryAgain')} type="secondary" />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   camera: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.liquorice.p60 },
-  error: { alignItems: 'center', paddingVertical: 48, paddingHorizontal: 24, gap: 16 },
-  errorText: { textAlign: 'center' },
 });

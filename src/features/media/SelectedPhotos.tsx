@@ -1,14 +1,11 @@
 import { useRef } from 'react';
-import { PixelRatio, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
-import { getOptimizedImagePath } from '@/app/utils/imagePaths';
-import { getUriFromMedia } from '@/app/utils/mediaSources';
 import { centredCross, CloseIcon } from '@/components/icons/CloseIcon';
-import { VideoDuration } from '@/components/video/VideoDuration';
 import { useTranslation } from '@/i18n/i18n';
-import { Image } from '@/platform/image';
+import { pictureChanged } from '@/platform/latePress';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { useAppSelector } from '@/state/hooks';
@@ -18,6 +15,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { RemovableMedia } from './draftMedia';
 import { MediaProgressOverlay } from './MediaProgressOverlay';
+import { MediaThumbnail } from './public/MediaThumbnail';
 
 interface Props {
   /** The draft whose photos are shown, by its entity type. */
@@ -64,6 +62,8 @@ export function SelectedPhotos({
     const { tempID } = image;
     const upload = uploadingImages?.[tempID ?? ''];
     removePhoto(upload ? { ...upload, tempID } : image);
+    // The next photo moves up, with its cross under the finger.
+    pictureChanged();
     void sendEvent({
       event: EVENT_NAMES.media.removeSelectedMedia,
       data: { screen_name: screen, media_type: mediaType(image) },
@@ -87,7 +87,7 @@ export function SelectedPhotos({
               onPress={() => reEditImage(image)}
               testID="image-overlay"
             >
-              <Thumbnail image={image} />
+              <MediaThumbnail image={image} width={SIZE} />
               <MediaProgressOverlay compressVideo={compressionOf(image)} image={image} uploadingImages={uploadingImages} />
             </Pressable>
             <Pressable
@@ -108,21 +108,6 @@ export function SelectedPhotos({
   );
 }
 
-/** What is on the server already comes in the size of the strip. */
-const smallCopyOf = (image: DraftImage) =>
-  getOptimizedImagePath(getUriFromMedia(image), PixelRatio.getPixelSizeForLayoutSize(SIZE));
-
-const Thumbnail = ({ image }: { image: DraftImage }) => (
-  <View style={styles.thumbnail}>
-    <Image contentFit="cover" source={image.image?.thumbnail ?? smallCopyOf(image)} style={StyleSheet.absoluteFill} />
-    {isVideo(image) && (
-      <View style={styles.videoVeil}>
-        <VideoDuration margin={4} timeRemaining={image.image?.playableDuration ?? image.video?.duration} />
-      </View>
-    )}
-  </View>
-);
-
 const FINGER = 44;
 const CROSS = 24;
 
@@ -131,8 +116,6 @@ const styles = StyleSheet.create({
   // The buttons stand out over the corners of the thumbnails.
   content: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 8, gap: 16 },
   entry: { width: SIZE, height: SIZE },
-  thumbnail: { width: SIZE, height: SIZE, borderRadius: 4, overflow: 'hidden', backgroundColor: COLORS.liquorice.p40 },
-  videoVeil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)' },
   remove: {
     position: 'absolute',
     top: (CROSS - FINGER) / 2 - 8,

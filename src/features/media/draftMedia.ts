@@ -25,6 +25,18 @@ export const removePhoto =
     void dispatch(removeSingleMedia({ media, entityType, uploadedID, doNotDelete: Boolean(media._id) }));
   };
 
+let isFailureShown = false;
+
+/** Uploads fail together when the line is cut: one message tells of all of them. */
+function tellOfFailure(): void {
+  if (isFailureShown) return;
+  isFailureShown = true;
+  const onPress = () => {
+    isFailureShown = false;
+  };
+  dialogs.alert(i18n.t('media.mediaUploadFailed'), '', [{ text: i18n.t('app.ok'), onPress }]);
+}
+
 interface Addition {
   entityType: string;
   media: PickedMedia;
@@ -51,7 +63,7 @@ export const addToDraft =
 
     const onError = () => {
       dispatch(removePhoto({ media, entityType }));
-      dialogs.alert(i18n.t('media.mediaUploadFailed'));
+      tellOfFailure();
     };
     const upload = isVideo(media) ? compressThenUploadMedia : uploadSingleMedia;
     void dispatch(upload({ media, entityType, onError }));

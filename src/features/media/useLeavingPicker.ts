@@ -1,3 +1,4 @@
+import { leaveScreen, type LeavableScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
 import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
@@ -12,7 +13,7 @@ import { removePhoto } from './draftMedia';
 const ofOneForm = ['general', 'sales', 'storePhotos'];
 
 interface Picker {
-  navigation: { goBack(): void };
+  navigation: LeavableScreen;
   entityType: string;
   screen?: string;
   nextScreen?: string;
@@ -34,7 +35,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
 
   const goOn = () => {
     recordFinish();
-    if (!nextScreen || ofOneForm.includes(entityType)) navigation.goBack();
+    if (!nextScreen || ofOneForm.includes(entityType)) leaveScreen(navigation);
     else NavigationService.navigate({ name: nextScreen as RouteName });
   };
 
@@ -44,7 +45,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
     for (const media of images) dispatch(removePhoto({ media, entityType }));
     dispatch(setField('images', []));
     dispatch(setField('imagesNodes', []));
-    navigation.goBack();
+    leaveScreen(navigation);
     void sendEvent({
       event: EVENT_NAMES.post.backReviewStep,
       data: { source_step: 'media', destination_step: 'type' },
@@ -53,7 +54,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
 
   const leave = () => {
     if (entityType !== 'post') {
-      navigation.goBack();
+      leaveScreen(navigation);
       recordFinish();
     } else if (nextScreen === ROUTE_NAMES.STEP_1_SELECT_SOURCE) abandonReview();
     else goOn();

@@ -3,26 +3,26 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { BackHeader } from '@/components/BackHeader';
+import { EmptyList } from '@/components/longList/EmptyList';
+import { bySkip } from '@/components/longList/pages';
+import { usePages } from '@/components/longList/usePages';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
-import type { UserRecord } from '@/state/records/user';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
 import { ArrowDown } from './ArrowDown';
-import { EmptyList } from './EmptyList';
 import { FollowList } from './FollowList';
-import { getFollowers, USER_FETCH_LIMIT } from './followLists';
+import { getFollowers } from './followLists';
 import { TYPE_PEOPLE } from './listKinds';
 import { useFollowUser } from './useFollowUser';
-import { usePages } from './usePages';
 
 function FollowersOf({ userID }: { userID: string }) {
   const { t } = useTranslation('followers');
   const isViewer = useAppSelector(selectViewerId) === userID;
   const followUser = useFollowUser(screens.followers);
-  const pages = usePages<UserRecord>((received) => getFollowers(userID, received.pages * USER_FETCH_LIMIT));
+  const list = usePages(bySkip((skip) => getFollowers(userID, skip)));
 
   const empty = (
     <EmptyList
@@ -35,7 +35,7 @@ function FollowersOf({ userID }: { userID: string }) {
     </EmptyList>
   );
   return (
-    <FollowList empty={empty} followUser={followUser} pages={pages} screen={screens.followers} type={TYPE_PEOPLE} />
+    <FollowList empty={empty} followUser={followUser} list={list} screen={screens.followers} type={TYPE_PEOPLE} />
   );
 }
 

@@ -4,6 +4,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { BackHeader } from '@/components/BackHeader';
+import { EmptyList } from '@/components/longList/EmptyList';
+import { atOnce, bySkip, type Pages } from '@/components/longList/pages';
+import { usePages } from '@/components/longList/usePages';
+import type { PictureName } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
@@ -12,16 +16,13 @@ import { getFollowedHashtags } from '@/services/hashtags';
 import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 
-import { EmptyList } from './EmptyList';
-import type { EmptyPictureName } from './EmptyPicture';
 import { FollowList } from './FollowList';
 import { getFollowedBrands, getFollowedCollections, getFollowedRestaurants, getFollowing } from './followLists';
 import { type Followed, type ListKind, listKinds, TYPE_PEOPLE } from './listKinds';
 import { MainSections } from './public/MainSections';
 import { useFollowUser } from './useFollowUser';
-import { type Pages, usePages } from './usePages';
 
-const pictures: Record<ListKind, EmptyPictureName> = {
+const pictures: Record<ListKind, PictureName> = {
   people: 'no_followers_user',
   hashtags: 'no_hashtags',
   collections: 'no_following_collections',
@@ -34,22 +35,16 @@ const recheck: Partial<Record<ListKind, () => void>> = {
   restaurants: () => intersection.recheck(impressionTypes.restaurant),
 };
 
-/** For lists that one answer holds whole. */
-const once =
-  <Row,>(fetchAll: () => Promise<Row[]>) =>
-  async ({ pages }: { pages: number }): Promise<Row[]> =>
-    pages === 0 ? fetchAll() : [];
-
 type Params = ScreenParams['Following'];
 
 /** A list for each tab, which stays as it is while another tab is open. */
 function useLists({ userID = '', ...ids }: Params): { [Kind in ListKind]: Pages<Followed[Kind]> } {
   return {
-    people: usePages(({ rows }) => getFollowing(userID, rows.length)),
-    hashtags: usePages(({ rows }) => getFollowedHashtags(userID, rows.length)),
-    collections: usePages(once(() => getFollowedCollections(ids.userFollowedCollections))),
-    brands: usePages(once(() => getFollowedBrands(ids.userFollowedBrands))),
-    restaurants: usePages(once(() => getFollowedRestaurants(ids.userFollowedRestaurants))),
+    people: usePages(bySkip((skip) => getFollowing(userID, skip))),
+    hashtags: usePages(bySkip((skip) => getFollowedHashtags(userID, skip))),
+    collections: usePages(atOnce(() => getFollowedCollections(ids.userFollowedCollections))),
+    brands: usePages(atOnce(() => getFollowedBrands(ids.userFollowedBrands))),
+    restaurants: usePages(atOnce(() => getFollowedRestaurants(ids.userFollowedRestaurants))),
   };
 }
 
@@ -81,7 +76,7 @@ function FollowedBy(params: Params) {
         followUser={followUser}
         key={active}
         onScroll={recheck[active]}
-        pages={lists[active]}
+        list={lists[active]}
         screen={screen}
         type={active}
       />

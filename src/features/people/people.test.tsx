@@ -1,5 +1,5 @@
+import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
 
 import { newPerson } from '@sandbox/world/newPerson';
 import { logIn } from '@test/logIn';
@@ -44,7 +44,7 @@ async function press(name: string, place = 0) {
 }
 
 const reachEnd = async () => {
-  act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
   await settle();
 };
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ query }) => query);
@@ -89,7 +89,7 @@ describe('the followers', () => {
   });
 
   test('that cannot be had are asked for again, and those that are there stay', async () => {
-    giveFollowers(12);
+    giveFollowers(25);
     server.refuse({ path: '/followers', status: 500, times: 1 });
     await open('Followers', { userID: idOf('mayalim') });
     await press('Retry');
@@ -100,7 +100,7 @@ describe('the followers', () => {
     expect(screen.getByText('fan0')).toBeOnTheScreen();
     server.comeBack();
     await press('Retry');
-    expect(asked('/followers').at(-1)).toEqual({ skip: '10', limit: '10' });
+    expect(asked('/followers').at(-1)).toEqual({ skip: '20', limit: '10' });
     expect(screen.queryByText('Retry')).toBeNull();
   });
 

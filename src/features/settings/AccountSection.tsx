@@ -1,4 +1,5 @@
 import { useTexts } from '@/i18n/useTexts';
+import { leaveScreen } from '@/navigation/leaving';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { services } from '@/services/services';
@@ -33,7 +34,7 @@ export function AccountSection() {
     void sendEvent({ event: EVENT_NAMES.settings.tapDeleteAccount });
   };
   const logOut = () => {
-    navigation.goBack();
+    leaveScreen(navigation);
     void dispatch(services.auth.logOut());
     void sendEvent({ event: `${screens.settings}_${categories.auth}_${events.auth.logOut}` });
   };

@@ -1,5 +1,6 @@
 import { setItem, STORAGE_KEYS } from '@/app/storage';
 import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { UPDATE_CURRENCY } from '@/state/app/actionTypes';
 import { selectCurrency } from '@/state/exchangeRate/selectors';
@@ -20,14 +21,14 @@ export function ChangeCurrency({ navigation }: Pick<ScreenProps<'ChangeCurrency'
   const update = async (currencyCode: string) => {
     dispatch({ type: UPDATE_CURRENCY, currencyCode });
     await setItem(STORAGE_KEYS.currencyCode, currencyCode);
-    navigation.goBack();
+    leaveScreen(navigation);
   };
 
   return (
     <ChoiceScreen
       choices={currencies}
       current={current}
-      onBack={() => navigation.goBack()}
+      onBack={() => leaveScreen(navigation)}
       onUpdate={(marked) => void update(marked)}
       title={t('changeCurrency')}
       updateText={t('update')}

@@ -2,7 +2,9 @@ import { useEffect } from 'react';
 
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTapBack } from '@/components/useTapBack';
 import { COPY } from '@/i18n/copy';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -25,19 +27,12 @@ export function ChangeLanguage({ navigation }: Pick<ScreenProps<'ChangeLanguage'
     void sendEvent({ event: EVENT_NAMES.settings.viewChangeLanguage });
   }, []);
 
-  const goBack = () => {
-    navigation.goBack();
-    void sendEvent({
-      event: EVENT_NAMES.navigation.tapBack,
-      data: { source_screen: screens.changeLanguage, destination_screen: screens.settings },
-    });
-    return true;
-  };
+  const goBack = useTapBack({ screen: screens.changeLanguage, previousScreen: screens.settings });
   useAndroidBackButton(goBack);
 
   const update = (code: LanguageCode) => {
     dispatch(applyLanguage(code));
-    navigation.goBack();
+    leaveScreen(navigation);
     void sendEvent({
       event: EVENT_NAMES.settings.changeLanguage,
       data: { from: current, to: code, screen_name: screens.settings },

@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
+import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
-import { ProfileBackground } from './ProfileBackground';
 import { reportOpening } from './reportOpening';
 
 /** Who is logged in, and the way to what others see of them. */
@@ -28,7 +28,7 @@ export function ProfileCard() {
 
   return (
     <View style={styles.card}>
-      <ProfileBackground />
+      <Picture name="edit_profile_background" resizeMode="cover" style={styles.background} />
       <View style={styles.ring}>
         <Avatar user={viewer} w={80} />
       </View>
@@ -42,6 +42,7 @@ export function ProfileCard() {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24, overflow: 'hidden' },
+  background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   ring: { padding: 4, borderRadius: 44, backgroundColor: COLORS.white },
   welcome: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: COLORS.liquorice.p100 },
   username: { fontFamily: FONTS.Montserrat[700], fontSize: 18, lineHeight: 24, color: COLORS.liquorice.p100 },

@@ -28,10 +28,7 @@ export function Settings({ navigation }: Pick<ScreenProps<'Settings'>, 'navigati
   const isMember = useAppSelector((state) => state.auth.isLoggedIn || Boolean(selectViewerId(state)));
 
   const goBack = useTapBack({ screen: screens.settings, previousScreen: screens.profile });
-  useAndroidBackButton(() => {
-    goBack();
-    return true;
-  });
+  useAndroidBackButton(goBack);
 
   const openFeedback = () => {
     navigation.push('FeedbackModal');

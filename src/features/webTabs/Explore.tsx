@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { SeamlessWebView, type WebViewRef } from '@/components/webPages/SeamlessWebView';
+import type { WebViewRef } from '@/components/webPages/SeamlessWebView';
+import { leaveScreen } from '@/navigation/leaving';
 import type { RouteParams } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { postToPage } from '@/platform/pageScripts';
@@ -14,7 +14,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { getSelectedChipFromUrl } from './getSelectedChipFromUrl';
 import { onRequestLocationMessage } from './onRequestLocationMessage';
 import { siteAddress } from './siteAddress';
-import { tabPage } from './tabPage';
+import { TabPage } from './TabPage';
 import { usePagePosition } from './usePagePosition';
 import { useViewEvent } from './useViewEvent';
 
@@ -34,32 +34,30 @@ function useExploreAddress(): string {
 /** The explore tab. */
 export function Explore() {
   const navigation = useAppNavigation();
-  const uri = useExploreAddress();
+  const address = useExploreAddress();
   const chip = useRef('');
-  useViewEvent(EVENT_NAMES.explore.viewExplore, uri);
+  useViewEvent(EVENT_NAMES.explore.viewExplore, address);
 
   const resetChips = (webViewRef: WebViewRef) => {
     if (navigation.isFocused()) webViewRef.current?.injectJavaScript(postToPage('resetHorizontalChips'));
   };
   /** First back to all sections, then out of the tab. */
   const goBack = (webViewRef: WebViewRef) => {
-    if (chip.current === 'all') navigation.goBack();
+    if (chip.current === 'all') leaveScreen(navigation);
     else webViewRef.current?.injectJavaScript(postToPage('resetHorizontalChipsOnBackPress'));
     return true;
   };
 
   return (
-    <SafeAreaView {...tabPage}>
-      <SeamlessWebView
-        onBackPress={goBack}
-        onMessage={onRequestLocationMessage}
-        onNavigationStateChange={({ url }) => {
-          chip.current = getSelectedChipFromUrl(url);
-        }}
-        onNavTabPress={resetChips}
-        screen="Explore"
-        uri={uri}
-      />
-    </SafeAreaView>
+    <TabPage
+      address={address}
+      onBackPress={goBack}
+      onMessage={onRequestLocationMessage}
+      onNavigationStateChange={({ url }) => {
+        chip.current = getSelectedChipFromUrl(url);
+      }}
+      onNavTabPress={resetChips}
+      screen="Explore"
+    />
   );
 }

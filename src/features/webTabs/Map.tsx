@@ -1,6 +1,3 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
-
-import { SeamlessWebView } from '@/components/webPages/SeamlessWebView';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
@@ -8,7 +5,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { onRequestLocationMessage } from './onRequestLocationMessage';
 import { siteAddress } from './siteAddress';
-import { tabPage } from './tabPage';
+import { TabPage } from './TabPage';
 import { usePagePosition } from './usePagePosition';
 import { useViewEvent } from './useViewEvent';
 
@@ -17,12 +14,8 @@ export function Map() {
   const language = useAppSelector(selectDeviceLanguage);
   const userID = useAppSelector(selectViewerId);
   const { lat, lng } = usePagePosition();
-  const { href: uri } = siteAddress(`${language}/map?source=mobile`, { userID, lat, lng });
-  useViewEvent(EVENT_NAMES.map.viewMap, uri);
+  const { href: address } = siteAddress(`${language}/map?source=mobile`, { userID, lat, lng });
+  useViewEvent(EVENT_NAMES.map.viewMap, address);
 
-  return (
-    <SafeAreaView {...tabPage}>
-      <SeamlessWebView onMessage={onRequestLocationMessage} screen="Map" uri={uri} />
-    </SafeAreaView>
-  );
+  return <TabPage address={address} onMessage={onRequestLocationMessage} screen="Map" />;
 }

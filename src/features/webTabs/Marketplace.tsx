@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
-import { SeamlessWebView } from '@/components/webPages/SeamlessWebView';
 import { ComingSoonToast } from '@/features/marketplace/public/ComingSoonToast';
 import type { ScreenProps } from '@/navigation/routes';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -13,7 +11,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { logListingTap } from './logListingTap';
 import { useMonorepoURL } from './public/useMonorepoURL';
 import { useWebviewIsInView } from './public/useWebviewIsInView';
-import { tabPage } from './tabPage';
+import { TabPage } from './TabPage';
 import { useViewEvent } from './useViewEvent';
 
 /** The marketplace tab. */
@@ -21,7 +19,7 @@ export function Marketplace({ navigation, route }: ScreenProps<'Marketplace'>) {
   const { category = 'all', showInterestSubmittedToast } = route.params ?? {};
   const language = useAppSelector(selectDeviceLanguage);
   const viewerId = useAppSelector(selectViewerId);
-  const { href: uri } = useMonorepoURL(`${language}/marketplace/${encodeURIComponent(category)}`, { category });
+  const { href: address } = useMonorepoURL(`${language}/marketplace/${encodeURIComponent(category)}`, { category });
   const scrollToTop = useWebviewIsInView({ navigation });
   useViewEvent(EVENT_NAMES.marketplace.viewMarketplace);
 
@@ -31,14 +29,12 @@ export function Marketplace({ navigation, route }: ScreenProps<'Marketplace'>) {
   }, [showInterestSubmittedToast]);
 
   return (
-    <SafeAreaView {...tabPage}>
-      <SeamlessWebView
-        hasIncrementalLoading
-        onNavTabPress={scrollToTop}
-        screen="Marketplace"
-        sendTapEvent={(url) => logListingTap(url, viewerId)}
-        uri={uri}
-      />
-    </SafeAreaView>
+    <TabPage
+      address={address}
+      hasIncrementalLoading
+      onNavTabPress={scrollToTop}
+      screen="Marketplace"
+      sendTapEvent={(url) => logListingTap(url, viewerId)}
+    />
   );
 }

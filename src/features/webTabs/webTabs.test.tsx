@@ -8,8 +8,10 @@ import { PERMISSIONS } from '@/platform/permissions.types';
 import { resetPermissions, setPermission } from '@/platform/permissions.web';
 import { openedSettings } from '@/platform/settingsPage';
 import { webViewRecorder } from '@/platform/webView.web';
-import { RECEIVED_POSITION } from '@/state/location/actionTypes';
+import { UPDATE_DEVICE_LANGUAGE, USE_DEFAULT_CURRENCY } from '@/state/app/actionTypes';
+import { ERROR_FETCHING_IP_COUNTRY, RECEIVED_POSITION } from '@/state/location/actionTypes';
 import { makeStore } from '@/state/store';
+import { ERROR_FETCHING_VIEWER, UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { logIn } from '@test/logIn';
 import { renderOnTab } from '@test/renderOnTab';
 import { startSandbox } from '@test/startSandbox';
@@ -19,6 +21,20 @@ import { Map } from './Map';
 import { Marketplace } from './Marketplace';
 
 const site = 'http://sandbox.test/site/';
+type Store = ReturnType<typeof makeStore>;
+
+/** What the start of the app finds out. */
+function settle(store: Store): Store {
+  store.dispatch({ type: UPDATED_VIEWER });
+  store.dispatch({ type: USE_DEFAULT_CURRENCY });
+  store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
+  return store;
+}
+
+/** Shows a tab's page after the start. */
+const open = (component: Parameters<typeof renderOnTab>[0], params?: object) =>
+  renderOnTab(component, { params, store: settle(makeStore()) });
+
 const tab = () => screen.getAllByRole('button', { name: /Tab/ })[0]!;
 const tell = (report: object) => fireEvent(screen.getByTestId('web-view'), 'report', { url: site, ...report });
 const named = (name: string) => webViewRecorder.calls.filter((call) => call.name === name).map(({ given }) => given[0]);
@@ -39,20 +55,52 @@ test.each([
   [Marketplace, {}, 'en/marketplace/all?countryCode=US&currency=USD&category=all&appVersion=1.0.0&source=mobile'],
   [Marketplace, { category: 'npo' }, 'en/marketplace/npo?countryCode=US&currency=USD&category=npo&appVersion=1.0.0&source=mobile'],
 ])('%#: a visitor’s page', (component, params, address) => {
-  renderOnTab(component, { params });
+  open(component, params);
   expect(named('load')).toEqual([site + address]);
 });
 
-test('members’ pages know who and where they are, and follow them', () => {
-  const store = makeStore();
-  const { _id } = logIn(startSandbox(), store);
-  renderOnTab(Map, { store });
-  act(() => void store.dispatch({ type: RECEIVED_POSITION, latitude: 1.5, longitude: 103 }));
-  expect(named('load')).toEqual([
-    `${site}en/map?source=mobile&userID=${_id}`,
-    `${site}en/map?source=mobile&userID=${_id}&lat=1.5&lng=103`,
-  ]);
-  expect(events()).toEqual(['view_map', 'view_map']);
+describe('a member’s page', () => {
+  const moveTo = (store: Store, latitude: number) =>
+    act(() => void store.dispatch({ type: RECEIVED_POSITION, latitude, longitude: 103 }));
+
+  test('is loaded once, when it is known who looks and from where', () => {
+    const store = makeStore();
+    renderOnTab(Map, { store });
+    const { _id } = logIn(startSandbox(), store);
+    moveTo(store, 1.5);
+    expect(named('load')).toEqual([]);
+    act(() => void settle(store));
+    expect(named('load')).toEqual([`${site}en/map?source=mobile&userID=${_id}&lat=1.5&lng=103`]);
+  });
+
+  test('stays as it is while it is used, and is up to date when the person comes back', () => {
+    const store = makeStore();
+    const member = logIn(startSandbox(), store);
+    renderOnTab(Map, { store: settle(store) });
+    const [first] = named('load');
+
+    moveTo(store, 1.5);
+    act(() => void store.dispatch({ type: ERROR_FETCHING_VIEWER }));
+    act(() => void store.dispatch({ type: 'RECEIVED_VIEWER', data: member, _id: member._id }));
+    expect(named('load')).toEqual([first]);
+
+    fireEvent.press(screen.getByRole('button', { name: /Other/ }));
+    expect(named('load')).toEqual([first, `${first}&lat=1.5&lng=103`]);
+  });
+
+  test('follows at once what the person asks for', () => {
+    const { store } = open(Map);
+    act(() => void store.dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: 'fr' }));
+    expect(named('load')).toEqual([`${site}en/map?source=mobile`, `${site}fr/map?source=mobile`]);
+  });
+
+  test('does not wait for ever', () => {
+    jest.useFakeTimers();
+    renderOnTab(Map);
+    act(() => jest.advanceTimersByTime(5000));
+    expect(named('load')).toEqual([`${site}en/map?source=mobile`]);
+    jest.useRealTimers();
+  });
 });
 
 const answered = [{ name: 'post', text: '{"lat":"1.25","lng":"103.5"}' }];
@@ -65,7 +113,7 @@ test.each([
   ['somethingElse', 'granted', [], 0],
 ] as const)('a page that posts %s, the permission being %s', async (request, status, answers, settings) => {
   setPermission(PERMISSIONS.android.location, status, 'granted');
-  renderOnTab(Map);
+  open(Map);
   tell({ kind: 'message', text: 'SUCCESS' });
   await act(async () => tell({ kind: 'message', text: JSON.stringify(request) }));
   await waitFor(() => expect(named('run')).toEqual(answers));
@@ -74,13 +122,16 @@ test.each([
 
 test('without a position the page gets no answer', async () => {
   setPosition('refused');
-  renderOnTab(Map);
+  open(Map);
   await act(async () => tell({ kind: 'message', text: JSON.stringify('getCurrentLocation') }));
   expect(named('run')).toEqual([]);
 });
 
 test('on the explore tab the way back leads over all sections', () => {
-  renderOnTab(Explore);
+  open(Explore);
+  // Until the page is there, the button does its usual work.
+  expect(pressBack()).toBe(false);
+  tell({ kind: 'loaded', status: 200 });
   fireEvent.press(tab());
   expect(named('run').at(-1)).toEqual({ name: 'post', text: 'resetHorizontalChips' });
   for (const url of ['', `${site}en/explore?source=mobile`, `${site}en/explore/restaurants?source=mobile`]) {
@@ -99,7 +150,7 @@ test('on the explore tab the way back leads over all sections', () => {
 test('the marketplace scrolls up and tells analytics which listing is opened', () => {
   // The app's own screens, to which the links lead, are not here.
   jest.useFakeTimers();
-  renderOnTab(Marketplace);
+  open(Marketplace);
   fireEvent.press(tab());
   expect(named('run')).toEqual([{ name: 'scrollToTop' }]);
   tell({ kind: 'link', url: `${site}listings/42` });
@@ -110,7 +161,7 @@ test('the marketplace scrolls up and tells analytics which listing is opened', (
 });
 
 test('whoever has told what they would sell is thanked on the marketplace', () => {
-  renderOnTab(Marketplace, { params: { showInterestSubmittedToast: true } });
+  open(Marketplace, { showInterestSubmittedToast: true });
   render(<FlashHost />);
   expect(screen.getByText('Thanks for your interest!')).toBeOnTheScreen();
 });

@@ -1,38 +1,42 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { CustomText } from '@/components/CustomText';
 
-import { EmptyPicture, type EmptyPictureName } from './EmptyPicture';
+import { CustomText } from '../CustomText';
+import { Picture, type PictureName } from '../Picture';
 
 interface Props {
-  picture: EmptyPictureName;
+  picture: PictureName;
   /** Without it the picture is as wide as the list. */
   pictureSize?: Pick<ViewStyle, 'width' | 'height'>;
-  title: string;
+  title?: string;
   text: string;
   /** Stands at the bottom. */
   children?: ReactNode;
 }
 
+/** Takes the place of a list without rows. */
 export const EmptyList = ({ picture, pictureSize, title, text, children }: Props) => (
-  <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+  <View style={styles.content}>
     <View style={pictureSize ?? styles.widePicture}>
-      <EmptyPicture name={picture} />
+      <Picture name={picture} style={styles.picture} />
     </View>
-    <CustomText accessibilityRole="header" style={styles.title}>
-      {title}
-    </CustomText>
+    {title && (
+      <CustomText accessibilityRole="header" style={styles.title}>
+        {title}
+      </CustomText>
+    )}
     <CustomText style={styles.text}>{text}</CustomText>
     <View style={styles.bottom}>{children}</View>
-  </ScrollView>
+  </View>
 );
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingVertical: 16 },
   widePicture: { width: '100%', maxWidth: 480, aspectRatio: 1 },
+  picture: { width: '100%', height: '100%' },
   title: {
     marginTop: 8,
     paddingHorizontal: 32,

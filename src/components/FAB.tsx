@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+
+import { PlusIcon } from './icons/PlusIcon';
+
+/** The round button that lies over the lower right corner of a page and begins something new. */
+export const FAB = (props: Omit<PressableProps, 'children' | 'style'>) => (
+  <Pressable
+    accessibilityRole="button"
+    {...props}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed, props.disabled && styles.disabled]}
+  >
+    <PlusIcon color={COLORS.white} height={28} width={28} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: COLORS.tangerine.p100,
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
+  },
+  pressed: { backgroundColor: COLORS.tangerine.p125 },
+  disabled: { backgroundColor: COLORS.tangerine.p50 },
+});

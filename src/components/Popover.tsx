@@ -1,0 +1,53 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
+import { type DimensionValue, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { useTranslation } from '@/i18n/i18n';
+import { Modal } from '@/platform/modal';
+
+interface Props {
+  /** What it belongs to: it opens right below or above that. */
+  anchor: RefObject<View | null>;
+  width: number;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const EDGE = 16;
+const GAP = 4;
+
+/** A small box beside what was pressed. Mount it while it is open. */
+export function Popover({ anchor, width, onClose, children }: Props) {
+  const { t } = useTranslation('moreActions');
+  const page = useWindowDimensions();
+  const [place, setPlace] = useState<Partial<Record<'left' | 'top' | 'bottom', DimensionValue>>>();
+
+  useLayoutEffect(() => {
+    anchor.current?.measureInWindow((x, y, _, height) => {
+      const left = Math.max(EDGE, Math.min(x, page.width - width - EDGE));
+      const isLow = y > page.height * 0.6;
+      setPlace(isLow ? { left, bottom: page.height - y + GAP } : { left, top: y + height + GAP });
+    });
+  }, [anchor, page, width]);
+
+  return (
+    <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent transparent visible>
+      <View style={styles.page}>
+        <Pressable
+          accessibilityLabel={t('close')}
+          accessibilityRole="button"
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+          testID="beside-popover"
+        />
+        <View style={[styles.box, { width }, place ?? styles.unplaced]}>{children}</View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.2)' },
+  box: { position: 'absolute', backgroundColor: COLORS.white, borderRadius: 4, overflow: 'hidden' },
+  unplaced: { opacity: 0 },
+});

@@ -1,0 +1,126 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+import { FlashList } from '@shopify/flash-list';
+import { Text } from 'react-native';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { RefreshControl } from '@/platform/refreshControl';
+import { settings } from '@/platform/settings';
+import { fetchFeedTabReviews } from '@/services/reviews/feeds';
+import { useAppDispatch } from '@/state/hooks';
+import { selectCountryFeedIds } from '@/state/reviews/shownReviewIds';
+
+import { PagedList } from './PagedList';
+import type { Pages } from './pages';
+import { useStoredPages } from './useStoredPages';
+
+jest.useFakeTimers();
+
+beforeEach(() => setDefaultAuthorization(settings.loggedOutAccessToken));
+
+/** The country feed as its screen would show it. */
+function Feed() {
+  const dispatch = useAppDispatch();
+  const feed = { feedType: 'country', countryCode: '' };
+  const list = useStoredPages({
+    selectList: (state) => state.reviews.country,
+    selectIds: selectCountryFeedIds,
+    fetchFirst: () => dispatch(fetchFeedTabReviews({ ...feed, isFetchInitial: true })),
+    fetchNext: ({ skip }) => dispatch(fetchFeedTabReviews({ ...feed, skip })),
+  });
+  return (
+    <PagedList
+      empty={<Text>Nothing yet</Text>}
+      list={list}
+      renderRow={(id) => <Text testID="row">{id}</Text>}
+      rowName="Row"
+      skeleton={<Text>Skeleton</Text>}
+    />
+  );
+}
+
+const settle = (ms = 200) => act(() => jest.advanceTimersByTimeAsync(ms));
+const rows = () => screen.queryAllByTestId('row').map(({ props }) => props.children as string);
+const pull = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+const reachEnd = () => act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
+const asked = (server: ReturnType<typeof startSandbox>) =>
+  server.requests.filter(({ path }) => path.includes('/reviews/query')).map(({ query }) => query.skip);
+
+test('a list in the store asks for its pages, and for a failed one only when somebody wishes', async () => {
+  const server = startSandbox();
+  server.refuse({ path: '/reviews/query', status: 500, times: 1 });
+  renderWithStore(<Feed />);
+  expect(screen.getByText('Skeleton')).toBeOnTheScreen();
+  await settle();
+  expect(screen.queryByText('Skeleton')).toBeNull();
+  fireEvent.press(screen.getByText('Retry'));
+  await settle();
+  expect(rows()).not.toHaveLength(0);
+
+  server.refuse({ path: '/reviews/query', status: 500, times: 1 });
+  const count = asked(server).length;
+  reachEnd();
+  reachEnd();
+  await settle();
+  reachEnd();
+  await settle();
+  expect(asked(server)).toHaveLength(count + 1);
+  act(() => screen.UNSAFE_getByType(PagedList).props.list.fetchNext());
+  await settle();
+  expect(asked(server).slice(count)).toEqual(['20', '20']);
+});
+
+test('a row that cannot be drawn leaves its place empty, until another record takes it', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  startSandbox();
+  const list = (rows: string[]): Pages<string> => ({
+    rows,
+    status: 'complete',
+    fetchNext() {},
+    refresh() {},
+    isRefreshing: false,
+    hasRefreshFailed: false,
+  });
+  function Row({ id }: { id: string }) {
+    if (id === 'broken') throw new Error('No author');
+    return <Text testID="row">{id}</Text>;
+  }
+  const listOf = (...ids: string[]) => (
+    <PagedList empty={null} list={list(ids)} renderRow={(id) => <Row id={id} />} rowName="Row" />
+  );
+  const { rerender } = renderWithStore(listOf('broken', 'sound'));
+  expect(rows()).toEqual(['sound']);
+  rerender(listOf('mended', 'sound'));
+  expect(rows()).toEqual(['mended', 'sound']);
+  jest.restoreAllMocks();
+});
+
+test('pulled down, the list stays until the new one is there, or says that it could not be had', async () => {
+  const server = startSandbox();
+  renderWithStore(<Feed />);
+  await settle();
+  const before = rows();
+
+  server.beSlow(1000);
+  pull();
+  pull();
+  await settle();
+  expect(rows()).toEqual(before);
+  await settle(1000);
+  server.comeBack();
+  await settle();
+
+  const shown = rows();
+  server.goOffline();
+  pull();
+  await settle();
+  expect(rows()).toEqual(shown);
+  expect(screen.getAllByText('Retry')).not.toHaveLength(0);
+  server.comeBack();
+  const count = asked(server).length;
+  fireEvent.press(screen.getAllByText('Retry')[0]!);
+  await settle();
+  expect(screen.queryByText('Retry')).toBeNull();
+  expect(asked(server)[count]).toBe('0');
+});

@@ -1,0 +1,112 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { RefreshControl } from '@/platform/refreshControl';
+
+import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { FetchingData } from '../FetchingData';
+import { Retry } from '../Retry';
+import { idOf, type ListedRow, type Pages } from './pages';
+
+type Looks<Row> = Pick<
+  FlashListProps<Row>,
+  | 'contentContainerStyle'
+  | 'extraData'
+  | 'getItemType'
+  | 'ItemSeparatorComponent'
+  | 'numColumns'
+  | 'onScroll'
+  | 'onViewableItemsChanged'
+  | 'style'
+  | 'testID'
+  | 'viewabilityConfig'
+>;
+
+interface Props<Row> extends Looks<Row> {
+  /** From `usePages` or `useStoredPages`. */
+  list: Pages<Row>;
+  /** A row is drawn again for another record as the list moves: what belongs to a record is keyed by its id. */
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  /** What the rows are called in the report of one that cannot be drawn. */
+  rowName: string;
+  /** Stands above the rows and moves with them. */
+  header?: ReactNode;
+  /** Takes the place of the rows until the first page has come. */
+  skeleton?: ReactNode;
+  /** Takes the place of the rows when there are none. */
+  empty: ReactNode;
+  /** Stands below the last row of all. */
+  end?: ReactNode;
+  /** Stands at the foot in any case, as soon as no more rows come by themselves. */
+  foot?: ReactNode;
+  ref?: Ref<FlashListRef<Row>>;
+}
+
+/** A long list that asks for more as it is read, and is begun anew by pulling it down. */
+export function PagedList<Row extends ListedRow>({
+  list: { rows, status, fetchNext, refresh, isRefreshing, hasRefreshFailed },
+  renderRow,
+  rowName,
+  header,
+  skeleton = <FetchingData />,
+  empty,
+  end,
+  foot,
+  contentContainerStyle,
+  ...looks
+}: Props<Row>) {
+  const hasRows = rows.length > 0;
+  // Also when nothing of the pages that came is shown, as after hiding all of it.
+  const isWanting = status === 'new' || (status === 'received' && !hasRows);
+  const fetch = useEffectEvent(fetchNext);
+  useEffect(() => {
+    if (isWanting) fetch();
+  }, [isWanting]);
+
+  const retry = <Retry retry={fetchNext} />;
+  const inPlaceOfRows = status === 'failed' ? retry : status === 'complete' ? empty : skeleton;
+  const belowRows = { new: null, received: null, waiting: <FetchingData />, failed: retry, complete: end }[status];
+
+  return (
+    <FlashList
+      {...looks}
+      ListEmptyComponent={<>{inPlaceOfRows}</>}
+      ListEmptyComponentStyle={styles.fill}
+      ListFooterComponent={
+        <View style={hasRows && styles.foot}>
+          {hasRows && belowRows}
+          {(status === 'complete' || status === 'failed') && foot}
+        </View>
+      }
+      ListHeaderComponent={
+        <>
+          {header}
+          {hasRows && hasRefreshFailed && <Retry retry={refresh} />}
+        </>
+      }
+      contentContainerStyle={[!hasRows && styles.fill, contentContainerStyle]}
+      data={rows}
+      keyExtractor={idOf}
+      onEndReached={() => {
+        // What failed is asked for again by the person alone.
+        if (status === 'received') fetchNext();
+      }}
+      refreshControl={<RefreshControl color={COLORS.tangerine.p100} onRefresh={refresh} refreshing={isRefreshing} />}
+      renderItem={({ item, index }) => (
+        <ErrorBoundary of={idOf(item)} source={rowName}>
+          {renderRow(item, index)}
+        </ErrorBoundary>
+      )}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  // As high as what comes and goes in it, so that the list does not jump.
+  foot: { minHeight: 96 },
+});

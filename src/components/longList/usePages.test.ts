@@ -1,0 +1,163 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { atOnce, byIds, byPage, bySkip, type FetchPage } from './pages';
+import { usePages } from './usePages';
+
+type Row = { _id: string };
+
+const rowsOf = (ids: string): Row[] => (ids ? ids.split(' ').map((_id) => ({ _id })) : []);
+
+/** A list whose requests stay open until the test answers them, in any order. */
+function openList(makeSource: (fetch: (asked: unknown) => Promise<Row[]>) => FetchPage<Row> = bySkip) {
+  const asked: unknown[] = [];
+  const open: { resolve: (rows: Row[]) => void; reject: () => void }[] = [];
+  const source = makeSource((given) => {
+    asked.push(given);
+    return new Promise((resolve, reject) => open.push({ resolve, reject }));
+  });
+  const { result, unmount } = renderHook(() => usePages(source));
+  return {
+    asked,
+    unmount,
+    press: (control: 'fetchNext' | 'refresh') => act(() => result.current[control]()),
+    answer: (number: number, ids: string) => act(async () => open[number]!.resolve(rowsOf(ids))),
+    fail: (number: number) => act(async () => open[number]!.reject()),
+    get ids() {
+      return result.current.rows.map(({ _id }) => _id).join(' ');
+    },
+    get now() {
+      const { status, isRefreshing, hasRefreshFailed } = result.current;
+      return [status, isRefreshing && 'refreshing', hasRefreshFailed && 'refresh failed'].filter(Boolean).join(', ');
+    },
+  };
+}
+
+test('one page at a time, until one is empty; who comes twice stands once', async () => {
+  const list = openList();
+  expect(list.now).toBe('new');
+  list.press('fetchNext');
+  list.press('fetchNext');
+  expect(list.asked).toEqual([0]);
+  await list.answer(0, 'a b');
+  expect(list.now).toBe('received');
+  list.press('fetchNext');
+  await list.answer(1, 'b c');
+  list.press('fetchNext');
+  await list.answer(2, '');
+  list.press('fetchNext');
+  expect([list.asked, list.ids, list.now]).toEqual([[0, 2, 4], 'a b c', 'complete']);
+});
+
+test('a failed page leaves what is there and is asked for once more', async () => {
+  const list = openList();
+  list.press('fetchNext');
+  await list.fail(0);
+  expect([list.ids, list.now]).toEqual(['', 'failed']);
+  list.press('fetchNext');
+  await list.answer(1, 'a b');
+  list.press('fetchNext');
+  await list.fail(2);
+  expect([list.ids, list.now]).toEqual(['a b', 'failed']);
+  list.press('fetchNext');
+  await list.answer(3, 'c');
+  expect([list.asked, list.ids, list.now]).toEqual([[0, 0, 2, 2], 'a b c', 'received']);
+});
+
+test('an answer that is no list is a failure', async () => {
+  const list = openList();
+  list.press('fetchNext');
+  await act(async () => list.answer(0, ''));
+  const refusing = renderHook(() => usePages(bySkip(async () => ({ success: false }) as unknown as Row[])));
+  await act(async () => refusing.result.current.fetchNext());
+  expect([list.now, refusing.result.current.status]).toEqual(['complete', 'failed']);
+});
+
+describe('begun anew', () => {
+  async function filled() {
+    const list = openList();
+    list.press('fetchNext');
+    await list.answer(0, 'a b');
+    return list;
+  }
+
+  test('the list keeps its rows until the new ones are there', async () => {
+    const list = await filled();
+    list.press('refresh');
+    list.press('refresh');
+    list.press('fetchNext');
+    expect([list.asked, list.ids, list.now]).toEqual([[0, 0], 'a b', 'received, refreshing']);
+    await list.answer(1, 'x a');
+    expect([list.ids, list.now]).toEqual(['x a', 'received']);
+    list.press('fetchNext');
+    expect(list.asked).toEqual([0, 0, 2]);
+  });
+
+  test('a next page that comes late is dropped', async () => {
+    const list = await filled();
+    list.press('fetchNext');
+    list.press('refresh');
+    await list.answer(2, 'x');
+    await list.answer(1, 'c d');
+    expect([list.ids, list.now]).toEqual(['x', 'received']);
+  });
+
+  test('a failure says so, and the old list goes on', async () => {
+    const list = await filled();
+    list.press('refresh');
+    await list.fail(1);
+    expect([list.ids, list.now]).toEqual(['a b', 'received, refresh failed']);
+    list.press('fetchNext');
+    await list.answer(2, 'c');
+    expect([list.asked, list.ids]).toEqual([[0, 0, 2], 'a b c']);
+  });
+
+  test('an empty list can fill', async () => {
+    const list = openList();
+    list.press('fetchNext');
+    await list.answer(0, '');
+    list.press('refresh');
+    expect(list.now).toBe('waiting, refreshing');
+    await list.answer(1, 'a');
+    expect([list.ids, list.now]).toEqual(['a', 'received']);
+  });
+});
+
+test('nobody is asked for a list that is gone, and its late answer does no harm', async () => {
+  const list = openList();
+  list.press('fetchNext');
+  list.unmount();
+  await list.answer(0, 'a');
+  expect(list.asked).toEqual([0]);
+});
+
+test('pages are numbered from 1; one without anything new is passed over, but not for ever', async () => {
+  const list = openList(byPage);
+  list.press('fetchNext');
+  await list.answer(0, 'a');
+  list.press('fetchNext');
+  for (let number = 1; number <= 5; number += 1) await list.answer(number, 'a');
+  expect([list.asked, list.ids, list.now]).toEqual([[1, 2, 3, 4, 5, 6], 'a', 'complete']);
+});
+
+test('a list of ids ends with its last id, whatever was deleted', async () => {
+  const list = openList((fetch) => byIds(['a', 'b', 'c', 'd', 'e'], 2, fetch));
+  list.press('fetchNext');
+  await list.answer(0, '');
+  await list.answer(1, 'd');
+  expect([list.ids, list.now]).toEqual(['d', 'received']);
+  list.press('fetchNext');
+  await list.answer(2, 'e');
+  expect([list.asked, list.ids, list.now]).toEqual([[['a', 'b'], ['c', 'd'], ['e']], 'd e', 'complete']);
+
+  const nothing = openList((fetch) => byIds([], 2, fetch));
+  nothing.press('fetchNext');
+  await act(async () => {});
+  expect([nothing.asked, nothing.now]).toEqual([[], 'complete']);
+});
+
+test('one answer may hold it all', async () => {
+  const list = openList(atOnce as typeof bySkip);
+  list.press('fetchNext');
+  await list.answer(0, 'a b');
+  expect([list.ids, list.now]).toEqual(['a b', 'complete']);
+});

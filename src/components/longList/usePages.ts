@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import { type FetchPage, idOf, type ListedRow, type Pages, type Received } from './pages';
+
+type List<Row> = Omit<Pages<Row>, 'fetchNext' | 'refresh'> & { received: Received };
+
+const newList: List<never> = {
+  rows: [],
+  received: { pages: 0, rows: 0 },
+  status: 'new',
+  isRefreshing: false,
+  hasRefreshFailed: false,
+};
+
+/** So many pages may bring nothing new one after the other; a server that repeats itself is not asked for ever. */
+const BARREN_PAGES = 5;
+
+/** The next page that brings something new, put behind the rows that are there. */
+async function grow<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPage<Row>): Promise<List<Row>> {
+  const known = new Set(before.rows.map(idOf));
+  let { received } = before;
+  for (let attempt = 1; ; attempt += 1) {
+    const { rows, hasMore } = await fetchPage(received);
+    received = { pages: received.pages + 1, rows: received.rows + rows.length };
+    // Whoever joins the list meanwhile moves others to the next page.
+    const added = rows.filter((row) => !known.has(idOf(row)) && known.add(idOf(row)));
+    const isComplete = !hasMore || (added.length === 0 && attempt === BARREN_PAGES);
+    if (added.length > 0 || isComplete) {
+      return { ...newList, rows: [...before.rows, ...added], received, status: isComplete ? 'complete' : 'received' };
+    }
+  }
+}
+
+/**
+ * A list that only one screen shows. `fetchPage` comes from `bySkip`, `byPage`, `byIds` or `atOnce`.
+ * The list of somebody else needs a component with another `key`.
+ */
+export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Pages<Row> {
+  const [shown, setShown] = useState<List<Row>>(newList);
+  // What is true now; the list that was drawn last may be older.
+  const latest = useRef(shown);
+  const show = (list: List<Row>) => {
+    latest.current = list;
+    setShown(list);
+  };
+
+  const ask = async (before: List<Row>, asking: List<Row>, failed: Partial<List<Row>>) => {
+    show(asking);
+    const answer = await grow(before, fetchPage).catch(() => ({ ...asking, ...failed }));
+    // Another request has overtaken this one.
+    if (latest.current === asking) show(answer);
+  };
+
+  const fetchNext = () => {
+    const now = latest.current;
+    if (now.status === 'waiting' || now.status === 'complete' || now.isRefreshing) return;
+    void ask(now, { ...now, status: 'waiting' }, { status: 'failed' });
+  };
+  const refresh = () => {
+    const now = latest.current;
+    const isEmpty = now.rows.length === 0;
+    if (now.isRefreshing || (isEmpty && now.status === 'waiting')) return;
+    if (isEmpty) {
+      void ask(newList, { ...newList, status: 'waiting', isRefreshing: true }, { status: 'failed', isRefreshing: false });
+      return;
+    }
+    // A next page that was on its way is dropped; the end of the list asks for it again.
+    const status = now.status === 'waiting' ? 'received' : now.status;
+    const asking = { ...now, status, isRefreshing: true, hasRefreshFailed: false };
+    void ask(newList, asking, { isRefreshing: false, hasRefreshFailed: true });
+  };
+
+  const { received: _, ...list } = shown;
+  return { ...list, fetchNext, refresh };
+}

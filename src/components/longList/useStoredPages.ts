@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/types';
+
+import type { Pages } from './pages';
+
+/** What the store holds of a list, such as `state.reviews.country`. */
+interface StoredList {
+  items: readonly string[];
+  isLoading: boolean;
+  hasMore: boolean;
+  error: boolean | string;
+}
+
+interface Source<List> {
+  selectList: (state: RootState) => List | undefined;
+  /** What of it is shown, such as `selectCountryFeedIds`: the same array as long as nothing changes. */
+  selectIds: (state: RootState) => readonly string[];
+  /** Begins the list anew. */
+  fetchFirst: () => unknown;
+  /** Is given the list as it is at that moment. */
+  fetchNext: (list: List) => unknown;
+  /** Something has to be known before the first page can be asked for, such as the country. */
+  isHeldBack?: boolean;
+}
+
+function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<string>['status'] {
+  if (list?.isLoading) return 'waiting';
+  if (list?.error) return 'failed';
+  if (list && !list.hasMore) return 'complete';
+  if (list && list.items.length > 0) return 'received';
+  return isHeldBack ? 'waiting' : 'new';
+}
+
+/**
+ * A list that lives in the store, with thunks that ask for its pages. Another list (of another country, of
+ * another member) needs a component with another `key`.
+ */
+export function useStoredPages<List extends StoredList>({
+  selectList,
+  selectIds,
+  fetchFirst,
+  fetchNext,
+  isHeldBack = false,
+}: Source<List>): Pages<string> {
+  const store = useStore<RootState>();
+  const list = useAppSelector(selectList);
+  const ids = useAppSelector(selectIds);
+
+  // Some thunks look something up before the store hears of them.
+  const isAsking = useRef(false);
+  const ask = async (request: () => unknown) => {
+    isAsking.current = true;
+    try {
+      await request();
+    } finally {
+      isAsking.current = false;
+    }
+  };
+
+  /** What was shown when the list was pulled down: reducers empty a list before its new first page is there. */
+  const [kept, setKept] = useState<{ ids: readonly string[]; isAsked: boolean } | null>(null);
+  const isAnswered = kept !== null && kept.isAsked && !list?.isLoading;
+  const isRefreshing = kept !== null && !isAnswered;
+  if (isAnswered && !list?.error) setKept(null);
+
+  const refresh = async () => {
+    const now = selectList(store.getState());
+    if (isAsking.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
+    setKept({ ids: kept?.ids ?? ids, isAsked: false });
+    try {
+      await ask(fetchFirst);
+    } finally {
+      setKept((asked) => asked && { ...asked, isAsked: true });
+    }
+  };
+  const grow = () => {
+    const now = selectList(store.getState());
+    if (isAsking.current || isRefreshing || now?.isLoading) return;
+    if (kept) void refresh();
+    else if (!now || now.items.length === 0) void ask(fetchFirst);
+    else if (now.hasMore) void ask(() => fetchNext(now));
+  };
+
+  return {
+    rows: kept?.ids ?? ids,
+    status: statusOf(list, isHeldBack),
+    fetchNext: grow,
+    refresh: () => void refresh(),
+    isRefreshing,
+    hasRefreshFailed: isAnswered && Boolean(list?.error),
+  };
+}

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { BackHeader } from '@/components/BackHeader';
+import { FetchingData } from '@/components/FetchingData';
+import { PagedList } from '@/components/longList/PagedList';
+import type { FetchPage } from '@/components/longList/pages';
+import { usePages } from '@/components/longList/usePages';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { users } from '@/services/users';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { MemberRecord } from '@/state/records/user';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { likersOf, membersWith } from './likers';
+import { UserListCard } from './UserListCard';
+import { type FollowUser, useFollowUser } from './useFollowUser';
+
+function reportFollow(screen: string, ...[{ _id, username }, isFollowing]: Parameters<FollowUser>): void {
+  const { followUser, unfollowUser } = EVENT_NAMES.user;
+  void sendEvent({
+    event: isFollowing ? unfollowUser : followUser,
+    data: { screen_name: screen, user_id: _id, username },
+  });
+  if (!isFollowing) trackMoE(MARKETING_EVENT_NAMES.moEngage.follow.user, { id: _id, username });
+}
+
+interface MembersProps {
+  fetchPage: FetchPage<MemberRecord>;
+  screen: string;
+}
+
+function Members({ fetchPage, screen }: MembersProps) {
+  const { t } = useTranslation('likedBy');
+  const dispatch = useAppDispatch();
+  const isLoggedIn = Boolean(useAppSelector(selectViewerId));
+  const followUser = useFollowUser(screen, reportFollow);
+  const list = usePages<MemberRecord>(async (received) => {
+    const page = await fetchPage(received);
+    const ids = page.rows.map(({ _id }) => _id);
+    if (isLoggedIn && ids.length > 0) void dispatch(users.checkFollowing({ users: ids }));
+    return page;
+  });
+  return (
+    <PagedList
+      empty={null}
+      list={list}
+      renderRow={(user, index) => <UserListCard followUser={followUser} index={index} screen={screen} user={user} />}
+      rowName="UserListCard"
+      skeleton={<FetchingData text={t('fetching')} />}
+    />
+  );
+}
+
+const textOf = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
+
+/** The members behind a number: of claps, or of the followers of a list. */
+export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
+  const { t } = useTranslation('likedBy');
+  const { users: ids = [], screen = '', previousScreen, entity, followedByScreen, ...named } = route.params ?? {};
+  const { _id, type } = Object(entity) as Record<string, unknown>;
+  const entityId = named.entityId ?? textOf(_id) ?? '';
+  const entityType = named.entityType ?? textOf(type);
+
+  const report = useEffectEvent(() => {
+    const isFollowedBy = screen === 'followed_by';
+    const event = isFollowedBy ? EVENT_NAMES.collection.viewFollowedBy : EVENT_NAMES.review.viewLikedBy;
+    void sendEvent({ event, data: { entity_type: entityType, entity_id: entityId } });
+  });
+  useEffect(() => report(), []);
+
+  const fetchPage =
+    screen === screens.reviewLikedBy ? likersOf(entityId) : membersWith(ids.filter((id) => typeof id === 'string'));
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <BackHeader
+        previousScreen={previousScreen}
+        screen={screen}
+        title={t(followedByScreen ? 'headerFollowed' : 'headerLiked')}
+      />
+      <Members fetchPage={fetchPage} key={`${screen} ${entityId}`} screen={screen} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,20 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
+import { config } from '@/app/config';
+import { byIds, bySkip, type FetchPage } from '@/components/longList/pages';
+import type { MemberRecord } from '@/state/records/user';
+
+const PAGE = 20;
+
+async function membersAt(path: string): Promise<MemberRecord[]> {
+  const { data } = await http.get<MemberRecord[]>(path);
+  return data;
+}
+
+/** Whoever has clapped a review. */
+export const likersOf = (reviewId: string): FetchPage<MemberRecord> =>
+  bySkip((skip) => membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`));
+
+/** Members whose ids a comment or a list knows. */
+export const membersWith = (ids: readonly string[]): FetchPage<MemberRecord> =>
+  byIds(ids, PAGE, (asked) => membersAt(`${config.api.users}likedReview?users=${asked.map(encodeURIComponent).join(',')}`));
