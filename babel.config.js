@@ -1,4 +1,5 @@
 module.exports = function (api) {
-  const plugins = api.env('test') ? ['./test/importAsRequire.js'] : [];
+  // Builds take only those parts of the control kit that somebody uses.
+  const plugins = [api.env('test') ? './test/importAsRequire.js' : 'react-native-paper/babel'];
   return { presets: ['babel-preset-expo'], plugins };
 };

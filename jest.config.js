@@ -8,6 +8,11 @@ const transformed = [
   '@react-navigation/.*',
   'standard-navigation',
   '@sentry/react-native',
+  '@shopify/flash-list',
+  '@launchdarkly/.*',
+  '@datadog/.*',
+  'algoliasearch',
+  '@algolia/.*',
   'react-redux',
   '@reduxjs/toolkit',
   'immer',
@@ -20,7 +25,7 @@ const transformed = [
 /** @type {import('jest').Config} */
 module.exports = {
   ...preset,
-  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', '<rootDir>/test/setup.ts'],
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup', '<rootDir>/test/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   resolver: '<rootDir>/test/resolver.js',

@@ -8,6 +8,12 @@ import { journeys, returning } from './support';
 
 const app = journeys();
 
+const openPicker = () =>
+  app.visit({
+    path: '/open/AddPhotos?entityType=general&screen=create_post&nextScreen=GeneralPost',
+    stored: { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') },
+  });
+
 const tile = (page: Page, position: number) => page.getByTestId(`add-photo-gallery-img-${position}`);
 
 /** The button that removes what has this place in the strip. */
@@ -34,14 +40,11 @@ const shownPhotos = (page: Page) =>
 const fingerprint = (bytes: Uint8Array) => createHash('sha256').update(bytes).digest('hex');
 
 test('what the strip shows is uploaded, and nothing that was removed', async () => {
-  const { world, tokenOf, requests } = app.sandbox;
+  const { world, requests } = app.sandbox;
   const known = new Set([...world.pictures].map(({ _id }) => _id));
   const registered = () => [...world.pictures].filter(({ _id }) => !known.has(_id));
 
-  const page = await app.visit({
-    path: '/open/AddPhotos?entityType=general&screen=create_post&nextScreen=GeneralPost',
-    stored: { ...returning, username: 'robin', token: tokenOf('robin') },
-  });
+  const page = await openPicker();
   await pick(page, 1, 1);
   await pick(page, 2, 2);
   await pick(page, 6, 3);
@@ -69,4 +72,17 @@ test('what the strip shows is uploaded, and nothing that was removed', async () 
   const photos = (await shownPhotos(page)).map((file) => fingerprint(Uint8Array.from(file)));
   assert.equal(photos.length, 3);
   assert.deepEqual(sentPhotos.sort(), photos.sort());
+});
+
+test('the browser’s back button closes the crop dialog, and the grid below stays', async () => {
+  const page = await openPicker();
+  await tile(page, 1).waitFor();
+  // As after a step within the app.
+  await page.evaluate(() => history.pushState(history.state, ''));
+  await tile(page, 1).click();
+  const dialog = page.getByRole('dialog', { name: 'Edit photo' });
+  await dialog.waitFor();
+  await page.goBack();
+  await dialog.waitFor({ state: 'detached' });
+  await pick(page, 2, 1);
 });

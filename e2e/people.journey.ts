@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, returning } from './support';
+import { journeys, pullDown, returning } from './support';
 
 const app = journeys();
 
@@ -26,4 +26,20 @@ test('a member follows somebody, finds them in their own list and opens their pa
   await page.getByText('amelie', { exact: true }).click();
   await page.waitForURL('**/users/amelie');
   assert.ok(robin.followedUsers.includes(amelie._id));
+});
+
+test('a list pulled down shows who has come, and says when it cannot', async () => {
+  const page = await app.visit({ path: followersOf('lucia') });
+  await page.getByRole('button', { name: 'Follow', exact: true }).first().waitFor();
+  person('kenji').followedUsers.push(person('lucia')._id);
+  await pullDown(page);
+  await page.getByText('kenji', { exact: true }).waitFor();
+
+  app.sandbox.goOffline();
+  await pullDown(page);
+  await page.getByText('Retry').waitFor();
+  assert.ok(await page.getByText('kenji', { exact: true }).isVisible());
+  app.sandbox.comeBack();
+  await page.getByText('Retry').click();
+  await page.getByText('Retry').waitFor({ state: 'detached' });
 });

@@ -113,3 +113,16 @@ test('a message that arrives while the app is in use leaves the screen alone, an
   await page.getByLabel('close message icon').click();
   await page.getByText('Purchase successful').waitFor({ state: 'hidden' });
 });
+
+test('a browser takes more tabs than connections, and all of them hear the message', async () => {
+  const first = await openPhone();
+  const tabs = [first];
+  while (tabs.length < 7) {
+    const tab = await first.context().newPage();
+    await tab.goto(app.address);
+    tabs.push(tab);
+  }
+  await Promise.all(tabs.map((tab) => tab.getByLabel('map tab').waitFor()));
+  await send('The diary reminds', 'tapped');
+  await Promise.all(tabs.map((tab) => tab.waitForURL('**/challenge')));
+});

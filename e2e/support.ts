@@ -56,3 +56,14 @@ export function journeys() {
     },
   };
 }
+
+/** Pulls the list on the screen down with a finger, so that it begins anew. */
+export async function pullDown(page: Page): Promise<void> {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 195, y: 300 });
+  for (let y = 310; y <= 450; y += 10) await touch('touchMove', { x: 195, y });
+  await touch('touchEnd');
+  await browser.detach();
+}

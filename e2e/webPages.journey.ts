@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys } from './support';
+import { journeys, returning } from './support';
 
 const app = journeys();
 
@@ -29,4 +29,21 @@ test('a map that does not come offers to try again', async () => {
   app.sandbox.comeBack();
   await tryAgain.click();
   await page.frameLocator('iframe[src*="/map"]').getByRole('button', { name: 'Green Fork' }).waitFor();
+});
+
+test('a page in use keeps what was typed into it, although the member is known late', async () => {
+  const { requests, tokenOf } = app.sandbox;
+  const tries = () => requests.filter(({ path }) => path.includes('/users/minimal')).length;
+  const before = tries();
+  app.sandbox.refuse({ path: '/users/minimal', status: 500, times: 1 });
+
+  const page = await app.visit({
+    path: '/explore',
+    stored: { ...returning, username: 'robin', token: tokenOf('robin') },
+  });
+  const search = page.frameLocator('iframe[src*="/explore"]').getByRole('searchbox');
+  await search.fill('ramen');
+  while (tries() < before + 2) await page.waitForTimeout(200);
+  await page.waitForTimeout(1000);
+  assert.equal(await search.inputValue(), 'ramen');
 });

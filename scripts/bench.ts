@@ -35,7 +35,7 @@ function receive(records: ReviewRecord[], pageSize: number): Reviews {
 
 function countReadable(reviews: Reviews): number {
   const state = { reviews, blockContent: { blockedReviews: [] } } as unknown as RootState;
-  return selectCountryFeedIds(state).filter((id) => selectReview(id)(state)?.text).length;
+  return selectCountryFeedIds(state).filter((id) => selectReview(state, id)?.text).length;
 }
 
 /** The median of several runs, in ms. */

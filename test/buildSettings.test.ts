@@ -1,6 +1,10 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 
+import type { ExportedConfig } from 'expo/config-plugins';
+
+import { withCampaigns } from '../plugins/withCampaigns';
+
 const cacheOfBuildWith = (settings: Record<string, string>) =>
   execFileSync(process.execPath, ['-p', 'require("./metro.config").cacheVersion'], {
     cwd: path.dirname(__dirname),
@@ -14,4 +18,19 @@ test('a build with other settings does not take the former ones from the cache',
   );
   expect(first).not.toBe(other);
   expect(first).toBe(again);
+});
+
+test('the native apps start the marketing platform at the data centre of its account', async () => {
+  const generate = async (account: Parameters<typeof withCampaigns>[1]) => {
+    const app = { name: 'app', slug: 'app' };
+    const { mods } = withCampaigns(app, account) as ExportedConfig;
+    const contents = 'package com.app\n  override fun onCreate() {\n    super.onCreate()\n';
+    const answer = await mods?.android?.mainApplication?.({ ...app, modRequest: {}, modResults: { contents } } as never);
+    return answer?.modResults.contents;
+  };
+  expect(await generate({ appKey: 'KEY', dataCentre: '3' })).toContain(
+    'MoEngage.Builder(this, "KEY", DataCenter.DATA_CENTER_3)',
+  );
+  await expect(generate({ appKey: 'KEY' })).rejects.toThrow('MOENGAGE_DATA_CENTER');
+  expect(await generate({})).toBeUndefined();
 });

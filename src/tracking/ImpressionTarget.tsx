@@ -17,23 +17,31 @@ type Props = Impressed & { children: ReactNode };
 export function ImpressionTarget({ children, ...impressed }: Props) {
   const dispatch = useAppDispatch();
   const view = useRef<WatchedView>(null);
-  const isRecorded = useRef(false);
+  /** The row of a long list shows one record after the other. */
+  const recorded = useRef<{ itemId?: string }>(null);
 
   const record = () => {
-    if (isRecorded.current) return;
-    isRecorded.current = true;
+    const { itemId } = impressed;
+    if (recorded.current && recorded.current.itemId === itemId) return;
+    recorded.current = { itemId };
     dispatch(recordImpression(impressed));
   };
   const forget = () => {
-    isRecorded.current = false;
+    recorded.current = null;
   };
 
-  useVisits(view, { focusDelay: 100, returnDelay: 0, onSeen: record, onBlur: forget, onAppStateChange: forget });
+  const isVisited = useVisits(view, {
+    focusDelay: 100,
+    returnDelay: 0,
+    onSeen: record,
+    onBlur: forget,
+    onAppStateChange: forget,
+  });
 
   return (
     <intersection.Observer
       margins={margins}
-      onChange={({ isIntersecting }) => isIntersecting && record()}
+      onChange={({ isIntersecting }) => isIntersecting && isVisited() && record()}
       ref={view}
       scope={impressed.type}
       thresholds={thresholds}

@@ -24,32 +24,39 @@ interface Props {
 /** Measures how long the user has in view what it wraps, and signals it at the end of each view. */
 export function SignalImpressionTarget({ children, entityType, entityId, screen, payload }: Props) {
   const view = useRef<WatchedView>(null);
-  const startedAt = useRef<number>(undefined);
+  /** What is in view, and since when: in a long list it may be another record by the time it leaves. */
+  const started = useRef<{ at: number; seen: object }>(null);
 
   const start = () => {
-    startedAt.current = Date.now();
+    const place = payload?.index === undefined ? {} : { index: payload.index };
+    started.current = { at: Date.now(), seen: { screen, entityType, entityId, ...place } };
   };
   const end = () => {
-    if (startedAt.current === undefined) return;
-    const duration = Date.now() - startedAt.current;
-    startedAt.current = undefined;
-    const place = payload?.index === undefined ? {} : { index: payload.index };
-    processSignal(SignalType.impression, { screen, entityType, entityId, duration, ...place });
+    if (!started.current) return;
+    const { at, seen } = started.current;
+    started.current = null;
+    processSignal(SignalType.impression, { ...seen, duration: Date.now() - at });
   };
 
   /** Neither the time before the user left the app nor the time away counts. */
   const restart = () => {
-    if (startedAt.current !== undefined) start();
+    if (started.current) start();
   };
 
-  useVisits(view, { focusDelay: 200, returnDelay: 200, onSeen: start, onBlur: end, onAppStateChange: restart });
+  const isVisited = useVisits(view, {
+    focusDelay: 200,
+    returnDelay: 200,
+    onSeen: start,
+    onBlur: end,
+    onAppStateChange: restart,
+  });
 
   return (
     <intersection.Observer
       margins={margins}
       onChange={({ isIntersecting }) => {
         if (!isIntersecting) end();
-        else if (startedAt.current === undefined) start();
+        else if (!started.current && isVisited()) start();
       }}
       ref={view}
       scope={entityType}

@@ -2,13 +2,20 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { getItem, setItem } from '@/app/storage';
 import { crashRecorder } from '@/platform/crashReports.web';
 import { flagRecorder, setFlagsReady } from '@/platform/flags.web';
 import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
 import { makeStore } from '@/state/store';
 import { startSandbox } from '@test/startSandbox';
 
-import { changeLaunchDarklyUser, closeLaunchDarkly, fetchFlag, initializeLaunchDarkly } from './featureFlags';
+import {
+  changeLaunchDarklyUser,
+  closeLaunchDarkly,
+  fetchFlag,
+  initializeLaunchDarkly,
+  keepFeedFlag,
+} from './featureFlags';
 import { useFeatureFlag } from './useFeatureFlag';
 import { useSharedFeatureFlag } from './useSharedFeatureFlag';
 
@@ -75,6 +82,28 @@ test('a client that failed is configured once for all who read, with a pause aft
   expect(await readMany()).toEqual(Array(20).fill(false));
   expect(calls('configure')).toHaveLength(2);
   expect(await fetchFlag('google-pay')).toBe(true);
+});
+
+test('the kept feed holds until the service has spoken of this very user', async () => {
+  const server = startSandbox();
+  server.world.flags['u1:personalised-feed'] = true;
+  const kept = () => getItem('flag-personalised-feed');
+  await setItem('flag-personalised-feed', true);
+  await setItem('viewer', [null, { _id: 'u1' }]);
+
+  server.goOffline();
+  await initializeLaunchDarkly();
+  await keepFeedFlag('u1');
+  expect(await kept()).toBe('true');
+  server.comeBack();
+  await changeLaunchDarklyUser({ countryCode: 'SG' });
+  await keepFeedFlag();
+  expect(await kept()).toBe('true');
+
+  server.world.flags['u1:personalised-feed'] = false;
+  await changeLaunchDarklyUser({ id: 'u1' });
+  await keepFeedFlag('u1');
+  expect(await kept()).toBe('false');
 });
 
 describe('on a screen', () => {

@@ -1,4 +1,5 @@
 import { config } from '@/app/config';
+import { getItem, setItem } from '@/app/storage';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { createFlagClient } from '@/platform/flags';
@@ -68,13 +69,27 @@ async function isReady(flags: FlagClient): Promise<boolean> {
   }
 }
 
-/** The flag's value for the current user; false whenever the service cannot tell. */
-export async function fetchFlag(key: string, defaultValue = false): Promise<boolean> {
+/** The flag's value for the current user; nothing whenever the service cannot tell. */
+async function askFlag(key: string, defaultValue: boolean): Promise<boolean | undefined> {
   try {
-    return client !== undefined && (await isReady(client)) && (await client.boolVariation(key, defaultValue));
+    return client && (await isReady(client)) ? await client.boolVariation(key, defaultValue) : undefined;
   } catch {
-    return false;
+    return undefined;
   }
+}
+
+/** The flag's value for the current user; false whenever the service cannot tell. */
+export const fetchFlag = async (key: string, defaultValue = false): Promise<boolean> =>
+  (await askFlag(key, defaultValue)) ?? false;
+
+/**
+ * Keeps which feed the user gets, for the next time it shows. What is kept holds until the service has answered
+ * for this user: what it says of a visitor tells nothing of a member whose record is still on its way.
+ */
+export async function keepFeedFlag(viewerId?: string): Promise<void> {
+  if (!viewerId && (await getItem('viewer'))) return;
+  const isPersonalised = await askFlag('personalised-feed', false);
+  if (isPersonalised !== undefined) await setItem('flag-personalised-feed', isPersonalised);
 }
 
 export async function closeLaunchDarkly(): Promise<void> {

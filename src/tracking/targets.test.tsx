@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
 import { Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -108,6 +108,55 @@ describe('an impression is recorded', () => {
     await awayAndBack();
     expect(count()).toBe(2);
   });
+});
+
+test('a row that comes up below another screen is seen only when the user comes back', async () => {
+  const server = startSandbox();
+  await initializeSignals();
+  const { scrollTo, count, leave, comeBack } = await show(
+    <ImpressionTarget itemId="r1" type="review">
+      <SignalImpressionTarget entityId="r1" entityType="review" screen="feed">
+        <Text>A review</Text>
+      </SignalImpressionTarget>
+    </ImpressionTarget>,
+  );
+  leave();
+  await scrollTo(onScreen);
+  await pass(5000);
+  expect(count()).toBe(0);
+  comeBack();
+  await pass(1000);
+  expect(count()).toBe(1);
+  leave();
+  await pass(100);
+  const [signal, ...more] = server.requests.filter(({ path }) => path === '/signals');
+  expect((signal?.body as { data: { duration: number } }).data.duration).toBeLessThan(1100);
+  expect(more).toEqual([]);
+});
+
+test('a row that shows one review after the other tells each of them', async () => {
+  const server = startSandbox();
+  await initializeSignals();
+  function Row() {
+    const [id, setId] = useState('r1');
+    return (
+      <ImpressionTarget itemId={id} type="review">
+        <SignalImpressionTarget entityId={id} entityType="review" screen="feed">
+          <Text onPress={() => setId('r2')}>{id}</Text>
+        </SignalImpressionTarget>
+      </ImpressionTarget>
+    );
+  }
+  const { scrollTo, count } = await show(<Row />);
+  await scrollTo(onScreen);
+  // The row is used again before anybody has looked whether it is still in view.
+  fireEvent.press(screen.getByText('r1'));
+  await scrollTo(below);
+  await scrollTo(onScreen);
+  await scrollTo(below);
+  expect(count()).toBe(2);
+  const seen = server.requests.filter(({ path }) => path === '/signals').map(({ body }) => body);
+  expect(seen).toMatchObject([{ data: { entityId: 'r1' } }, { data: { entityId: 'r2' } }]);
 });
 
 describe('the time in view is signalled', () => {

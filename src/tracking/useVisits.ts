@@ -23,8 +23,11 @@ function isCentreOnScreen({ top, left, width, height }: Rectangle): boolean {
   return middle !== 0 && top >= 0 && middle <= screen.height && centre > 0 && centre <= screen.width;
 }
 
-/** Looks whether a view is seen each time when the user comes to its screen, or back to the app. */
-export function useVisits(view: RefObject<WatchedView | null>, visits: Visits): void {
+/**
+ * Looks whether a view is seen each time when the user comes to its screen, or back to the app. Answers how to ask
+ * whether the user is there: screens underneath keep their place, and only the one in front is seen.
+ */
+export function useVisits(view: RefObject<WatchedView | null>, visits: Visits): () => boolean {
   const navigation = useNavigation();
   const { focusDelay, returnDelay } = visits;
   const onBlur = useEffectEvent(visits.onBlur);
@@ -32,7 +35,6 @@ export function useVisits(view: RefObject<WatchedView | null>, visits: Visits): 
 
   const look = useEffectEvent(async () => {
     const place = await view.current?.measure();
-    // Screens underneath keep their place; only the one in front is seen.
     if (place && view.current && isCentreOnScreen(place) && navigation.isFocused()) visits.onSeen();
   });
 
@@ -61,4 +63,6 @@ export function useVisits(view: RefObject<WatchedView | null>, visits: Visits): 
     ];
     return () => endings.forEach((end) => end());
   }, [navigation, focusDelay, returnDelay]);
+
+  return () => navigation.isFocused();
 }

@@ -6,10 +6,11 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { Header } from '@/components/Header';
 import { ImpactIcon } from '@/components/icons/ImpactIcon';
+import type { LeavableScreen } from '@/navigation/leaving';
 import { isTabHome } from '@/navigation/places';
 
 interface Props {
-  navigation: { canGoBack(): boolean; goBack(): void };
+  navigation: LeavableScreen;
   route: { name: string };
 }
 

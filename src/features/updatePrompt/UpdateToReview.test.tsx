@@ -10,7 +10,7 @@ import { UpdateToReview } from './UpdateToReview';
 afterEach(() => setOs('android'));
 
 test("leads to the phone's own store and stays open", () => {
-  const navigation = { goBack: jest.fn() };
+  const navigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn() };
   render(<UpdateToReview navigation={navigation as unknown as AppNavigation<'UpdateToReview'>} />);
   const { androidLink, iOSLink } = config.app;
   for (const [os, link] of [['android', androidLink], ['ios', iOSLink]] as const) {

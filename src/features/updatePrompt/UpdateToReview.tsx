@@ -9,6 +9,7 @@ import { Button } from '@/components/Button';
 import { CustomText } from '@/components/CustomText';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 
@@ -27,7 +28,7 @@ export function UpdateToReview({ navigation }: Pick<ScreenProps<'UpdateToReview'
       <Pressable
         accessibilityLabel={t('moreActions.close')}
         accessibilityRole="button"
-        onPress={() => navigation.goBack()}
+        onPress={() => leaveScreen(navigation)}
         style={styles.close}
       >
         <CloseIcon height={24} width={24} />

@@ -1,17 +1,12 @@
 import { capitalizeString } from '@/app/utils/text';
-import { COPY } from '@/i18n/copy';
-import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
-import { selectProductCategories } from '@/state/categories/selectors';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { useTexts } from '@/i18n/useTexts';
 import type { ProductRecord } from '@/state/records/product';
-import { referencedRecord } from '@/state/records/reference';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { isProductVerifiedAndVegan } from '../isProductVerifiedAndVegan';
+import { useProductCategory } from '../useProductCategory';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
@@ -29,19 +24,10 @@ const shownStars = (rating: number) => (Number.isInteger(rating * 2) ? rating : 
 
 export function ProductInfo({ product, impressionScreen, ...place }: Props) {
   const openPage = useOpenPage(place);
-  const language = useAppSelector(selectDeviceLanguage);
-  const productCategories = useAppSelector(selectProductCategories);
-  const { _id, name, image, categories = [], subcategoryID, subcategoryLabel, ratings, rating, brand } = product;
-  const { app } = COPY[language];
+  const { app } = useTexts();
+  const category = useProductCategory(product);
+  const { _id, name, image, ratings, rating, brand } = product;
   const brandId = brand?._id ?? product.brandId;
-
-  const category = ownEntry(productCategories, categories[2] ?? '');
-  const olderCategory = referencedRecord(subcategoryID);
-  const categoryText = category
-    ? getCategoryLabel(category, language)
-    : olderCategory
-      ? olderCategory.label?.[language]
-      : subcategoryLabel?.[language];
 
   const navigateToProduct = () =>
     openPage({
@@ -63,7 +49,7 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
         picture={<RowPicture image={image} placeholder="icon_product_white" />}
       >
         <CheckedTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CheckedTitle>
-        <RowText>{capitalizeString(categoryText)}</RowText>
+        <RowText>{capitalizeString(category)}</RowText>
         {ratings && <StarLine count={reviewsText(product.reviews, app)} stars={ratings.average} />}
         {Boolean(rating) && <StarLine count={reviewsText(product.reviewsCount, app)} stars={shownStars(rating ?? 0)} />}
         <RowText>{capitalizeString(brand ? brand.name : product.brandName)}</RowText>

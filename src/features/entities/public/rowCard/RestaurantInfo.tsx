@@ -4,19 +4,15 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { convertPriceToDollar } from '@/app/utils/format';
-import { findTop } from '@/app/utils/lists';
 import { capitalizeString } from '@/app/utils/text';
-import { COPY } from '@/i18n/copy';
-import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
-import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import { useTexts } from '@/i18n/useTexts';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { calculateFriendliness } from '../calculateFriendliness';
+import { useCuisines } from '../useCuisines';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
@@ -33,15 +29,9 @@ const leaves = [0, 33, 67];
 
 export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props) {
   const openPage = useOpenPage(place);
-  const language = useAppSelector(selectDeviceLanguage);
-  const categoriesTitles = useAppSelector(({ categories }) => categories.titles);
-  const { _id, name, image, categories = [], isClosed, price, formatted_address } = restaurant;
-  const { app, restaurant: texts } = COPY[language];
-
-  const cuisines = findTop(categories, 3).map((title) => {
-    const category = ownEntry(categoriesTitles, title.toLowerCase());
-    return category ? getCategoryLabel(category, language) : title;
-  });
+  const { app, restaurant: texts } = useTexts();
+  const { _id, name, image, categories, isClosed, price, formatted_address } = restaurant;
+  const cuisines = useCuisines(categories);
   const friendliness = calculateFriendliness(restaurant);
 
   const navigateToRestaurant = () =>

@@ -1,26 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { PlaceholderIcon, type PlaceholderName } from '@/components/icons/PlaceholderIcon';
 import { OptimizedImage } from '@/components/OptimizedImage';
+import { Picture, type PictureName } from '@/components/Picture';
 import type { PictureReference } from '@/state/records/image';
 
 interface Props {
   image?: PictureReference | null;
-  placeholder: PlaceholderName;
+  placeholder: PictureName;
   isRound?: boolean;
 }
 
 /** The words beside it say what it shows. */
 export function RowPicture({ image, placeholder, isRound = false }: Props) {
   const path = typeof image === 'string' ? image : image?.path;
-  const iconSize = isRound ? 40 : 50;
   return (
     <View aria-hidden style={[styles.ground, isRound ? styles.circle : styles.square]}>
       {path ? (
         <OptimizedImage path={path} style={styles.picture} />
       ) : (
-        <PlaceholderIcon height={iconSize} name={placeholder} width={iconSize} />
+        <Picture name={placeholder} style={isRound ? styles.smallIcon : styles.icon} />
       )}
     </View>
   );
@@ -31,4 +30,6 @@ const styles = StyleSheet.create({
   square: { width: 80, height: 80 },
   circle: { width: 62, height: 62, margin: 9, marginRight: 0, borderRadius: 31 },
   picture: { width: '100%', height: '100%' },
+  icon: { width: 50, height: 50 },
+  smallIcon: { width: 40, height: 40 },
 });

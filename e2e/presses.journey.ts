@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+/** Two quick taps of a finger, at the spot of the button that it sees. */
+async function tapTwice(page: Page, button: Locator) {
+  const { x, y, width, height } = (await button.boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(60);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+}
+
+const twice = { 'a finger': tapTwice, 'a mouse': (_: Page, button: Locator) => button.dblclick() };
+
+const rest = (page: Page) => page.waitForTimeout(500);
+
+for (const [hand, pressTwice] of Object.entries(twice)) {
+  test(`two quick presses of ${hand} go through one screen, although the next button has the same spot`, async () => {
+    const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+    const page = await app.visit({ path: '/open/AddPhotos?entityType=general&nextScreen=GeneralPost', stored });
+
+    // Two photos are cropped, and a video is looked at.
+    const done = page.getByRole('button', { name: 'Done', exact: true });
+    const tick = page.getByLabel('arrow-forward');
+    const removals = page.getByTestId('remove-photo');
+    for (const [place, position] of [1, 2, 6].entries()) {
+      await page.getByTestId(`add-photo-gallery-img-${position}`).click();
+      await done.waitFor();
+      await rest(page);
+      await pressTwice(page, done);
+      await removals.nth(place).waitFor();
+      await rest(page);
+      assert.equal(await tick.isVisible(), true);
+    }
+    await pressTwice(page, removals.first());
+    await rest(page);
+    assert.equal(await removals.count(), 2);
+
+    // What lies below the picker has a button in that corner, too.
+    await pressTwice(page, tick);
+    await rest(page);
+    assert.equal(new URL(page.url()).pathname, '/feed');
+
+    // The cross of the in-app browser lies over the arrow of the settings.
+    await page.goto(`${app.address}/open/Settings`);
+    await page.getByText('Privacy Policy').click();
+    await rest(page);
+    await pressTwice(page, page.getByLabel('close', { exact: true }));
+    await rest(page);
+    assert.equal(new URL(page.url()).pathname, '/open/Settings');
+  });
+}

@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys } from './support';
+
+const app = journeys();
+const password = 'plant-based';
+const invitation = '/signup?referralCode=MAYALIM';
+
+afterEach(() => app.sandbox.comeBack());
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Goes on from whichever page of the way in is open. */
+async function logInAs(page: Page, email: string) {
+  const isAsked = async (label: string) => (await page.getByLabel(label, { exact: true }).count()) > 0;
+  await page.getByLabel(/^(email|password)$/).last().waitFor();
+  if (!(await isAsked('password'))) {
+    await page.getByLabel('email', { exact: true }).fill(email);
+    await press(page, 'Continue with email');
+    await page.getByLabel('password', { exact: true }).or(page.getByText('connection error')).waitFor();
+  }
+  if (!(await isAsked('password'))) return;
+  await page.getByLabel('password', { exact: true }).fill(password);
+  await press(page, 'Login');
+}
+
+async function until(isTrue: () => boolean | Promise<boolean>, page: Page) {
+  for (let tries = 0; !(await isTrue()); tries += 1) {
+    assert.ok(tries < 200, `Waited in vain until ${isTrue}`);
+    await page.waitForTimeout(50);
+  }
+}
+
+function ownerOf(token = '') {
+  const { iss, sub } = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString() || '{}');
+  return app.sandbox.world.people.find((one) => sub === (iss === 'api' ? one._id : one.accountId))?.username;
+}
+
+/** Whom the storage names, in all its places. */
+async function storedMembers(page: Page) {
+  const stored = await page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
+  const signedIn = Object.entries(stored).find(([key]) => key.startsWith('firebase:authUser'))?.[1];
+  return {
+    username: stored.username,
+    token: ownerOf(stored.token),
+    viewer: JSON.parse(stored.viewer ?? '[]')[1]?.username,
+    signedIn: signedIn && JSON.parse(signedIn).email.split('@')[0],
+  };
+}
+
+const only = (username: string) => ({ username, token: username, viewer: username, signedIn: username });
+
+/** Under which push messages reach the app; the push service knows it a little later than the storage. */
+async function pushTokenOf(page: Page): Promise<string> {
+  const read = () => page.evaluate(() => localStorage.getItem('playedPushToken') ?? '');
+  await until(async () => app.sandbox.world.phones.tokens.includes(await read()), page);
+  return read();
+}
+
+/** The phone is one member's: on the screen, in the storage, at the server and for push messages. */
+async function expectOnly(username: string, page: Page) {
+  const { world, requests } = app.sandbox;
+  await until(async () => (await storedMembers(page)).viewer === username, page);
+  assert.deepEqual(await storedMembers(page), only(username));
+
+  const phone = await pushTokenOf(page);
+  const reached = () => world.people.filter(({ pushTokens }) => pushTokens.some(({ token }) => token === phone));
+  await until(() => reached().length > 0, page);
+  assert.deepEqual(reached().map((person) => person.username), [username]);
+
+  const before = requests.length;
+  await page.goto(`${app.address}/open/Settings`);
+  await page.getByText(`Welcome, ${username}`).waitFor();
+  const bearers = requests.slice(before).flatMap(({ path, headers }) => (/^\/api\//.test(path) ? headers.authorization! : []));
+  assert.deepEqual([...new Set(bearers.map((bearer) => ownerOf(bearer)))], [username]);
+}
+
+test('a member with an invitation changes accounts, although every request fails in turn', async () => {
+  const page = await app.visit({ path: '/signup/start' });
+  await logInAs(page, 'robin@sandbox.test');
+  await page.waitForURL('**/feed');
+  await expectOnly('robin', page);
+
+  await page.goto(app.address + invitation);
+  const troubles: [path: string, told: string][] = [
+    [':createAuthUri', 'We had a connection error'],
+    [':signInWithPassword', 'A network error has occurred'],
+    [':lookup', 'A network error has occurred'],
+    ['auth/check/email', 'We had a connection error'],
+    ['users/login-info', 'Unknown error'],
+  ];
+  for (const [path, told] of troubles) {
+    app.sandbox.refuse({ path, status: 0 });
+    await logInAs(page, 'mayalim@sandbox.test');
+    await page.getByText(told).last().waitFor();
+    app.sandbox.comeBack();
+    assert.deepEqual(await storedMembers(page), only('robin'));
+  }
+  await page.goto(app.address);
+  await expectOnly('robin', page);
+
+  await page.goto(app.address + invitation);
+  // What follows the log-in fails as well, once.
+  for (const path of ['minimal/mayalim', 'notificationTokens', 'update/notificationToken']) {
+    app.sandbox.refuse({ path, status: 500, times: 1 });
+  }
+  await logInAs(page, 'mayalim@sandbox.test');
+  await page.waitForURL('**/feed');
+  // A registration that has failed waits for the return to the app.
+  await page.reload();
+  await expectOnly('mayalim', page);
+});
+
+test('the way back does not lead to the pages of the log-in', async () => {
+  const { phones } = app.sandbox.world;
+  const page = await app.visit({ path: '/open/Settings' });
+  await page.goto(`${app.address}/feed`);
+  phones.send(await pushTokenOf(page), { data: { type: 'signup' }, arrives: 'tapped' });
+  await logInAs(page, 'robin@sandbox.test');
+  await page.waitForURL('**/feed');
+  await page.goBack();
+  await page.getByText('Welcome, robin').waitFor();
+
+  await page.goto(app.address + invitation);
+  await logInAs(page, 'mayalim@sandbox.test');
+  await page.waitForURL('**/feed');
+  await page.goBack();
+  await page.getByText('Welcome, mayalim').waitFor();
+});
+
+test('a member’s start waits for no slow sign-in service', async () => {
+  const page = await app.visit({ path: '/signup/start' });
+  await logInAs(page, 'robin@sandbox.test');
+  await page.waitForURL('**/feed');
+  await until(async () => (await storedMembers(page)).viewer === 'robin', page);
+
+  let isAnswered = false;
+  await page.route(/identitytoolkit|securetoken/, async (route) => {
+    await page.waitForTimeout(8000);
+    isAnswered = true;
+    await route.continue();
+  });
+  const answer = page.waitForResponse(/minimal\/robin/);
+  await page.reload();
+  assert.deepEqual([(await answer).status(), isAnswered], [200, false]);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
+test('a member whose account was disabled elsewhere is told, and can log in as somebody else', async () => {
+  const page = await app.visit({ path: '/signup/start' });
+  await logInAs(page, 'kenji@sandbox.test');
+  await page.waitForURL('**/feed');
+  await until(async () => (await storedMembers(page)).viewer === 'kenji', page);
+
+  const { accounts, people } = app.sandbox.world;
+  accounts.get(people.named('kenji').accountId)!.isDisabled = true;
+  await page.goto(app.address);
+  await page.getByText('The user must sign in again').waitFor();
+  assert.equal((await storedMembers(page)).username, undefined);
+  await logInAs(page, 'kenji@sandbox.test');
+  await page.getByText('has been disabled').waitFor();
+  await page.getByTestId('header-back-button').last().click();
+  await logInAs(page, 'robin@sandbox.test');
+  await page.waitForURL('**/feed');
+});

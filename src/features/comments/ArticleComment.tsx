@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { CommentRecord } from '@/state/records/review';
+
+import { CommentWords } from './CommentWords';
+import { openComments } from './openComments';
+import { TextWithAvatar } from './public/TextWithAvatar';
+
+interface Props {
+  comment: CommentRecord;
+  articleId: string;
+}
+
+/** A comment or answer below an article. */
+export const ArticleComment = memo(function ArticleComment({ comment, articleId }: Props) {
+  const { t } = useTranslation('app');
+  const dispatch = useAppDispatch();
+  const place = useCardPlace();
+  const respondAndNavigateToComment = () =>
+    dispatch(openComments({ type: 'article', itemId: articleId }, place, comment));
+  return (
+    <TextWithAvatar user={comment.user}>
+      <CommentWords comment={comment} />
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={respondAndNavigateToComment} style={styles.reply}>
+        <CustomText style={styles.link}>{t('reply')}</CustomText>
+      </Pressable>
+    </TextWithAvatar>
+  );
+});
+
+const styles = StyleSheet.create({
+  reply: { alignSelf: 'flex-start' },
+  link: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
+});

@@ -1,0 +1,30 @@
+import { COLORS } from '@/app/constants/colors';
+import { AnimatedButton } from '@/components/AnimatedButton';
+import { ClapIcon } from '@/components/icons/ClapIcon';
+import { useAppSelector } from '@/state/hooks';
+import type { CommentRecord } from '@/state/records/review';
+import { selectViewerId } from '@/state/users/selectors';
+
+interface Props {
+  comment: CommentRecord;
+  size: number;
+  onPress: () => void;
+}
+
+/** Shows whether the viewer has clapped a comment. */
+export function ClapButton({ comment: { likes }, size, onPress }: Props) {
+  const isLiked = useAppSelector((state) => Boolean(likes?.includes(selectViewerId(state) ?? '')));
+  // Room for a finger, which takes none from the words beside it.
+  const around = (44 - size) / 2;
+  return (
+    <AnimatedButton
+      accessibilityLabel="likeIcon"
+      accessibilityRole="button"
+      aria-selected={isLiked}
+      onPress={onPress}
+      style={{ padding: around, margin: -around }}
+    >
+      <ClapIcon color={isLiked ? COLORS.tangerine.p100 : COLORS.white} height={size} width={size} />
+    </AnimatedButton>
+  );
+}

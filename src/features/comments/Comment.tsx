@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { formatDate } from '@/app/utils/format';
+import { CustomText } from '@/components/CustomText';
+import { useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { CommentRecord } from '@/state/records/review';
+import { entities } from '@/tracking/vocabulary';
+
+import { ClapButton } from './ClapButton';
+import { CommentWords } from './CommentWords';
+import { NumberOfLikes } from './NumberOfLikes';
+import { respondToComment, type Talk } from './draft';
+import { DeleteCommentButton } from './public/DeleteCommentButton';
+import { TextWithAvatar } from './public/TextWithAvatar';
+import { toggleCommentLike } from './toggleCommentLike';
+import { TranslatedWords } from './TranslatedWords';
+import { useBusiness } from './useBusiness';
+
+interface Props {
+  comment: CommentRecord;
+  talk: Talk;
+  /** The viewer is writing an answer to it. */
+  isAnswered: boolean;
+  /** The screen from which the comments were opened. */
+  sourceScreen?: string;
+}
+
+/** One comment or answer on the screen of all comments. */
+export const Comment = memo(function Comment({ comment, talk, isAnswered, sourceScreen }: Props) {
+  const { t } = useTranslation('app');
+  const dispatch = useAppDispatch();
+  const place = useCardPlace();
+  const { _id, user, responseTo, createdAt } = comment;
+  const { type, itemId } = talk;
+  const isOnReview = type === 'review';
+
+  const likeComment = () =>
+    dispatch(
+      toggleCommentLike({ commentID: _id, reviewID: itemId, entityType: type, place, openedFrom: sourceScreen }),
+    );
+  const reply = () => dispatch(respondToComment(talk, comment));
+
+  return (
+    <View style={[styles.row, Boolean(responseTo) && styles.reply, isAnswered && styles.answered]}>
+      <TextWithAvatar {...useBusiness(comment)} entityId={_id} entityType={entities.comment} isCommenterUser user={user}>
+        <TranslatedWords words={comment} style={styles.info}>
+          {(text, translateButton) => (
+            <>
+              <View style={styles.line}>
+                <View style={styles.words}>
+                  <CommentWords comment={comment} text={text} />
+                </View>
+                {isOnReview && <ClapButton comment={comment} onPress={likeComment} size={24} />}
+              </View>
+              <View style={styles.infos}>
+                {createdAt && <CustomText style={styles.info}>{formatDate(createdAt)}</CustomText>}
+                {isOnReview && <NumberOfLikes comment={comment} style={styles.info} />}
+                <Pressable accessibilityRole="button" hitSlop={12} onPress={reply}>
+                  <CustomText style={styles.info}>{t('reply')}</CustomText>
+                </Pressable>
+                <DeleteCommentButton comment={comment} style={styles.info} />
+                {translateButton}
+              </View>
+            </>
+          )}
+        </TranslatedWords>
+      </TextWithAvatar>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 16, paddingTop: 12, backgroundColor: COLORS.white },
+  reply: { paddingLeft: 36 },
+  answered: { backgroundColor: COLORS.liquorice.p20 },
+  line: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1 },
+  infos: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  info: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { recordIdOf } from '@/app/utils/slugs';
+import { CustomText } from '@/components/CustomText';
+import { FetchingData } from '@/components/FetchingData';
+import { Header } from '@/components/Header';
+import { Retry } from '@/components/Retry';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { screens } from '@/tracking/vocabulary';
+
+import { Discussion } from './Discussion';
+import type { Talk } from './draft';
+import { useItem } from './useItem';
+
+interface Opening {
+  feedType?: string;
+  sourceScreen?: string;
+}
+
+const NotFound = () => {
+  const { t } = useTranslation('review');
+  return <CustomText style={styles.notFound}>{t('notFound')}</CustomText>;
+};
+
+function Talked({ talk, ...opening }: Opening & { talk: Talk }) {
+  const { item, status, retry } = useItem(talk);
+  if (item?._id) return <Discussion item={{ ...item, _id: item._id }} talk={talk} {...opening} />;
+  if (item === null || status === 'missing') return <NotFound />;
+  return status === 'failed' ? <Retry retry={retry} /> : <FetchingData />;
+}
+
+/** What is said about a post, listing or article. */
+export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
+  const { t } = useTranslation('app');
+  const { item, type: named, feedType, sourceScreen } = route.params ?? {};
+  // An address can say anything.
+  const type = named === 'article' ? 'article' : 'review';
+  const itemId = recordIdOf(type, item);
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        canGoBack
+        navigation={navigation}
+        previousScreen={sourceScreen}
+        screen={screens.comments}
+        title={t(type === 'review' ? 'comments' : 'responses')}
+      />
+      {itemId ? (
+        <Talked feedType={feedType} key={itemId} sourceScreen={sourceScreen} talk={{ type, itemId }} />
+      ) : (
+        <NotFound />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  notFound: { padding: 32, textAlign: 'center' },
+});

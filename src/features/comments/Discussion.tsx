@@ -1,0 +1,90 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { idOf } from '@/components/longList/pages';
+import { type CardPlace, CardPlaceProvider } from '@/features/reviews/public/cardPlace';
+import { useAppDispatch } from '@/state/hooks';
+import type { CommentRecord } from '@/state/records/review';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { entities, screens } from '@/tracking/vocabulary';
+
+import { Comment } from './Comment';
+import { CommentField } from './CommentField';
+import { leaveTalk, type Talk } from './draft';
+import { ReviewWords } from './ReviewWords';
+import { threadsOf } from './threads';
+
+interface Props {
+  talk: Talk;
+  /** The post or article, of which only the talk is read, and for posts what they say. */
+  item: ReviewEntry & { _id: string };
+  feedType?: string;
+  sourceScreen?: string;
+}
+
+const noComments: CommentRecord[] = [];
+
+/** All that was said, and the field to say something too. */
+export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
+  const dispatch = useAppDispatch();
+  const [isMentioning, setIsMentioning] = useState(false);
+  const { comments = noComments, responseTo, type } = item;
+  const rows = threadsOf(comments).flatMap(({ comment, replies }) => [comment, ...replies]);
+
+  const report = useEffectEvent(() => {
+    const entity_type = type === 'general' ? entities.post : talk.type;
+    void sendEvent({ event: EVENT_NAMES.comment.viewComments, data: { entity_type, entity_id: item._id } });
+  });
+  const leave = useEffectEvent(() => dispatch(leaveTalk(talk)));
+  useEffect(() => {
+    report();
+    return () => leave();
+  }, []);
+
+  const list = useRef<FlashListRef<CommentRecord>>(null);
+  const [postedCount, setPostedCount] = useState(0);
+  const showNewest = useEffectEvent(() => {
+    const index = rows.findIndex(({ _id }) => _id === comments.at(-1)?._id);
+    if (index > -1) void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+  });
+  useEffect(() => {
+    if (postedCount > 0) showNewest();
+  }, [postedCount]);
+
+  return (
+    <>
+      {/* The suggestions take its room; it comes back as it was. */}
+      <View style={[styles.comments, isMentioning && styles.hidden]}>
+        <FlashList
+          ListHeaderComponent={talk.type === 'review' ? <ReviewWords review={item} /> : null}
+          data={rows}
+          extraData={responseTo?._id}
+          keyExtractor={idOf}
+          keyboardShouldPersistTaps="always"
+          ref={list}
+          renderItem={({ item: comment, index }) => (
+            <CardPlaceProvider feedType={feedType as CardPlace['feedType']} index={index} screen={screens.comments}>
+              <Comment
+                comment={comment}
+                isAnswered={comment._id === responseTo?._id}
+                sourceScreen={sourceScreen}
+                talk={talk}
+              />
+            </CardPlaceProvider>
+          )}
+          showsVerticalScrollIndicator={false}
+        />
+      </View>
+      <CommentField item={item} onMention={setIsMentioning} onPosted={() => setPostedCount(postedCount + 1)} talk={talk} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  comments: { flex: 1, backgroundColor: COLORS.white },
+  hidden: { display: 'none' },
+});

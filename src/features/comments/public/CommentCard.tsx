@@ -1,0 +1,100 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { VerifiedIcon } from '@/components/icons/VerifiedIcon';
+import { navigateToUser } from '@/features/people/public/navigateToUser';
+import { placeData, screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { CommentRecord } from '@/state/records/review';
+
+import { ClapButton } from '../ClapButton';
+import { CommentWords } from '../CommentWords';
+import { NumberOfLikes } from '../NumberOfLikes';
+import { openBusiness } from '../openBusiness';
+import { openComments } from '../openComments';
+import { toggleCommentLike } from '../toggleCommentLike';
+import { TranslatedWords } from '../TranslatedWords';
+import { useBusiness } from '../useBusiness';
+import { DeleteCommentButton } from './DeleteCommentButton';
+
+interface Props {
+  comment: CommentRecord;
+  reviewID: string;
+  /** What analytics calls that review. */
+  entityType: string;
+}
+
+/** Whoever wrote a comment, in front of their words; a press leads to them. */
+function AuthorName({ comment }: Pick<Props, 'comment'>) {
+  const { t } = useTranslation('app');
+  const place = useCardPlace();
+  const { user } = comment;
+  const { restaurant, brand } = useBusiness(comment);
+  const business = restaurant ?? brand;
+  const name = business ? business.name : user?.username;
+  if (!name) return <CustomText style={styles.name}>{t('userNotFound')}</CustomText>;
+
+  const openAuthor = () => {
+    const { screen } = place;
+    const data = { screen: screenName(screen), user_id: user?._id, ...placeData(place) };
+    if (business) openBusiness({ restaurant, brand }, screen, placeData(place));
+    else void navigateToUser({ type: 'push', user, screen, data });
+  };
+  return (
+    <>
+      <CustomText accessibilityRole="link" onPress={openAuthor} style={styles.name}>
+        {name}
+      </CustomText>
+      {business && ' '}
+      {business && <VerifiedIcon color={COLORS.ocean.p100} height={12} width={12} />}
+    </>
+  );
+}
+
+/** One comment or answer in the fewest lines, as it stands below a post. When it changes, it alone is drawn again. */
+export const CommentCard = memo(function CommentCard({ comment, reviewID, entityType }: Props) {
+  const { t } = useTranslation('app');
+  const dispatch = useAppDispatch();
+  const place = useCardPlace();
+
+  const like = () => dispatch(toggleCommentLike({ commentID: comment._id, reviewID, entityType, place }));
+  const reply = () => dispatch(openComments({ type: 'review', itemId: reviewID }, place, comment));
+
+  return (
+    <TranslatedWords words={comment} style={styles.link}>
+      {(text, translateButton) => (
+        <View style={styles.card}>
+          <View style={styles.line}>
+            <CustomText style={styles.words}>
+              <AuthorName comment={comment} />
+              {'\u00a0'}
+              <CommentWords comment={comment} text={text} />
+            </CustomText>
+            <ClapButton comment={comment} onPress={like} size={20} />
+          </View>
+          <View style={styles.links}>
+            <NumberOfLikes comment={comment} style={styles.link} />
+            <Pressable accessibilityRole="button" hitSlop={12} onPress={reply}>
+              <CustomText style={styles.link}>{t('reply')}</CustomText>
+            </Pressable>
+            <DeleteCommentButton comment={comment} style={styles.link} />
+            {translateButton}
+          </View>
+        </View>
+      )}
+    </TranslatedWords>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 8 },
+  line: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, lineHeight: 20 },
+  name: { fontFamily: FONTS.Montserrat[600] },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  link: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
+});

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { sendEvent } from '@/tracking/analytics';
+import { entityType } from '@/tracking/entityType';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { openComments } from '../openComments';
+import { CommentsContainer } from './CommentsContainer';
+
+interface Props {
+  review: ReviewEntry & { _id: string };
+}
+
+/** What was said about a post, and the way to say something too. */
+export function CommentPreview({ review }: Props) {
+  const { t } = useTranslation('review.comment');
+  const dispatch = useAppDispatch();
+  const place = useCardPlace();
+
+  const addComment = () => {
+    dispatch(openComments({ type: 'review', itemId: review._id }, place));
+    void sendEvent({
+      event: EVENT_NAMES.comment.tapComments,
+      data: {
+        screen_name: place.screen,
+        entity_type: entityType(review),
+        entity_id: review._id,
+        is_reply: false,
+        ...placeData(place),
+      },
+    });
+  };
+
+  return (
+    <>
+      {Boolean(review.comments?.length) && (
+        <View style={styles.comments}>
+          <CommentsContainer item={review} type="review" />
+        </View>
+      )}
+      <Pressable accessibilityRole="button" onPress={addComment} style={styles.add} testID="add-comment">
+        <CustomText style={styles.placeholder}>{t('placeholder')}</CustomText>
+      </Pressable>
+    </>
+  );
+}
+
+const line = { borderTopColor: COLORS.liquorice.p40, borderTopWidth: StyleSheet.hairlineWidth };
+
+const styles = StyleSheet.create({
+  comments: { ...line, paddingHorizontal: 16, paddingBottom: 12 },
+  add: { ...line, minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  placeholder: { color: COLORS.liquorice.p70 },
+});

@@ -1,0 +1,48 @@
+import { placeData, type CardPlace } from '@/features/reviews/public/cardPlace';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { haptics } from '@/platform/haptics';
+import { reviews } from '@/services/reviews';
+import { selectReview } from '@/state/reviews/selectors';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions } from '@/tracking/vocabulary';
+
+interface Press {
+  commentID: string;
+  reviewID: string;
+  /** What analytics calls that review. */
+  entityType: string;
+  place: CardPlace;
+  /** Where a visitor who has to sign up first comes from, if not from there. */
+  openedFrom?: string;
+}
+
+/** Claps a comment of a review or takes that back, by what the store says now. */
+export const toggleCommentLike =
+  ({ commentID, reviewID, entityType, place, openedFrom = place.screen }: Press): AppThunk =>
+  (dispatch, getState) => {
+    const viewerID = selectViewerId(getState());
+    if (!viewerID) {
+      void navigateToAuth({ screen: openedFrom, engagement_action: engagementActions.likeComment });
+      return;
+    }
+    const comment = selectReview(getState(), reviewID)?.comments?.find(({ _id }) => _id === commentID);
+    if (!comment) return;
+    const isLiked = Boolean(comment.likes?.includes(viewerID));
+    haptics('light');
+    void dispatch(reviews.likeComment({ type: isLiked ? 'unlike' : 'like', commentID, reviewID, viewerID }));
+    if (!place.screen) return;
+    const { likeComment, unlikeComment } = EVENT_NAMES.comment;
+    void sendEvent({
+      event: isLiked ? unlikeComment : likeComment,
+      data: {
+        screen_name: place.screen,
+        entity_type: entityType,
+        entity_id: reviewID,
+        comment_id: commentID,
+        ...placeData(place),
+      },
+    });
+  };

@@ -1,0 +1,16 @@
+import { useAppSelector } from '@/state/hooks';
+import { referencedRecord } from '@/state/records/reference';
+import type { CommentRecord } from '@/state/records/review';
+import { selectReview } from '@/state/reviews/selectors';
+import type { RootState } from '@/state/types';
+
+/** Whoever gets only an id knows the record: a business writes below its own reviews alone. */
+const selectBusiness = (state: RootState, comment: CommentRecord, kind: 'restaurant' | 'brand') =>
+  referencedRecord(comment[kind]) ??
+  (comment[kind] ? selectReview(state, comment.review ?? '')?.[kind] : undefined);
+
+/** The restaurant or brand in whose name a comment was written. */
+export const useBusiness = (comment: CommentRecord) => ({
+  restaurant: useAppSelector((state) => selectBusiness(state, comment, 'restaurant')),
+  brand: useAppSelector((state) => selectBusiness(state, comment, 'brand')),
+});

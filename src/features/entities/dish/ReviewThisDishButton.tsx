@@ -1,0 +1,29 @@
+import { FullWidthButton } from '@/components/FullWidthButton';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { services } from '@/services/services';
+import type { DishRecord } from '@/state/records/dish';
+import { referencedRecord } from '@/state/records/reference';
+
+import { useBeginReview } from '../frame/useBeginReview';
+
+interface Props {
+  dish: DishRecord;
+  isWhole: boolean;
+}
+
+export function ReviewThisDishButton({ dish, isWhole }: Props) {
+  const { t } = useTranslation('rdbp');
+  const beginReview = useBeginReview('dish');
+  const restaurant = referencedRecord(dish.restaurants?.[0]);
+
+  const startADishReview = () => {
+    // The review tells where the dish was eaten; a card may not have known it.
+    if (!restaurant && !isWhole) return;
+    beginReview({
+      prepare: services.reviews.prepareReviewFlowForDishReview({ dish: { ...dish, restaurant } }),
+      step: { screen: ROUTE_NAMES.REVIEW_HUB, params: { returnToPreviousScreen: true } },
+    });
+  };
+  return <FullWidthButton onPress={startADishReview} text={t('reviewThisDish')} type="secondary" />;
+}

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+
+import { FetchingData } from '@/components/FetchingData';
+import { Retry } from '@/components/Retry';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+
+import { EntityActions } from './EntityActions';
+import type { EntityKind, EntityRecord, Known } from './entityKind';
+import { PageFrame } from './PageFrame';
+import { reportEntity } from './reportEntity';
+import { useEntity } from './useEntity';
+import { usePageView } from './usePageView';
+
+export interface OpenPage {
+  /** The server has told all of the record; before that a page shows what its card knew. */
+  isWhole: boolean;
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** Reads the record once more; what is there stays. */
+  reload: () => void;
+  report: () => void;
+}
+
+interface Props<Entity extends EntityRecord> {
+  /** A constant: what sets this kind of page apart. */
+  kind: EntityKind<Entity>;
+  /** From the route. */
+  named: Known<Entity>;
+  previousScreen?: string;
+  /** Lies over the page, also while there is no record yet. */
+  renderFloating?: (record: Entity | undefined) => ReactNode;
+  /** The body, for a record with an `_id` and a name. Anything else of it may be missing. */
+  children: (record: Entity, page: OpenPage) => ReactNode;
+}
+
+/** The page of one place, dish, product or brand. */
+export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
+  const { kind, named, previousScreen, renderFloating, children } = props;
+  const { type, texts, told, canAct } = kind;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { id, status, record: known, isWhole, reload } = useEntity({ kind, named, previousScreen });
+  const record = status === 'missing' ? undefined : known;
+  usePageView(type, isWhole ? record?._id : undefined);
+
+  const reportView = useEffectEvent((seen: string) => {
+    if (told.view) void sendEvent(told.view(seen, named));
+  });
+  useEffect(() => {
+    if (id !== undefined) reportView(id);
+  }, [id]);
+
+  const page = (shown: Entity): OpenPage => ({
+    isWhole,
+    isLoading: status === 'waiting',
+    hasFailed: status === 'failed',
+    reload,
+    report: () => dispatch(reportEntity(kind, shown)),
+  });
+  const canPress = record !== undefined && (canAct?.(record) ?? true);
+
+  return (
+    <PageFrame
+      actions={canPress && <EntityActions kind={kind} previousScreen={previousScreen} record={record} />}
+      previousScreen={previousScreen}
+      screen={type}
+    >
+      {status === 'failed' && <Retry retry={reload} />}
+      {status === 'missing' && <FetchingData hideLoading text={t(texts.notFound)} />}
+      {status === 'waiting' && !record && <FetchingData text={t(texts.fetching)} />}
+      {record && children(record, page(record))}
+      {renderFloating?.(record)}
+    </PageFrame>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { Header } from '@/components/Header';
+import { Retry } from '@/components/Retry';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { tapBack } from '@/navigation/leaving';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+interface Props {
+  /** The key of the page's analytics name, and the name of the screen that led here. */
+  screen: string;
+  previousScreen?: string;
+  title?: string;
+  /** On the right side of the header. */
+  actions?: ReactNode;
+  children: ReactNode;
+}
+
+/** What all pages of places, goods and hashtags share: the way back, a header, and a body that may break. */
+export function PageFrame({ screen, previousScreen, title, actions, children }: Props) {
+  const navigation = useAppNavigation();
+  const [tries, setTries] = useState(0);
+  const way = { screen, previousScreen };
+  useAndroidBackButton(() => tapBack(navigation, way));
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <Header {...way} canGoBack navigation={navigation} rightComponent={actions} title={title} />
+      <View style={styles.body}>
+        <ErrorBoundary instead={<Retry retry={() => setTries(tries + 1)} />} of={`try ${tries}`} source={`${screen} page`}>
+          {children}
+        </ErrorBoundary>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  body: { flex: 1 },
+});

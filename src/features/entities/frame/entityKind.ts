@@ -1,0 +1,52 @@
+import type { SharePayload } from '@/components/sharing/sharePayload';
+import type { TextKey } from '@/i18n/textKeys';
+import type { FollowTap } from '@/services/toggleFollow';
+import type { SavedEntityType } from '@/state/records/collection';
+import type { AppThunk, FetchResult, RootState } from '@/state/types';
+
+export interface EntityRecord {
+  _id: string;
+  name: string;
+}
+
+/** As much of a record as its opener knows: often only its id; null from a broken link. */
+export type Known<Entity> =
+  | ({ [Field in keyof Entity]?: Entity[Field] | undefined } & { id?: string; slugId?: string | number })
+  | null
+  | undefined;
+
+/** What analytics is told of a press. */
+interface Told {
+  event: string;
+  data?: Record<string, unknown>;
+}
+
+/** What `EntityPage` has to know of the places, dishes, products or brands whose pages it draws. */
+export interface EntityKind<Entity extends EntityRecord> {
+  /** The name of the kind in routes, in lists of the viewer and in analytics. */
+  type: SavedEntityType;
+  /** Finds it by either kind of id. */
+  select: (state: RootState, id: string) => Partial<Entity>;
+  fetch: (id: string, previousScreen?: string) => AppThunk<Promise<FetchResult<Entity>>>;
+  texts: { fetching: TextKey; notFound: TextKey };
+  sharing: (record: Entity) => SharePayload;
+  /** Whether what is known will do for sharing and saving; without it, always. */
+  canAct?: (record: Entity) => boolean;
+  follow?: {
+    /** Of the viewer: whom they follow. */
+    list: 'followedBrands' | 'followedRestaurants';
+    toggle: (id: string, tap: FollowTap) => AppThunk<unknown>;
+    engagement: string;
+    told: (id: string, isFollowed: boolean) => Told;
+  };
+  /** What a visitor wanted to do, in the words of analytics. */
+  engagement: { save: string; report: string };
+  /** Which reasons for a report suit it, when that is not its type. */
+  reportType?: string;
+  told: {
+    /** As soon as the page is open; a page may tell of it later by itself. */
+    view?: (id: string, named: Known<Entity>) => Told;
+    save: (id: string, isSaved: boolean) => Told;
+    share: (id: string) => Told;
+  };
+}

@@ -1,0 +1,38 @@
+import { navigateToAuth } from '@/navigation/navigateToAuth';
+import type { RouteParams } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { useFeatureFlag } from '@/tracking/useFeatureFlag';
+
+interface Review {
+  /** Puts into the new review what the page knows. */
+  prepare: AppThunk;
+  /** Where the writing begins. */
+  step: NonNullable<RouteParams['PostStack']>;
+}
+
+/** The way from a page to a review of what it shows, for members whose app is new enough. */
+export function useBeginReview(screen: string): (review: Review) => void {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
+  const [mustUpdate] = useFeatureFlag('update-to-review');
+
+  return ({ prepare, step }) => {
+    if (!isLoggedIn) {
+      void navigateToAuth({ screen });
+      return;
+    }
+    if (mustUpdate) {
+      navigation.push('UpdateToReview');
+      return;
+    }
+    dispatch(prepare);
+    navigation.navigate('PostStack', step);
+    void sendEvent({ event: EVENT_NAMES.review.initiateCreateReview, data: { screen_name: screen } });
+  };
+}

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+
+import { isMissing } from '@/api/errors';
+import { recordIdOf } from '@/app/utils/slugs';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+import type { EntityKind, EntityRecord, Known } from './entityKind';
+
+const LONG_ID = 24;
+
+/** What a card has handed on beside the id, which is enough to begin with. */
+function knownBefore<Entity extends EntityRecord>(id: string | undefined, named: Known<Entity>): Entity | undefined {
+  const isTelling = id?.length === LONG_ID && Boolean(named?.name);
+  return isTelling ? ({ ...named, _id: id } as unknown as Entity) : undefined;
+}
+
+interface Given<Entity extends EntityRecord> {
+  kind: EntityKind<Entity>;
+  named: Known<Entity>;
+  previousScreen?: string;
+}
+
+/**
+ * The record of a page: at first as the card or an earlier visit knows it, then as the server has it, and
+ * after a failure as it was last. Each page asks once for itself.
+ */
+export function useEntity<Entity extends EntityRecord>({ kind, named, previousScreen }: Given<Entity>) {
+  const dispatch = useAppDispatch();
+  const id = recordIdOf(kind.type, named);
+  const stored = useAppSelector((state) => (id === undefined ? undefined : kind.select(state, id)));
+  const [status, setStatus] = useState<'waiting' | 'received' | 'missing' | 'failed'>('waiting');
+  const [isWhole, setIsWhole] = useState(false);
+
+  useEffect(() => {
+    if (id === undefined || status !== 'waiting') return;
+    let isWanted = true;
+    void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
+      if (!isWanted) return;
+      setStatus(answer ? 'received' : isMissing(error) ? 'missing' : 'failed');
+      if (answer) setIsWhole(true);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, id, kind, previousScreen, status]);
+
+  const known = knownBefore(id, named);
+  const isStored = Boolean(stored?._id);
+  const record = isStored ? ((isWhole ? stored : { ...known, ...stored }) as Entity) : known;
+
+  return {
+    id,
+    status: id === undefined ? 'missing' : status,
+    record,
+    isWhole,
+    reload: () => setStatus('waiting'),
+  } as const;
+}
+
+export type OpenEntity<Entity extends EntityRecord> = ReturnType<typeof useEntity<Entity>>;

@@ -1,0 +1,32 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { Picture, type PictureName } from '@/components/Picture';
+import { ZoomableImage } from '@/components/ZoomableImage';
+
+interface Props {
+  path?: string;
+  /** Shows where there is no photo. */
+  placeholder: PictureName;
+  /** Of the square. */
+  width: number;
+}
+
+/** A photo in a square, whole. */
+export const EntityPhoto = memo(function EntityPhoto({ path, placeholder, width }: Props) {
+  return (
+    <View style={[styles.square, { width, height: width }]}>
+      {path ? (
+        <ZoomableImage path={path} resizeMode="contain" style={{ width, height: width }} />
+      ) : (
+        <Picture name={placeholder} style={styles.placeholder} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  square: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: COLORS.liquorice.p40 },
+  placeholder: { width: '60%', height: '60%' },
+});

@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { AnimatedButton } from '@/components/AnimatedButton';
+import { CustomText } from '@/components/CustomText';
+import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
+import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
+import { ClapIcon } from '@/components/icons/ClapIcon';
+import { ShareIcon } from '@/components/icons/ShareIcon';
+import { PageFollowButton } from '@/components/PageFollowButton';
+import { useTranslation } from '@/i18n/i18n';
+import { ownEntry } from '@/state/ownEntry';
+
+interface Actions {
+  follow?: () => void;
+  edit?: () => void;
+  like?: () => void;
+  save?: () => void;
+  share?: () => void;
+}
+
+interface Props extends Actions {
+  /** Of the page: it says which actions there are. */
+  type: string;
+  isFollowing?: boolean;
+  isLiked?: boolean;
+  isSaved?: boolean;
+  hideShare?: boolean;
+}
+
+/** Beside sharing, which every page offers. */
+const actionsOf: Record<string, (keyof Actions)[]> = {
+  restaurant: ['follow', 'save'],
+  brand: ['follow', 'save'],
+  dish: ['save'],
+  product: ['save'],
+  hashtag: ['follow'],
+  article: ['like', 'save'],
+  userCollection: ['follow', 'like'],
+  viewerCollection: ['edit'],
+};
+
+const nothing = () => {};
+
+/** What can be done with the subject of a page, for the right side of its header. */
+export function PageActions({ type, isFollowing, isLiked = false, isSaved = false, hideShare = false, ...on }: Props) {
+  const { t } = useTranslation('app');
+  const { follow = nothing, edit = nothing, like = nothing, save = nothing, share = nothing } = on;
+  const actions = ownEntry(actionsOf, type) ?? [];
+  const Bookmark = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
+
+  return (
+    <View style={styles.row}>
+      {actions.includes('follow') && (
+        <View style={styles.follow}>
+          <PageFollowButton follow={follow} isFollowing={isFollowing} />
+        </View>
+      )}
+      {actions.includes('edit') && (
+        <Pressable accessibilityRole="button" onPress={edit} style={styles.button}>
+          <View style={styles.pill}>
+            <CustomText style={styles.edit}>{t('edit')}</CustomText>
+          </View>
+        </Pressable>
+      )}
+      {actions.includes('like') && (
+        <AnimatedButton accessibilityLabel={t('like')} aria-selected={isLiked} onPress={like} style={styles.button}>
+          <ClapIcon color={isLiked ? COLORS.tangerine.p100 : config.colors.white} height={28} width={28} />
+        </AnimatedButton>
+      )}
+      {actions.includes('save') && (
+        <IconButton isSelected={isSaved} label={t('save')} onPress={save} testID="actions-save">
+          <Bookmark height={24} width={24} />
+        </IconButton>
+      )}
+      {!hideShare && (
+        <IconButton label={t('share')} onPress={share} testID="actions-share">
+          <ShareIcon height={24} width={24} />
+        </IconButton>
+      )}
+    </View>
+  );
+}
+
+interface IconButtonProps {
+  label: string;
+  isSelected?: boolean;
+  onPress: () => void;
+  testID: string;
+  children: ReactNode;
+}
+
+const IconButton = ({ label, isSelected, children, ...pressable }: IconButtonProps) => (
+  <Pressable
+    {...pressable}
+    accessibilityLabel={label}
+    accessibilityRole="button"
+    aria-selected={isSelected}
+    style={styles.button}
+  >
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  follow: { marginRight: 4 },
+  button: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center', marginLeft: 4 },
+  pill: {
+    minWidth: 61,
+    minHeight: 28,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    backgroundColor: COLORS.liquorice.p30,
+    borderRadius: 20,
+  },
+  edit: { fontFamily: FONTS.Montserrat[600], textAlign: 'center', color: COLORS.liquorice.p100 },
+});

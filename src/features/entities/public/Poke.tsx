@@ -1,0 +1,96 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import { pictureChanged } from '@/platform/latePress';
+import { sendEvent } from '@/tracking/analytics';
+
+interface Props {
+  /** The viewer has asked this business already. */
+  isPoked: boolean;
+  poke: () => void;
+  /** "optional" in the forms after a review, where the answer can still be changed. */
+  page?: 'optional';
+  business?: { name?: string };
+  /** Hears that the explanation was opened; without it analytics is told as in the forms. */
+  pokeExplained?: () => void;
+}
+
+const tellForms = () => void sendEvent({ event: 'POST-OPTIONALS_action_poke-explained-button-pressed' });
+
+/** Lets members ask a business for more vegan options. */
+export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplained = tellForms }: Props) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const sentence = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
+
+  if (isPoked && page !== 'optional') {
+    return (
+      <View style={styles.box}>
+        <CustomText style={styles.sentence}>
+          {sentence(t('pokeModal.youPoked'), name, t('pokeModal.alreadyPoked'))}
+        </CustomText>
+      </View>
+    );
+  }
+
+  const press = () => {
+    // The box may become smaller, and what lies below it moves up.
+    pictureChanged();
+    poke();
+  };
+  const explain = () => {
+    setIsExplained(true);
+    pokeExplained();
+  };
+  const color = isPoked ? COLORS.white : COLORS.black;
+
+  return (
+    <View style={styles.box}>
+      <CustomText style={styles.sentence}>
+        {name ? sentence(t('pokeModal.pokeGrammar'), name, t('pokeModal.description')) : t('pokeModal.pokeBusiness')}
+      </CustomText>
+      <Pressable
+        accessibilityRole="button"
+        aria-selected={isPoked}
+        onPress={press}
+        style={[styles.button, isPoked && styles.pokedButton]}
+      >
+        <FontAwesome color={color} name="leaf" size={20} />
+        <CustomText style={[styles.buttonText, { color }]}>{t(isPoked ? 'app.poked' : 'app.poke')}</CustomText>
+      </Pressable>
+      {isExplained ? (
+        <CustomText style={styles.sentence}>{t('pokeModal.explanation')}</CustomText>
+      ) : (
+        <Pressable accessibilityRole="button" onPress={explain} style={styles.link}>
+          <CustomText style={[styles.sentence, styles.linkText]}>{t('pokeModal.whatDoesItDo')}</CustomText>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 12, padding: 16, backgroundColor: COLORS.veryLightGrey, borderRadius: 8 },
+  sentence: { lineHeight: 20, textAlign: 'center' },
+  button: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingVertical: 8,
+    backgroundColor: config.colors.lightGrey,
+    borderRadius: 24,
+  },
+  pokedButton: { backgroundColor: config.colors.brand },
+  buttonText: { fontFamily: FONTS.Montserrat[600], fontSize: 20 },
+  link: { minHeight: 44, justifyContent: 'center', marginVertical: -8 },
+  linkText: { color: config.colors.omnivore },
+});

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { convertPriceToDollar, handleFriendlinessScore } from '@/app/utils/format';
+import { capitalizeString } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useTexts } from '@/i18n/useTexts';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { calculateFriendliness } from './calculateFriendliness';
+import { useCuisines } from './useCuisines';
+
+const { vegan, brand, action, darkGrey } = config.colors;
+
+const bandColors: Record<string, string> = { 'very friendly': vegan, friendly: brand, unfriendly: action };
+
+/** What is known of a restaurant, in one line. */
+function useFacts(restaurant: RestaurantRecord) {
+  const { app, restaurant: texts } = useTexts();
+  const { isClosed, dishReviews = 0, price } = restaurant;
+  const band = handleFriendlinessScore(calculateFriendliness(restaurant));
+  const reviews = dishReviews > 0 && `${dishReviews} ${(dishReviews === 1 ? app.review : app.reviews).toLowerCase()}`;
+  const friendliness = app.friendliness[band as keyof typeof app.friendliness].toUpperCase();
+  return {
+    state: isClosed ? texts.closed : [friendliness, reviews].filter(Boolean).join(' • '),
+    color: isClosed ? action : (bandColors[band] ?? darkGrey),
+    price: convertPriceToDollar(price?.average),
+  };
+}
+
+/** The restaurant that an old review is about. */
+export function RestaurantCard({ restaurant }: { restaurant: RestaurantRecord }) {
+  const navigation = useAppNavigation();
+  const { screen } = useCardPlace();
+  const { _id, name, categories, formatted_address } = restaurant;
+  const { state, color, price } = useFacts(restaurant);
+  const cuisines = useCuisines(categories);
+
+  const navigateToRestaurant = () => {
+    navigation.push('Restaurant', { restaurant, previousScreen: screen });
+    if (!screen) return;
+    const data = { screen_name: screenName(screen), restaurant_id: _id };
+    void sendEvent({ event: EVENT_NAMES.restaurant.tapRestaurant, data });
+  };
+
+  return (
+    <Pressable accessibilityRole="button" onPress={navigateToRestaurant} style={styles.box}>
+      {Boolean(name) && (
+        <CustomText numberOfLines={2} style={styles.name}>
+          {name}
+        </CustomText>
+      )}
+      <CustomText style={styles.line}>
+        <CustomText style={[styles.state, { color }]}>{state}</CustomText>
+        {price !== '' && ` • ${price}`}
+      </CustomText>
+      {cuisines.length > 0 && (
+        <CustomText numberOfLines={1} style={styles.line}>
+          {capitalizeString(cuisines.join(' • '))}
+        </CustomText>
+      )}
+      {Boolean(formatted_address) && (
+        <CustomText numberOfLines={1} style={styles.line}>
+          {formatted_address}
+        </CustomText>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 2, padding: 12, backgroundColor: COLORS.veryLightGrey, borderRadius: 4 },
+  name: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 22 },
+  line: { fontSize: 12, lineHeight: 18 },
+  state: { fontFamily: FONTS.Montserrat[600], fontSize: 12 },
+});

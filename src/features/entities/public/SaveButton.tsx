@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
+import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
+import { useLoginGate } from '@/components/useLoginGate';
+import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { useTranslation } from '@/i18n/i18n';
+import type { DishRecord } from '@/state/records/dish';
+import type { ProductRecord } from '@/state/records/product';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions } from '@/tracking/vocabulary';
+
+import { useSaving } from '../frame/useSaving';
+
+interface Props {
+  type: 'dish' | 'product';
+  record: DishRecord | ProductRecord;
+  reviewId?: string;
+}
+
+const words = {
+  dish: { event: EVENT_NAMES.dish.tapSaveDish, idKey: 'dish_id', engagement: engagementActions.saveDish },
+  product: {
+    event: EVENT_NAMES.product.tapSaveProduct,
+    idKey: 'product_id',
+    engagement: engagementActions.saveToCollection,
+  },
+};
+
+const SIZE = 32;
+
+/** The bookmark of what a review is about. */
+export function SaveButton({ type, record, reviewId }: Props) {
+  const { t } = useTranslation('app');
+  const { event, idKey, engagement } = words[type];
+  const place = useCardPlace();
+  const { screen } = place;
+  const { isSaved, choice, save } = useSaving({ type, record, screen, previousScreen: screen });
+
+  const [press] = useLoginGate(screen, engagement, () => {
+    save();
+    if (!screen) return;
+    const about = { [idKey]: record._id, review_id: reviewId };
+    void sendEvent({ event, data: { screen_name: screen, ...about, ...placeData(place) } });
+  });
+
+  const Icon = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
+  return (
+    <>
+      <Pressable
+        accessibilityLabel={t('save')}
+        accessibilityRole="button"
+        aria-selected={isSaved}
+        onPress={() => void press()}
+        style={styles.button}
+      >
+        <Icon height={SIZE} width={SIZE} />
+      </Pressable>
+      {choice}
+    </>
+  );
+}
+
+/** Room for a finger, which takes no room from the words beside it. */
+const around = (44 - SIZE) / 2;
+
+const styles = StyleSheet.create({ button: { padding: around, margin: -around } });

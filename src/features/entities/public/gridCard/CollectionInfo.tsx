@@ -1,0 +1,38 @@
+import { capitalizeString } from '@/app/utils/text';
+import type { CollectionRecord } from '@/state/records/collection';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { indexData, type RowPlace, sectionData, useOpenPage } from '../rowCard/rowTap';
+import { Cell, CellName } from './Cell';
+
+interface Props extends RowPlace {
+  collection: CollectionRecord;
+  /** Takes the press where a collection is chosen and not opened. */
+  handlePress?: () => void;
+}
+
+const choosingScreens = ['AddToCollection', 'removeFromCollection'];
+
+export function CollectionInfo({ collection, handlePress = () => {}, ...place }: Props) {
+  const openPage = useOpenPage(place);
+  const { _id, name, image } = collection;
+
+  const goToCollection = () =>
+    openPage({
+      name: 'Collection',
+      params: { collection },
+      event: EVENT_NAMES.collection.tapCollection,
+      data: { collection_id: _id, ...sectionData(place, 'section_name'), ...indexData(place) },
+    });
+
+  return (
+    <Cell
+      image={image}
+      isRaised
+      onPress={choosingScreens.includes(place.screen) ? handlePress : goToCollection}
+      placeholder="icon_collection_white"
+    >
+      <CellName>{capitalizeString(name)}</CellName>
+    </Cell>
+  );
+}

@@ -1,0 +1,47 @@
+import { capitalizeString } from '@/app/utils/text';
+import { useTranslation } from '@/i18n/i18n';
+import type { DishRecord } from '@/state/records/dish';
+import { referencedRecord } from '@/state/records/reference';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { impressionTypes } from '@/tracking/impressions';
+import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
+
+import { addressText } from '../addressText';
+import { indexData, type RowPlace, useOpenPage } from '../rowCard/rowTap';
+import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
+
+/** On the page of a restaurant everybody knows where the dish is served. */
+function useWhere({ restaurants = [] }: DishRecord, screen: string): (string | undefined)[] {
+  const { t } = useTranslation('dish');
+  const restaurant = referencedRecord(restaurants[0]);
+  if (screen === 'restaurant' || restaurants.length === 0) return [];
+  return [restaurant?.name, restaurants.length > 1 ? t('multipleLocations') : restaurant && addressText(restaurant)];
+}
+
+export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
+  const openPage = useOpenPage(place);
+  const { _id, name, image, isVerified = false } = dish;
+  const { screen, index } = place;
+  const rating = dish.rating ?? dish.ratings?.average;
+  const where = useWhere(dish, screen);
+
+  const navigateToDish = () =>
+    openPage({
+      name: 'Dish',
+      params: { dish },
+      event: EVENT_NAMES.dish.tapDish,
+      data: { dish_id: _id, ...indexData(place) },
+    });
+
+  return (
+    <SignalImpressionTarget entityId={_id} entityType={impressionTypes.dish} payload={{ index }} screen={screen}>
+      <Cell image={image} onPress={navigateToDish} placeholder="icon_dish_white">
+        <CellLines>
+          <CellTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CellTitle>
+          {Boolean(rating) && <CellRating count={dish.reviewsCount ?? dish.reviews ?? 0} stars={rating} />}
+          {where.map((line, place) => line && <CellText key={place}>{line}</CellText>)}
+        </CellLines>
+      </Cell>
+    </SignalImpressionTarget>
+  );
+}

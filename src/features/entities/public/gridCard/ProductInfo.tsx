@@ -1,0 +1,54 @@
+import { capitalizeString } from '@/app/utils/text';
+import type { ProductRecord } from '@/state/records/product';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { ImpressionTarget } from '@/tracking/ImpressionTarget';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { isProductVerifiedAndVegan } from '../isProductVerifiedAndVegan';
+import { indexData, type RowPlace, sectionData, useOpenPage } from '../rowCard/rowTap';
+import { useProductCategory } from '../useProductCategory';
+import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
+
+interface Props extends RowPlace {
+  product: ProductRecord;
+  /** The screen that impressions count for. */
+  impressionScreen?: string;
+}
+
+export function ProductInfo({ product, impressionScreen, ...place }: Props) {
+  const openPage = useOpenPage(place);
+  const category = useProductCategory(product);
+  const { _id, name, image, ratings, reviews = 0, brand } = product;
+
+  const navigateToProduct = () =>
+    openPage({
+      name: 'Product',
+      params: { product },
+      event: EVENT_NAMES.product.tapProduct,
+      data: {
+        product_id: _id,
+        product_name: name,
+        brand_id: brand?._id ?? product.brandId,
+        ...sectionData(place),
+        ...indexData(place),
+      },
+    });
+
+  return (
+    <ImpressionTarget
+      isMultiTarget
+      nestedEntitiesInfo={{ productId: _id, brandId: brand?._id }}
+      screen={impressionScreen}
+      type={impressionTypes.product}
+    >
+      <Cell image={image} onPress={navigateToProduct} placeholder="icon_product_white">
+        <CellLines>
+          <CellTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CellTitle>
+          {ratings && <CellRating count={reviews} stars={ratings.average} />}
+          {Boolean(brand?.name) && <CellText>{capitalizeString(brand?.name)}</CellText>}
+          {Boolean(category) && <CellText>{capitalizeString(category)}</CellText>}
+        </CellLines>
+      </Cell>
+    </ImpressionTarget>
+  );
+}

@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { ownEntry } from '@/state/ownEntry';
+import type { BrandRecord } from '@/state/records/brand';
+import type { CollectionRecord } from '@/state/records/collection';
+import type { DishRecord } from '@/state/records/dish';
+import type { ProductRecord } from '@/state/records/product';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { screens } from '@/tracking/vocabulary';
+
+import type { RowPlace } from '../rowCard/rowTap';
+import { BrandInfo } from './BrandInfo';
+import { cardWidth } from './cardWidth';
+import { CollectionInfo } from './CollectionInfo';
+import { DishInfo } from './DishInfo';
+import { ProductInfo } from './ProductInfo';
+import { RestaurantInfo } from './RestaurantInfo';
+
+/** What a grid can show. */
+export type GridItem =
+  | { type: 'brands'; item: BrandRecord }
+  | { type: 'collections'; item: CollectionRecord }
+  | { type: 'dishes'; item: DishRecord }
+  | { type: 'products'; item: ProductRecord }
+  | { type: 'restaurants'; item: RestaurantRecord };
+
+type Props = GridItem &
+  RowPlace & {
+    /** The tab of the explore screen that lists it. */
+    category?: string;
+    /** "horizontal" in a strip that moves sideways. */
+    layout?: 'horizontal' | '';
+    /** Takes the press where a collection is chosen and not opened. */
+    handlePress?: () => void;
+  };
+
+function RenderInfo(props: Props & { impressionScreen?: string }) {
+  const { screen, section, index, impressionScreen, handlePress } = props;
+  const place = { screen, section, index };
+
+  switch (props.type) {
+    case 'brands':
+      return <BrandInfo brand={props.item} impressionScreen={impressionScreen} {...place} />;
+    case 'collections':
+      return <CollectionInfo collection={props.item} handlePress={handlePress} {...place} />;
+    case 'dishes':
+      return <DishInfo dish={props.item} {...place} />;
+    case 'products':
+      return <ProductInfo impressionScreen={impressionScreen} product={props.item} {...place} />;
+    case 'restaurants':
+      return <RestaurantInfo restaurant={props.item} {...place} />;
+    default:
+      return null;
+  }
+}
+
+/** One record as a card of a grid or a strip. */
+export const VerticalCard = memo(function VerticalCard({ category = '', layout = '', ...card }: Props) {
+  const { type, screen } = card;
+  const impressionScreen = screen === 'explore' ? ownEntry(screens.exploreContainer, category) : screen;
+  const hasLines = type === 'dishes' || type === 'products';
+  return (
+    <View style={[styles.card, hasLines && styles.highCard, layout === 'horizontal' && styles.stripCard]}>
+      <RenderInfo {...card} impressionScreen={impressionScreen} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { width: cardWidth, marginVertical: 6, backgroundColor: COLORS.white, borderRadius: 4 },
+  highCard: { minHeight: 260, boxShadow: '0 1px 5px rgba(97, 97, 97, 0.15)' },
+  stripCard: { width: 160 },
+});

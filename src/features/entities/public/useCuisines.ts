@@ -1,0 +1,15 @@
+import { findTop } from '@/app/utils/lists';
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+
+/** The three kitchens that members name most for a restaurant, in the reader's language. */
+export function useCuisines(categories: string[] = []): string[] {
+  const language = useAppSelector(selectDeviceLanguage);
+  const titles = useAppSelector((state) => state.categories.titles);
+  return findTop(categories, 3).map((title) => {
+    const category = ownEntry(titles, title.toLowerCase());
+    return category ? getCategoryLabel(category, language) : title;
+  });
+}

@@ -1,0 +1,16 @@
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import { selectProductCategories } from '@/state/categories/selectors';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import type { ProductRecord } from '@/state/records/product';
+import { referencedRecord } from '@/state/records/reference';
+
+/** What sort of product it is, in the reader's language; older records say it in other places. */
+export function useProductCategory({ categories = [], subcategoryID, subcategoryLabel }: ProductRecord): string | undefined {
+  const language = useAppSelector(selectDeviceLanguage);
+  const category = ownEntry(useAppSelector(selectProductCategories), categories[2] ?? '');
+  if (category) return getCategoryLabel(category, language);
+  const olderCategory = referencedRecord(subcategoryID);
+  return olderCategory ? olderCategory.label?.[language] : subcategoryLabel?.[language];
+}

@@ -1,0 +1,21 @@
+import type { ScreenProps } from '@/navigation/routes';
+
+import { EntityPage } from '../frame/EntityPage';
+import { RestaurantDishes } from './RestaurantDishes';
+import { restaurantKind } from './restaurantKind';
+import { ReviewADishInRestaurantButton } from './ReviewADishInRestaurantButton';
+
+/** A place, and what members have eaten there. */
+export function Restaurant({ route }: ScreenProps<'Restaurant'>) {
+  const { restaurant: named, previousScreen } = route.params ?? {};
+  return (
+    <EntityPage
+      renderFloating={(restaurant) => <ReviewADishInRestaurantButton restaurant={restaurant} />}
+      kind={restaurantKind}
+      named={named}
+      previousScreen={previousScreen}
+    >
+      {(restaurant, page) => <RestaurantDishes key={restaurant._id} page={page} restaurant={restaurant} />}
+    </EntityPage>
+  );
+}

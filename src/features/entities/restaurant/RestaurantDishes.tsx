@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FetchingData } from '@/components/FetchingData';
+import { useTranslation } from '@/i18n/i18n';
+import { intersection } from '@/platform/intersection';
+import type { MenuDish } from '@/services/entityQueries';
+import type { DishRecord } from '@/state/records/dish';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { EntityList } from '../frame/EntityList';
+import type { OpenPage } from '../frame/EntityPage';
+import { VerticalCard } from '../public/gridCard/VerticalCard';
+import { RestaurantFoot } from './RestaurantFoot';
+import { RestaurantHead } from './RestaurantHead';
+import { useMenu } from './useMenu';
+
+const recheckImpressions = () => intersection.recheck(impressionTypes.dish);
+
+/** What the dish's own page can begin with; of several places that serve it, it will show another one first. */
+const dishOf = ({ id, ...dish }: MenuDish, restaurant: RestaurantRecord): DishRecord => ({
+  ...dish,
+  _id: dish._id ?? id,
+  ...(dish.restaurantNames?.length === 1 && { restaurants: [restaurant] }),
+});
+
+interface Props {
+  restaurant: RestaurantRecord;
+  page: OpenPage;
+}
+
+/** The place itself, and below it its dishes in two columns. */
+export function RestaurantDishes({ restaurant, page }: Props) {
+  const { t } = useTranslation('restaurant');
+  const menu = useMenu(restaurant._id);
+  return (
+    <EntityList
+      empty={<FetchingData hideLoading text={t('noDishes')} />}
+      foot={<RestaurantFoot page={page} restaurant={restaurant} />}
+      header={<RestaurantHead restaurant={restaurant} />}
+      list={menu}
+      numColumns={2}
+      onScroll={recheckImpressions}
+      page={page}
+      renderRow={(dish, index) => (
+        <View style={styles.cell}>
+          <VerticalCard index={index} item={dishOf(dish, restaurant)} screen="restaurant" type="dishes" />
+        </View>
+      )}
+      rowName="VerticalCard"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cell: { alignItems: 'center' } });

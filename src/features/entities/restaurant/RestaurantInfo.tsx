@@ -1,0 +1,98 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { capitalizeString } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { toWebAddress } from '@/components/webPages/addresses';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { referencedRecord } from '@/state/records/reference';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { useCuisines } from '../public/useCuisines';
+import { hoursOfToday } from './hoursOfToday';
+import { RatingLine } from './RatingLine';
+
+interface Props {
+  restaurant: RestaurantRecord;
+  expandHours: () => void;
+}
+
+/** What a place is called, what it cooks, how members find it, and when it is open. */
+export function RestaurantInfo({ restaurant, expandHours }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { _id, name, isClosed = false, website = '', categories, formatted_address, hours, business } = restaurant;
+  const cuisines = useCuisines(categories);
+  const uri = toWebAddress(website);
+  const today = isClosed ? undefined : hoursOfToday(hours);
+  const outlets = referencedRecord(business)?.restaurants ?? [];
+
+  const openWebsite = () => {
+    void sendEvent({
+      event: EVENT_NAMES.link.tapLink,
+      data: { screen_name: 'restaurant', link_url: website, entity_type: 'restaurant', entity_id: _id },
+    });
+    navigation.push('WebViewContainer', { uri, screen: 'restaurant' });
+  };
+  const openOutlets = () => {
+    const header = t('multipleLocations.allOutlets');
+    navigation.push('MultipleLocations', { restaurants: outlets, header, previousScreen: 'restaurant' });
+    void sendEvent({ event: 'restaurant_action_restaurant-see-all-locations-button-pressed' });
+  };
+
+  return (
+    <View style={styles.block}>
+      {isClosed && <CustomText style={styles.closed}>{t('restaurant.closed')}</CustomText>}
+      <View style={styles.nameLine}>
+        <CustomText accessibilityRole="header" style={styles.name}>
+          {name}
+        </CustomText>
+        {uri && (
+          <Pressable accessibilityLabel={t('app.website')} accessibilityRole="link" onPress={openWebsite} style={styles.website}>
+            <FontAwesome color={COLORS.liquorice.p100} name="external-link" size={20} />
+          </Pressable>
+        )}
+      </View>
+      {cuisines.length > 0 && <CustomText style={styles.line}>{capitalizeString(cuisines.join(', '))}</CustomText>}
+      <RatingLine restaurant={restaurant} />
+      {Boolean(formatted_address) && <CustomText style={styles.line}>{formatted_address}</CustomText>}
+      {(today !== undefined || outlets.length > 1) && (
+        <View style={styles.foot}>
+          {today !== undefined && (
+            <Pressable accessibilityRole="button" onPress={expandHours} style={styles.hours}>
+              <CustomText style={styles.line}>
+                {t('restaurant.today')}: {today.replaceAll(',', ', ')}
+                {'\u00A0\u00A0'}
+                <FontAwesome name="caret-down" size={14} />
+              </CustomText>
+            </Pressable>
+          )}
+          {outlets.length > 1 && (
+            <Pressable accessibilityRole="button" onPress={openOutlets} style={styles.outlets}>
+              <CustomText style={styles.outletsText}>{t('restaurant.moreOutlets')}</CustomText>
+            </Pressable>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 4, padding: 16 },
+  closed: { fontFamily: FONTS.Montserrat[600], color: config.colors.action },
+  nameLine: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  name: { flex: 1, fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26 },
+  website: { minWidth: 32, minHeight: 28, alignItems: 'flex-end', justifyContent: 'center' },
+  line: { lineHeight: 20 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
+  hours: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
+  outlets: { minHeight: 44, justifyContent: 'center', marginLeft: 'auto' },
+  outletsText: { fontSize: 12, lineHeight: 18, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,206 @@
+import { FlashList } from '@shopify/flash-list';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { settings } from '@/platform/settings';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { makeStore } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { hoursOfToday } from './hoursOfToday';
+import { Restaurant } from './Restaurant';
+import { RestaurantInfo } from './RestaurantInfo';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  hideFlashMessage();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+});
+
+const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const placeRow = (name = 'Telok Ayer Green Food Hall') => server.world.restaurants.named(name);
+const others = ['SimpleSignUp', 'Dish', 'MultipleLocations', 'Report', 'PostStack', 'OptionalsStack', 'WebViewContainer'];
+
+async function open(restaurant: unknown, wait?: number) {
+  const params = { restaurant, previousScreen: 'feed' };
+  const navigation = renderOverHome({ name: 'Restaurant', params, screens: { Restaurant }, others, store });
+  await settle(wait);
+  return { where: () => navigation.getCurrentRoute() };
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const list = () => screen.UNSAFE_getByType(FlashList).props;
+const reachEnd = async () => {
+  act(() => list().onEndReached());
+  await settle();
+};
+const menusAsked = () =>
+  server.requests.filter(({ path }) => path.endsWith('/restaurants/dishes')).map(({ query }) => query);
+const dishIds = () => (list().data as { id: string }[]).map(({ id }) => id);
+
+describe('the dishes', () => {
+  test('come in pages, each one once, also when the page was opened by a short id', async () => {
+    const { _id, slugId } = placeRow();
+    await open({ _id: slugId });
+    for (let page = 0; page < 5; page += 1) await reachEnd();
+    const isReviewed = (id: string) => Boolean(server.world.reviews.find(({ dish, status }) => dish === id && status !== 'deleted'));
+    const served = server.world.dishes.filter(
+      (dish) => dish.isActive && dish.restaurants.includes(_id) && isReviewed(dish._id),
+    );
+    expect(new Set(dishIds())).toEqual(new Set(served.map((dish) => dish._id)));
+    expect(dishIds()).toHaveLength(served.length);
+    expect(served.length).toBeGreaterThan(24);
+    expect(menusAsked().map(({ page }) => Number(page))).toEqual(menusAsked().map((_, index) => index + 1));
+    expect(new Set(menusAsked().map(({ restaurantId }) => restaurantId))).toEqual(new Set([_id]));
+    expect(Object.keys(menusAsked()[0]!)).toEqual(
+      ['restaurantId', 'page', 'fields', 'isActive', 'hasReviews', 'sort', 'limit'],
+    );
+  });
+
+  test('of a page that failed are not left out', async () => {
+    server.refuse({ path: 'restaurants/dishes', status: 500 });
+    await open({ _id: placeRow()._id });
+    expect(screen.queryByText(/There are no dishes yet/)).toBeNull();
+    server.comeBack();
+    await press('Retry');
+    expect(menusAsked().map(({ page }) => page).slice(0, 2)).toEqual(['1', '1']);
+    expect(dishIds().length).toBeGreaterThan(0);
+  });
+
+  test('that nobody has reviewed yet are asked for, and the round button begins', async () => {
+    logIn(server, store);
+    const { _id, name } = placeRow('Opening Soon on Sago Street');
+    const { where } = await open({ _id });
+    expect(screen.getByText('There are no dishes yet. Be the first to review one!')).toBeOnTheScreen();
+    await press('start a dish review');
+    expect(where()).toMatchObject({ name: 'PostStack', params: { screen: 'Step2SelectItem' } });
+    expect(store.getState().reviews.post).toMatchObject({ type: 'dish', restaurant: { _id, name } });
+  });
+});
+
+test('without a record nothing can be begun, followed or shared', async () => {
+  logIn(server, store);
+  const { where } = await open(null);
+  expect(screen.getByText('No restaurant found')).toBeOnTheScreen();
+  expect(screen.queryByTestId('actions-share')).toBeNull();
+  fireEvent.press(screen.getByLabelText('start a dish review'));
+  await settle();
+  expect(where()?.name).toBe('Restaurant');
+});
+
+test('two quick presses on "Follow" end where they began', async () => {
+  logIn(server, store);
+  const { _id } = placeRow();
+  await open({ _id });
+  const followed = () => selectViewer(store.getState()).followedRestaurants?.includes(_id);
+  const isFollowed = followed();
+  const pill = screen.getByLabelText('follow button touchable');
+  fireEvent.press(pill);
+  expect(followed()).toBe(!isFollowed);
+  fireEvent.press(pill);
+  await settle();
+  expect(followed()).toBe(isFollowed);
+  expect(getLatestHistory().slice(0, 2).map(({ event }) => event?.split('-')[1]).sort()).toEqual(['follow', 'unfollow']);
+});
+
+test('a poke is a poke, and a refused one can be repeated', async () => {
+  logIn(server, store);
+  await open({ _id: placeRow('Opening Soon on Sago Street')._id });
+  server.refuse({ path: '/votes', status: 500, times: 1 });
+  await press('Poke');
+  await press('Poke');
+  expect(screen.getByText(/^You poked Opening Soon on Sago Street to offer/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Poke' })).toBeNull();
+});
+
+describe('what a member tells of the place', () => {
+  async function tell() {
+    logIn(server, store);
+    const place = placeRow('Opening Soon on Sago Street');
+    const { where } = await open({ _id: place._id });
+    await press('Tell us more about this place');
+    const { submitOptionals } = (where()?.params as { params: { submitOptionals: (answers: object) => Promise<void> } }).params;
+    return { where, place, submit: () => act(() => submitOptionals({ price: '$$', tags: ['Thai'] })) };
+  }
+
+  test('closes the form once the server has it', async () => {
+    const { where, place, submit } = await tell();
+    await submit();
+    expect(where()?.name).toBe('Restaurant');
+    expect(place.categories).toContain('Thai');
+    expect(screen.queryByText('Tell us more about this place')).toBeNull();
+  });
+
+  test('stays in the form when it could not be sent', async () => {
+    const { where, submit } = await tell();
+    server.refuse({ path: '/optionals', status: 500 });
+    await submit();
+    expect(where()?.name).toBe('OptionalsStack');
+    expect(flashStore.get()?.message).toBe('There was a problem sending your request. Please try again.');
+  });
+});
+
+describe('the details', () => {
+  const week = [[900, 1200, 1300, 2000], [null], [0, 1200], [1130, 2330], [1130, 2330], [1130, 2330], [1130, 2330]];
+  const rated = [{ totalTaste: 4, totalPresentation: 4, totalValue: 4, totalNutrition: 4, totalOriginality: 4, reviews: 1 }];
+  const price = (average: number) => ({ average }) as RestaurantRecord['price'];
+
+  function show(fields: Partial<RestaurantRecord>) {
+    const Info = () => <RestaurantInfo expandHours={() => {}} restaurant={{ _id: 'r', name: 'Green Fork', ...fields }} />;
+    renderOverHome({ name: 'Info', screens: { Info }, others, store });
+  }
+
+  test.each<[Partial<RestaurantRecord>, RegExp[], RegExp[]]>([
+    [{}, [/No reviews yet/], [/veg rating/i, /Today/, /More outlets/, /CLOSED/]],
+    [{ dishes: rated }, [/No Veg Rating/], [/\$/]],
+    [{ dishes: rated, friendliness: { not: 1, quite: 1, very: 1 }, price: price(2) }, [/\$\$/, /Friendly/], []],
+    [{ dishes: rated, price: price(2.5) }, [/1\s+•\s+•/], [/\$/]],
+    [{ hours: week }, [/^Today: /], []],
+    [{ hours: week, isClosed: true }, [/PERMANENTLY CLOSED/], [/Today/]],
+    [{ business: { restaurants: [{ _id: 'r', name: 'a' }] } }, [], [/More outlets/]],
+    [{ business: { restaurants: [{ _id: 'r', name: 'a' }, { _id: 's', name: 'b' }] } }, [/More outlets/], []],
+    [{ business: 'an id' }, [/Green Fork/], [/More outlets/]],
+  ])('of %j', (fields, said, notSaid) => {
+    show(fields);
+    for (const text of said) expect(screen.getByText(text)).toBeOnTheScreen();
+    for (const text of notSaid) expect(screen.queryByText(text)).toBeNull();
+  });
+
+  test('the hours are those of the phone’s weekday, from Sunday as 0', () => {
+    expect([0, 1, 2, 6].map((today) => hoursOfToday(week, today))).toEqual([
+      '9am - 12 noon,1pm - 8pm',
+      'closed',
+      '12 midnight - 12 noon',
+      '1130am - 1130pm',
+    ]);
+  });
+
+  test.each([
+    ['greenfork.example/menu', 'https://greenfork.example/menu'],
+    ['javascript:alert(1)', undefined],
+  ])('a website that reads "%s" opens %s', async (website, uri) => {
+    const place = { _id: placeRow()._id, name: 'Green Fork', website };
+    const Info = () => <RestaurantInfo expandHours={() => {}} restaurant={place} />;
+    const navigation = renderOverHome({ name: 'Info', screens: { Info }, others, store });
+    const link = screen.queryByRole('link', { name: 'Website' });
+    if (link) fireEvent.press(link);
+    await settle();
+    const { name, params } = navigation.getCurrentRoute()!;
+    expect([name, (params as { uri?: string } | undefined)?.uri]).toEqual([uri ? 'WebViewContainer' : 'Info', uri]);
+  });
+});

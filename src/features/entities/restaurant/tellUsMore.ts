@@ -1,0 +1,50 @@
+import { COLORS } from '@/app/constants/colors';
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { i18n } from '@/i18n/i18n';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { NavigationService } from '@/navigation/NavigationService';
+import { services } from '@/services/services';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions } from '@/tracking/vocabulary';
+
+/** Sends what the form has asked, and closes it once the server has the answers. */
+const submitOptionals =
+  (restaurantID: string, optionals: object): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const viewerID = selectViewerId(getState());
+    if (!viewerID) {
+      await navigateToAuth({ screen: 'restaurant', engagement_action: engagementActions.submitOptionals });
+      return;
+    }
+    const isAccepted = await dispatch(services.restaurants.submitOptionals({ restaurantID, viewerID, optionals }));
+    if (isAccepted) NavigationService.close('OptionalsStack');
+    else showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('addRestaurant.submitError') });
+  };
+
+/** Opens the form in which members tell what they know of a place. */
+export const tellUsMore =
+  ({ _id, name }: RestaurantRecord): AppThunk =>
+  (dispatch, getState) => {
+    const about = { entity_type: 'restaurant', entity_id: _id };
+    void sendEvent({ event: EVENT_NAMES.tellUsMore.tapTellUsMore, data: { ...about, screen_name: 'restaurant' } });
+    const { categories } = getState();
+    NavigationService.navigate({
+      name: 'OptionalsStack',
+      key: 'OptionalsStack',
+      params: {
+        screen: 'Optionals',
+        params: {
+          name,
+          categories,
+          language: selectDeviceLanguage(getState()),
+          submitOptionals: (answers) => dispatch(submitOptionals(_id, answers)),
+          ...about,
+        },
+      },
+    });
+  };

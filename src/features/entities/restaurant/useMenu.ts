@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { byPage, type Pages } from '@/components/longList/pages';
+import { usePages } from '@/components/longList/usePages';
+import { getRestaurantDishes, type MenuDish } from '@/services/entityQueries';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppDispatch } from '@/state/types';
+
+/** Whoever opens a place again soon sees at once what they saw before; after `renew` the server is asked. */
+function menuOf(restaurantId: string, dispatch: AppDispatch) {
+  let forceRefetch = false;
+  return {
+    fetchPage: byPage((page) =>
+      dispatch(getRestaurantDishes.initiate({ restaurantId, page }, { subscribe: false, forceRefetch })).unwrap(),
+    ),
+    renew: () => {
+      forceRefetch = true;
+    },
+  };
+}
+
+/** The dishes of a place that somebody has reviewed, the most reviewed ones first. */
+export function useMenu(restaurantId: string): Pages<MenuDish> {
+  const dispatch = useAppDispatch();
+  const [{ fetchPage, renew }] = useState(() => menuOf(restaurantId, dispatch));
+  const menu = usePages(fetchPage);
+  const refresh = () => {
+    renew();
+    menu.refresh();
+  };
+  return { ...menu, refresh };
+}

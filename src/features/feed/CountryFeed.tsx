@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { FetchingData } from '@/components/FetchingData';
+import { useStoredPages } from '@/components/longList/useStoredPages';
+import { LoadingReviewCard } from '@/features/reviews/public/LoadingReviewCard';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectCountryFeedIds } from '@/state/reviews/shownReviewIds';
+
+import { fetchCountryPage } from './countryPages';
+import { FeedCards } from './FeedCards';
+import type { Reading } from './useReading';
+import { useSectionList } from './useSectionList';
+
+interface Props {
+  reading: Reading;
+  /** What the first page depends on is known. */
+  isReady: boolean;
+}
+
+/** Posts from the chosen country, or from anywhere. */
+export function CountryFeed({ reading, isReady }: Props) {
+  const { t } = useTranslation('feed');
+  const dispatch = useAppDispatch();
+  const { countryFeed, chosen } = useAppSelector(({ location }) => location.country);
+  const shownCountry = useRef<string>(undefined);
+
+  const stored = useStoredPages({
+    selectList: ({ reviews }) => reviews.country,
+    selectIds: selectCountryFeedIds,
+    fetchFirst: async () => {
+      shownCountry.current = countryFeed;
+      await reading.begin('country');
+      await dispatch(fetchCountryPage({ isFetchInitial: true }));
+    },
+    fetchNext: ({ skip }) => dispatch(fetchCountryPage({ skip, nin: reading.omittedIn('country') })),
+    isHeldBack: !isReady,
+  });
+  const list = useSectionList({ section: 'country', list: stored, reading, isReady });
+
+  // On its first start the phone may learn only now where it is. Whoever has begun to read keeps their place.
+  const follow = useEffectEvent(() => {
+    const isOutdated = shownCountry.current !== undefined && shownCountry.current !== countryFeed;
+    if (isOutdated && chosen.countryFeed === undefined && reading.depthOf('country') === 1) stored.refresh();
+  });
+  useEffect(() => follow(), [countryFeed]);
+
+  return (
+    <FeedCards
+      empty={<FetchingData hideLoading text={t('noCountryReviews')} />}
+      feedType="country"
+      // Another country begins at its first post.
+      key={chosen.countryFeed}
+      list={list}
+      onReach={(place) => reading.reach('country', place)}
+      screen="feed"
+      skeleton={<LoadingReviewCard />}
+    />
+  );
+}

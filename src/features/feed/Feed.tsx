@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+
+import { ChangeLocation } from '@/components/location/ChangeLocation';
+import { YourLocation } from '@/components/location/YourLocation';
+import { useTranslation } from '@/i18n/i18n';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { CHANGE_FEED_CATEGORY, CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS } from '@/state/reviews/actionTypes';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { CountryFeed } from './CountryFeed';
+import { fetchCountryPage } from './countryPages';
+import { FeedFrame } from './FeedFrame';
+import { FollowingFeed } from './FollowingFeed';
+import { SectionPicker } from './SectionPicker';
+import { sections, selectSection, type Section } from './sections';
+import { startFeed } from './startFeed';
+import { useReading } from './useReading';
+import { useViewFeedEvent } from './useViewFeedEvent';
+
+/** Whether a member is logged in; nothing until the first page can be asked for. */
+function useStart(): boolean | undefined {
+  const dispatch = useAppDispatch();
+  const [isMember, setIsMember] = useState<boolean>();
+  useEffect(() => {
+    void dispatch(startFeed()).then(setIsMember);
+  }, [dispatch]);
+  return isMember;
+}
+
+/** The classic feed: what people post in a country, and what those post whom the viewer follows. */
+export function Feed() {
+  const { t } = useTranslation('feed');
+  const dispatch = useAppDispatch();
+  const isMember = useStart();
+  const section = useAppSelector(selectSection);
+  const countryFeed = useAppSelector((state) => state.location.country.countryFeed);
+  const reading = useReading(section);
+  const [isChoosingCountry, setIsChoosingCountry] = useState(false);
+  useViewFeedEvent(section);
+
+  const showSection = (next: Section) => {
+    if (next === section) return;
+    reading.report();
+    dispatch({ type: CHANGE_FEED_CATEGORY, category: next });
+  };
+
+  const openCountries = () => {
+    setIsChoosingCountry(true);
+    void sendEvent({ event: EVENT_NAMES.countries.initiateChangeCountry, data: { screen_name: screens.feed } });
+  };
+  const changeCountry = async ({ countryCode }: { countryCode: string }) => {
+    if (countryCode === countryFeed) return;
+    void dispatch(services.location.changeCountryCode({ countryCode, key: 'countryFeed' }));
+    await reading.begin('country');
+    await dispatch(fetchCountryPage({ countryCode, before: countryFeed, isFetchInitial: true }));
+    dispatch({ type: CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS });
+  };
+
+  const picker = (
+    <>
+      <SectionPicker
+        active={section}
+        display={t('newHeader', { returnObjects: true })}
+        handleSection={showSection}
+        sections={sections}
+      />
+      <YourLocation
+        countryCode={countryFeed}
+        handleModalActive={openCountries}
+        isYourFeed={section === 'following'}
+        screen={screens.feed}
+        size={16}
+      />
+    </>
+  );
+
+  return (
+    <FeedFrame left={picker}>
+      {section === 'following' ? (
+        <FollowingFeed isMember={isMember === true} reading={reading} />
+      ) : (
+        <CountryFeed isReady={isMember !== undefined} reading={reading} />
+      )}
+      {isChoosingCountry && (
+        <ChangeLocation
+          changeCountryCode={(choice) => void changeCountry(choice)}
+          countryCode={countryFeed}
+          handleModalActive={() => setIsChoosingCountry(false)}
+          screen={screens.feed}
+          showTheWorld
+          visible
+        />
+      )}
+    </FeedFrame>
+  );
+}

@@ -1,0 +1,50 @@
+import { useScrollToTop } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, type ReactNode } from 'react';
+
+import { PagedList } from '@/components/longList/PagedList';
+import type { Pages } from '@/components/longList/pages';
+import type { CardPlace } from '@/features/reviews/public/cardPlace';
+import { ReviewCard } from '@/features/reviews/public/ReviewCard';
+import { intersection } from '@/platform/intersection';
+import { impressionTypes } from '@/tracking/impressions';
+
+import { CreatingPostNotice } from './CreatingPostNotice';
+
+interface Props extends Required<Pick<CardPlace, 'screen' | 'feedType'>> {
+  list: Pages<string>;
+  skeleton: ReactNode;
+  empty: ReactNode;
+  /** Below the last post. */
+  end?: ReactNode;
+  /** Hears the place of the lowest post in view. */
+  onReach?: (place: number) => void;
+}
+
+/** Somebody has seen a post when they moved the list and saw this much of it. */
+const viewability = { itemVisiblePercentThreshold: 40, waitForInteraction: true };
+
+const recheckImpressions = () => intersection.recheck(impressionTypes.review);
+
+/** The posts of a feed. A press on the tab leads back to the first one. */
+export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: Props) {
+  const cards = useRef<FlashListRef<string>>(null);
+  useScrollToTop(cards);
+  return (
+    <PagedList
+      {...surroundings}
+      header={<CreatingPostNotice />}
+      list={list}
+      onScroll={recheckImpressions}
+      onViewableItemsChanged={({ viewableItems }) => {
+        const lowest = viewableItems.at(-1)?.index;
+        if (lowest != null) onReach?.(lowest);
+      }}
+      ref={cards}
+      renderRow={(id, index) => <ReviewCard feedType={feedType} index={index} reviewId={id} screen={screen} />}
+      rowName="ReviewCard"
+      testID="feed-flatlist"
+      viewabilityConfig={viewability}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { useStoredPages } from '@/components/longList/useStoredPages';
+import { LoadingReviewCard } from '@/features/reviews/public/LoadingReviewCard';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectFollowingFeedIds } from '@/state/reviews/shownReviewIds';
+import { selectViewerId } from '@/state/users/selectors';
+
+import { EndOfFollowingFeed } from './EndOfFeed';
+import { FeedCards } from './FeedCards';
+import type { Reading } from './useReading';
+import { useSectionList } from './useSectionList';
+
+interface Props {
+  reading: Reading;
+  /** Nobody else follows anybody. */
+  isMember: boolean;
+}
+
+/** Posts of those whom the viewer follows. */
+export function FollowingFeed({ reading, isMember }: Props) {
+  const dispatch = useAppDispatch();
+  const isVisitor = useAppSelector((state) => state.users.viewer.fetched && !selectViewerId(state));
+
+  const stored = useStoredPages({
+    selectList: ({ reviews }) => reviews.feed,
+    selectIds: selectFollowingFeedIds,
+    fetchFirst: async () => {
+      // What kept the member's own record away may have passed.
+      if (isVisitor) void dispatch(services.users.retryFetchViewer());
+      await reading.begin('following');
+      await dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
+    },
+    fetchNext: ({ skip }) => {
+      const nin = reading.omittedIn('following');
+      return dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', skip, nin }));
+    },
+    isHeldBack: !isMember,
+  });
+  const list = useSectionList({ section: 'following', list: stored, reading, isReady: isMember });
+
+  return (
+    <FeedCards
+      empty={<EndOfFollowingFeed />}
+      end={<EndOfFollowingFeed />}
+      feedType="following"
+      list={list}
+      onReach={(place) => reading.reach('following', place)}
+      screen="feed"
+      skeleton={<LoadingReviewCard showSignUpPrompt={isVisitor && !isMember} />}
+    />
+  );
+}

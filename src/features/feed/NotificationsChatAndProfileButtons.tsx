@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChatButton } from '@/components/ChatButton';
+import { NotificationsButton } from '@/components/NotificationsButton';
+import { ProfileButton } from '@/components/ProfileButton';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+
+/** What concerns the viewer alone, on the right of the feed's header. */
+export function NotificationsChatAndProfileButtons() {
+  const isMember = useAppSelector((state) => Boolean(selectViewerId(state)));
+  return (
+    <View style={styles.row}>
+      <NotificationsButton />
+      {isMember && <ChatButton />}
+      <ProfileButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

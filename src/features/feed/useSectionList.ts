@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { Pages } from '@/components/longList/pages';
+import {
+  CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS,
+  CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS,
+} from '@/state/reviews/actionTypes';
+import { useAppDispatch } from '@/state/hooks';
+
+import type { Section } from './sections';
+import type { Reading } from './useReading';
+import { useReturn } from './useReturn';
+
+const clearOwnNewPosts = {
+  country: { type: CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS },
+  following: { type: CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS },
+} as const;
+
+interface Given {
+  section: Section;
+  list: Pages<string>;
+  reading: Reading;
+  isReady: boolean;
+}
+
+/** What both sections do with their list: whoever begins one anew gets other posts than those just seen. */
+export function useSectionList({ section, list, reading, isReady }: Given): Pages<string> {
+  const dispatch = useAppDispatch();
+
+  const refresh = async () => {
+    if (list.status === 'waiting' || list.isRefreshing) return;
+    await reading.remember();
+    list.refresh();
+    dispatch(clearOwnNewPosts[section]);
+  };
+  useReturn(refresh);
+
+  // The store still holds what another visit to the feed has left, of another viewer perhaps.
+  const renewOld = useEffectEvent(() => {
+    if (list.rows.length > 0 && !reading.hasBegun(section)) list.refresh();
+  });
+  useEffect(() => {
+    if (isReady) renewOld();
+  }, [isReady]);
+
+  return { ...list, refresh: () => void refresh() };
+}

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+/** Whoever passes through sees no feed. */
+const LOOK = 1000;
+
+/** Tells analytics each time when somebody comes back to the feed. */
+export function useViewFeedEvent(feedType: string): void {
+  const navigation = useNavigation();
+  const typeNow = useEffectEvent(() => feedType);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = navigation.addListener('focus', () => {
+      const data = { feed_type: typeNow() };
+      clearTimeout(timer);
+      timer = setTimeout(() => void sendEvent({ event: EVENT_NAMES.feed.viewFeed, data }), LOOK);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [navigation]);
+}

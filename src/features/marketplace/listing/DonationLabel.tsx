@@ -1,0 +1,29 @@
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { GivingIcon } from '@/components/icons/GivingIcon';
+import { useTranslation } from '@/i18n/i18n';
+
+interface Props {
+  /** The price; without one the buyers give what they like. */
+  amount?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Marks what a charity offers. */
+export function DonationLabel({ amount, style }: Props) {
+  const { t } = useTranslation('marketplace');
+  return (
+    <View style={styles.row}>
+      <GivingIcon aria-hidden testID="donationIcon" color={COLORS.tangerine.p100} />
+      <CustomText style={[styles.text, style]}>{amount ?? t('donation')}</CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p100 },
+});

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { SparkleIcon } from '@/components/icons/SparkleIcon';
+import { useTranslation } from '@/i18n/i18n';
+import { moneyFromString, moneyToString, multiplyMoney } from '@/state/exchangeRate/money';
+import { selectCurrency, selectExchangeRate } from '@/state/exchangeRate/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { Price } from '@/state/records/marketplace';
+
+import { DonationLabel } from './DonationLabel';
+import { ImpactExplanationModal } from './ImpactExplanationModal';
+import { loadExchangeRate } from './loadExchangeRate';
+
+interface Props extends Price {
+  /** The part of the price that does good, from 0 to 1. */
+  impactPercentage?: number;
+  /** A charity sells it. */
+  isNPO?: boolean;
+}
+
+/** A price in the viewer's currency, as soon as the rate is known, and the good that it does. */
+export function PriceLabel({ amount, currency, impactPercentage = 0, isNPO = false }: Props) {
+  const { t, i18n } = useTranslation('salesPost');
+  const dispatch = useAppDispatch();
+  const [isExplained, setIsExplained] = useState(false);
+  const viewerCurrency = useAppSelector(selectCurrency);
+  const rate = useAppSelector((state) => selectExchangeRate(state, currency, viewerCurrency));
+  useEffect(() => {
+    void dispatch(loadExchangeRate(currency, viewerCurrency));
+  }, [dispatch, currency, viewerCurrency]);
+
+  const shownCurrency = rate === 1 ? currency : viewerCurrency;
+  const price = multiplyMoney(moneyFromString({ amount, currency: shownCurrency }), rate);
+  const priceText = `${shownCurrency} ${moneyToString(price, i18n.language)}`;
+  const impact = moneyToString(multiplyMoney(price, impactPercentage), i18n.language);
+
+  return (
+    <>
+      {isNPO ? (
+        <DonationLabel amount={priceText} style={styles.price} />
+      ) : (
+        <CustomText style={styles.price}>{priceText}</CustomText>
+      )}
+      {impact !== '0' && (
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setIsExplained(true)} style={styles.impact}>
+          <SparkleIcon aria-hidden testID="impact-icon" color={COLORS.tangerine.p100} />
+          <CustomText style={styles.impactText}>{`${shownCurrency} ${t('impact', { amount: impact })}`}</CustomText>
+        </Pressable>
+      )}
+      {isExplained && <ImpactExplanationModal handleClose={() => setIsExplained(false)} textKey="helperBodyForBuyer" />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { fontFamily: FONTS.Montserrat[600], fontSize: 18, lineHeight: 24 },
+  impact: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  impactText: { flexShrink: 1, lineHeight: 20, color: COLORS.tangerine.p100 },
+});

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { settings } from '@/platform/settings';
+import type { DeliveryOption } from '@/state/records/marketplace';
+import type { SalesDetails } from '@/state/records/review';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { makeStore } from '@/state/store';
+
+import { ListingQuantity } from './ListingQuantity';
+import { SalesPostActions } from './SalesPostActions';
+import { SalesPostInfo } from './SalesPostInfo';
+
+jest.useFakeTimers();
+
+const free = { order: 1, checked: true, hasFreeDelivery: true } as DeliveryOption;
+const abroad = { order: 2, checked: true } as DeliveryOption;
+
+async function show(changes: Partial<SalesDetails>, { partner, currency = 'SGD', times = 1 }: { partner?: string; currency?: string; times?: number } = {}) {
+  const price = { amount: '12.50', currency: 'SGD' };
+  const sales: SalesDetails = { title: 'Tee', price, impact: { percentage: 0.1 }, status: 'on sale', ...changes };
+  const listing: ReviewEntry = { _id: 'l', type: 'sales', sales, user: { _id: 's', username: 'seller', partner } };
+  const Card = () => {
+    const [quantity, setQuantity] = useState(1);
+    return (
+      <>
+        {Array.from({ length: times }, (_, index) => (
+          <SalesPostInfo key={index} listing={listing} title="Tee" />
+        ))}
+        <ListingQuantity listing={listing} quantity={quantity} setQuantity={setQuantity} />
+        <SalesPostActions listing={listing} />
+      </>
+    );
+  };
+  const store = makeStore();
+  store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: currency });
+  const navigation = renderOverHome({ name: 'Card', screens: { Card }, others: ['Chat', 'SimpleSignUp'], store });
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  return { where: () => navigation.getCurrentRoute()?.name };
+}
+
+const texts = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
+
+test.each<[Partial<SalesDetails>, string | undefined, string[]]>([
+  [{}, undefined, ['Tee', 'SGD 12.5', 'SGD 1.25 impact', 'Chat']],
+  [{ impact: { percentage: 0 }, delivery: [free] }, 'npo', ['Tee', 'SGD 12.5', 'Free delivery available', 'Chat']],
+  [{ price: { amount: '0', currency: 'SGD' }, delivery: [free, abroad] }, 'npo', ['Tee', 'DONATION', 'Free delivery available, delivers globally', 'Chat']],
+  [{ price: undefined, status: 'sold', hasMultipleQuantity: true, delivery: [{ ...abroad, checked: false }] }, undefined, ['Tee', 'Chat', 'Sold out']],
+])('a listing with %j says what it offers', async (changes, partner, expected) => {
+  await show(changes, { partner });
+  expect(texts()).toEqual(expected);
+});
+
+test('prices come in the currency of the viewer, whose rate is asked for once', async () => {
+  const server = startSandbox();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+  server.beSlow(100);
+  await show({}, { currency: 'EUR', times: 3 });
+  expect(texts().filter((text) => /^EUR [\d.]+$/.test(text))).toHaveLength(3);
+  expect(server.requests).toHaveLength(1);
+});
+
+test('without a rate a price stays in its own currency', async () => {
+  const server = startSandbox();
+  server.goOffline();
+  await show({}, { currency: 'EUR' });
+  expect(texts()).toContain('SGD 12.5');
+});
+
+test('several of a thing can be chosen; the chat with its seller is for members', async () => {
+  const { where } = await show({ hasMultipleQuantity: true });
+  fireEvent.press(screen.getByLabelText('Quantity: 1'));
+  fireEvent.press(screen.getByRole('radio', { name: '3' }));
+  expect(screen.getByLabelText('Quantity: 3')).toBeOnTheScreen();
+  expect(screen.queryByRole('radio')).toBeNull();
+  fireEvent.press(screen.getByLabelText('chat with seller'));
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(where()).toBe('SimpleSignUp');
+});

@@ -1,0 +1,30 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+
+import { PostHeader } from './PostHeader';
+
+type Props = Partial<ComponentProps<typeof PostHeader>>;
+
+const open = (props: Props) => render(<PostHeader handleBack={() => {}} showNextButton {...props} />);
+
+test.each<[Props, string]>([
+  [{ canSkip: true, isSubmit: true, isUpdate: true }, 'Skip'],
+  [{ isSubmit: true, isUpdate: true }, 'Submit'],
+  [{ isUpdate: true }, 'Update'],
+  [{}, 'Post'],
+])('with %j the next step is called "%s"', (props, label) => {
+  open(props);
+  expect(screen.getByTestId('NextButton')).toHaveTextContent(label);
+});
+
+test('the form hears of every press, also while it is busy or something is missing', async () => {
+  const [handleNext, handleBack] = [jest.fn(), jest.fn()];
+  open({ handleNext, handleBack });
+  await userEvent.press(screen.getByTestId('NextButton'));
+  screen.rerender(<PostHeader handleBack={handleBack} handleNext={handleNext} isUploadingPost showNextButton />);
+  expect(screen.getByTestId('NextButton')).toHaveTextContent('');
+  await userEvent.press(screen.getByTestId('NextButton'));
+  expect(handleNext).toHaveBeenCalledTimes(2);
+  await userEvent.press(screen.getByTestId('header-dismiss-btn'));
+  expect(handleBack).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { Header } from '@/components/Header';
+import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { useTranslation } from '@/i18n/i18n';
+
+import { NextButton, type NextButtonProps } from './NextButton';
+
+interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos' | 'isUploadingPost'> {
+  handleBack: () => void;
+  title?: string;
+  /** A chevron in place of the cross. */
+  showBackButton?: boolean;
+  showNextButton?: boolean;
+  handleNext?: () => void;
+  /** What the next step is called; the first that is set counts, and otherwise it is posting. */
+  canSkip?: boolean;
+  isSubmit?: boolean;
+  isUpdate?: boolean;
+}
+
+const doNothing = () => {};
+
+/** The header of everything in which a post is made. */
+export function PostHeader({
+  handleBack,
+  title,
+  showBackButton = false,
+  showNextButton = false,
+  handleNext = doNothing,
+  canSkip = false,
+  isSubmit = false,
+  isUpdate = false,
+  isUploadingPost = false,
+  ...button
+}: Props) {
+  const { t } = useTranslation();
+  const label = (canSkip && 'app.skip') || (isSubmit && 'app.submit') || (isUpdate && 'app.update') || 'app.post';
+  return (
+    <Header
+      leftComponent={
+        <Pressable
+          accessibilityLabel={showBackButton ? 'back' : 'close'}
+          accessibilityRole="button"
+          onPress={handleBack}
+          style={styles.back}
+          testID={showBackButton ? 'header-back-btn' : 'header-dismiss-btn'}
+        >
+          {showBackButton ? (
+            <ChevronLeftIcon height={24} width={24} />
+          ) : (
+            <CloseIcon color={isUploadingPost ? COLORS.white : COLORS.liquorice.p100} height={24} width={24} />
+          )}
+        </Pressable>
+      }
+      rightComponent={
+        showNextButton ? (
+          <NextButton {...button} handleNext={handleNext} isUploadingPost={isUploadingPost} label={t(label)} />
+        ) : (
+          <View />
+        )
+      }
+      title={title}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ back: { width: 48, height: 48, justifyContent: 'center' } });

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
+import { MediaThumbnail } from '@/features/media/public/MediaThumbnail';
+import { selectPostByEntityType } from '@/services/media/mediaDraft';
+import { useAppSelector } from '@/state/hooks';
+import type { DraftImage } from '@/state/reviews/media';
+
+interface Props {
+  /** The draft whose photos are shown, by its entity type. */
+  type: string;
+  handlePress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const SLOTS = [0, 1, 2, 3];
+const LAST = 3;
+const WIDEST = 72.5;
+
+const noImages: DraftImage[] = [];
+
+/** The photos and videos of a form in one line. Pressing it leads to where they are chosen. */
+export function SelectedMedia({ type, handlePress, style }: Props) {
+  const images = useAppSelector(selectPostByEntityType(type)).images ?? noImages;
+  const window = useWindowDimensions();
+  const height = (0.7 * window.width) / SLOTS.length;
+  const size = { width: Math.min(height, WIDEST), height };
+
+  return (
+    <Pressable
+      accessibilityLabel="selectedMedia"
+      accessibilityRole="button"
+      onPress={handlePress}
+      style={[styles.strip, style]}
+      testID="selectedMedia"
+    >
+      <View style={[styles.tiles, { width: 0.85 * window.width }]}>
+        {SLOTS.map((place) => {
+          const image = images[place];
+          if (!image) return <View key={place} style={[styles.empty, size, { opacity: 0.5 / (place + 1) }]} />;
+          return (
+            <View key={`${image.tempID ?? image._id}_${place}`}>
+              <MediaThumbnail image={image} {...size} />
+              {place === LAST && images.length > SLOTS.length && (
+                <View style={styles.veil}>
+                  <CustomText style={styles.more}>+{images.length - LAST}</CustomText>
+                </View>
+              )}
+            </View>
+          );
+        })}
+      </View>
+      <ChevronRightIcon height={30} width={30} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: COLORS.liquorice.p20,
+  },
+  tiles: { flexShrink: 1, flexDirection: 'row', gap: 8, paddingLeft: 8, overflow: 'hidden' },
+  empty: { borderRadius: 4, backgroundColor: COLORS.liquorice.p60 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  more: { fontFamily: FONTS.Montserrat[600], fontSize: 18, color: COLORS.white },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { SharedTextInput } from '@/components/forms/SharedTextInput';
+import { Header } from '@/components/Header';
+import { useTranslation } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/routes';
+import { dialogs } from '@/platform/dialogs';
+import { screens } from '@/tracking/vocabulary';
+
+import { reportedItemOf } from './reportedItem';
+import { reportTypeOf } from './reportReasons';
+import { SubmitButton } from './SubmitButton';
+import { useReporting } from './useReporting';
+
+/** What somebody adds to the reason of their report. */
+export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'>) {
+  const { t } = useTranslation();
+  const { reportReason = 'others', ...params } = route.params ?? {};
+  const item = reportedItemOf(params.item);
+  const type = reportTypeOf(params.type);
+  const labels: Record<string, string> = t(`report.${type}`, { returnObjects: true });
+  const questions: Record<string, string> = t(`reportDetails.questions.${type}`, { returnObjects: true });
+  const { report, isSending, submitError } = useReporting(item, type);
+  const [answer, setAnswer] = useState('');
+  const [hasError, setHasError] = useState(false);
+
+  const submit = () => {
+    const isBlank = answer.trim() === '';
+    setHasError(isBlank);
+    if (isBlank) return;
+    dialogs.dismissKeyboard();
+    void report(`${labels[reportReason]} - ${answer}`);
+  };
+
+  const question = questions[reportReason] ?? questions.others;
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        canGoBack
+        navigation={navigation}
+        previousScreen={screens.report}
+        rightComponent={<SubmitButton isSending={isSending} onPress={submit} />}
+        screen={screens.reportDetails}
+      />
+      <FormScroll contentContainerStyle={styles.content}>
+        <CustomText accessibilityRole="header" style={styles.question}>
+          {question}
+        </CustomText>
+        <SharedTextInput
+          accessibilityLabel={question}
+          editable={!isSending}
+          multiline
+          onChangeText={setAnswer}
+          placeholder={t('reportDetails.placeholder')}
+          style={[styles.answer, hasError && styles.wrongAnswer]}
+          textAlignVertical="top"
+          value={answer}
+        />
+        <ErrorLine>{hasError ? t('reportDetails.errors.answer') : ''}</ErrorLine>
+        <ErrorLine>{submitError}</ErrorLine>
+      </FormScroll>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  content: { padding: 16 },
+  question: { marginBottom: 12, fontFamily: FONTS.Montserrat[700], fontSize: 20, lineHeight: 24 },
+  answer: { minHeight: 100, padding: 12, borderColor: COLORS.liquorice.p50, borderRadius: 8, borderWidth: 1 },
+  wrongAnswer: { borderColor: COLORS.strawberry.p100 },
+});

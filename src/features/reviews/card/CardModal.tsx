@@ -1,0 +1,24 @@
+import { Modal } from '@/platform/modal';
+
+import { ModalEdit } from '../menu/ModalEdit';
+import { RatingsModal } from '../ratings/RatingsModal';
+import type { CardReview } from './cardReview';
+
+export type CardModalKind = 'ratings' | 'edit';
+
+interface Props {
+  kind: CardModalKind;
+  review: CardReview;
+  closeModal: () => void;
+}
+
+/** What a card opens over itself. It is there only while it is open. */
+export const CardModal = ({ kind, review, closeModal }: Props) => (
+  <Modal animationType="fade" onRequestClose={closeModal} statusBarTranslucent transparent visible>
+    {kind === 'edit' ? (
+      <ModalEdit closeModal={closeModal} review={review} />
+    ) : (
+      <RatingsModal closeModal={closeModal} review={review} />
+    )}
+  </Modal>
+);

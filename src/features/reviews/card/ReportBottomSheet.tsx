@@ -1,0 +1,19 @@
+import { BottomSheet } from '@/components/BottomSheet';
+import { i18n } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+
+import { useCardPlace } from '../public/cardPlace';
+import { hideContent } from '../public/hideContent';
+import { reportReview } from '../public/reportReview';
+import type { CardReview } from './cardReview';
+
+/** What everybody can do against the post of another member. */
+export function ReportBottomSheet({ review }: { review: CardReview }) {
+  const dispatch = useAppDispatch();
+  const { screen } = useCardPlace();
+  const actions = () => [
+    { copy: i18n.t('blockContent.hide'), onPress: () => dispatch(hideContent(review._id)) },
+    { copy: i18n.t('reviewModal.report'), onPress: () => dispatch(reportReview(review, screen)) },
+  ];
+  return <BottomSheet buttonDataList={actions} />;
+}

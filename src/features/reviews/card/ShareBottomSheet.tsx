@@ -1,0 +1,32 @@
+import { BottomSheet } from '@/components/BottomSheet';
+import { i18n } from '@/i18n/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { entityType } from '@/tracking/entityType';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { useCardPlace } from '../public/cardPlace';
+import type { CardReview } from './cardReview';
+import { repost } from './repost';
+import { shareReview } from './shareReview';
+
+/** The ways to show a post to others: again in the app, unless it is a repost itself, and anywhere else. */
+export function ShareBottomSheet({ review }: { review: CardReview }) {
+  const dispatch = useAppDispatch();
+  const place = useCardPlace();
+  const { screen } = place;
+  const data = { entity_type: entityType(review), entity_id: review._id, screen_name: screen };
+
+  const actions = () => {
+    const again = { copy: i18n.t('shareBottomSheet.repost'), onPress: () => dispatch(repost(review, screen, data)) };
+    const elsewhere = { copy: i18n.t('shareBottomSheet.share'), onPress: () => void shareReview(review, place) };
+    return review.review ? [elsewhere] : [again, elsewhere];
+  };
+  return (
+    <BottomSheet
+      buttonDataList={actions}
+      iconName="share"
+      sendEventFunction={() => void sendEvent({ event: EVENT_NAMES.review.tapShareOptions, data })}
+    />
+  );
+}

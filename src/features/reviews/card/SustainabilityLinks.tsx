@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { sendEvent } from '@/tracking/analytics';
+import { entityType } from '@/tracking/entityType';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { placeData, useCardPlace } from '../public/cardPlace';
+import type { CardReview } from './cardReview';
+
+/** What is good about the reviewed thing, as hashtags. */
+export function SustainabilityLinks({ review }: { review: CardReview }) {
+  const { _id, sustainabilityLabels = [] } = review;
+  const navigation = useAppNavigation();
+  const place = useCardPlace();
+
+  const openHashtag = (tag: string) => {
+    const { screen } = place;
+    void sendEvent({
+      event: EVENT_NAMES.hashtag.tapHashtag,
+      data: {
+        ...(screen && { screen_name: screen }),
+        entity_type: entityType(review),
+        entity_id: _id,
+        hashtag: tag,
+        ...placeData(place),
+      },
+    });
+    navigation.push('Tags', { tag, previousScreen: screen });
+  };
+
+  return (
+    <CustomText style={styles.labels}>
+      {sustainabilityLabels.map((label, index) => (
+        <CustomText key={index}>
+          {index > 0 && ', '}
+          <CustomText accessibilityRole="link" onPress={() => openHashtag(label)} style={styles.label}>
+            {`#${label}`}
+          </CustomText>
+        </CustomText>
+      ))}
+    </CustomText>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Enough room between the lines for a finger to choose one.
+  labels: { marginBottom: 14, lineHeight: 24 },
+  label: { color: COLORS.ocean.p100 },
+});

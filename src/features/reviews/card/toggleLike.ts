@@ -1,0 +1,85 @@
+import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { haptics } from '@/platform/haptics';
+import { isVideo } from '@/services/media/mediaKinds';
+import { reviews } from '@/services/reviews';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { selectReview } from '@/state/reviews/selectors';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions, entities } from '@/tracking/vocabulary';
+
+import { placeData, type CardPlace } from '../public/cardPlace';
+
+/** What a card last showed of its photos and videos. */
+export interface SeenMedia {
+  index: number;
+  /** By the id of a video: the second at which its viewer left it. */
+  videoEndTimes: Record<string, number>;
+}
+
+interface Press {
+  reviewId: string;
+  place: CardPlace;
+  seen: SeenMedia;
+  /** On a photo. It only likes; the button also takes a like back. */
+  isDoubleTap: boolean;
+}
+
+function eventName({ type }: ReviewEntry, isLike: boolean): string {
+  const { generalPost, salesPost, review } = EVENT_NAMES;
+  if (type === 'general') return isLike ? generalPost.likePost : generalPost.unlikePost;
+  if (type === 'sales') return isLike ? salesPost.likePost : salesPost.unlikePost;
+  return isLike ? review.likeReview : review.unlikeReview;
+}
+
+function likeData({ images = [], linkPreview }: ReviewEntry, { seen, isDoubleTap }: Press) {
+  const medium = images[seen.index];
+  return {
+    image_id: medium?._id,
+    media_count: images.length,
+    ...(linkPreview?.url && { link_url: linkPreview.url }),
+    like_type: isDoubleTap ? 'double tap' : 'heart tap',
+    ...(medium && isVideo(medium) && { video_end_time: seen.videoEndTimes[medium._id] ?? 0 }),
+  };
+}
+
+export function trackLike({ _id: id, type, restaurant, brand }: ReviewEntry): void {
+  const subject =
+    type === 'dish'
+      ? { type: entities.dish, restaurant_id: restaurant?._id, restaurant_name: restaurant?.name }
+      : { type: entities.product, brand_id: brand?._id, brand_name: brand?.name };
+  trackMoE(MARKETING_EVENT_NAMES.moEngage.like.review, { id, ...subject });
+}
+
+/** Likes a review or takes the like back, by what the store says now. Tells whether it was a like. */
+export const toggleLike =
+  (press: Press): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { reviewId, place, isDoubleTap } = press;
+    const { screen } = place;
+    if (!selectViewerId(getState())) {
+      void navigateToAuth({ screen, engagement_action: engagementActions.likeReview });
+      return false;
+    }
+    const review = selectReview(getState(), reviewId);
+    if (!review || (review.isLiked && isDoubleTap)) return false;
+
+    const isLike = !review.isLiked;
+    if (isLike) haptics('medium');
+    void dispatch(reviews.likeReview({ reviewID: reviewId, toLike: isLike }));
+    if (screen) {
+      void sendEvent({
+        event: eventName(review, isLike),
+        data: {
+          screen_name: screen,
+          [review.type === 'general' ? 'post_id' : 'review_id']: reviewId,
+          ...placeData(place),
+          ...(isLike && likeData(review, press)),
+        },
+      });
+    }
+    if (isLike) trackLike(review);
+    return isLike;
+  };

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+
+import { useRecordState } from '@/components/longList/useRecordState';
+import { useAppDispatch } from '@/state/hooks';
+import { processSignal, SignalType } from '@/tracking/signals';
+
+import { screenName, useCardPlace } from '../public/cardPlace';
+import { toggleLike, type SeenMedia } from './toggleLike';
+
+/** The likes of one card, with what they tell of its media. */
+export function useLikes(reviewId: string) {
+  const dispatch = useAppDispatch();
+  const place = useCardPlace();
+  const [claps, setClaps] = useRecordState(reviewId, 0);
+  /** Nothing draws it, so it changes without drawing anything. */
+  const seen = useRef<SeenMedia & { reviewId: string }>(null);
+
+  const seenMedia = () => {
+    if (seen.current?.reviewId !== reviewId) seen.current = { reviewId, index: 0, videoEndTimes: {} };
+    return seen.current;
+  };
+  const like = (isDoubleTap: boolean) => {
+    if (dispatch(toggleLike({ reviewId, place, seen: seenMedia(), isDoubleTap }))) setClaps(claps + 1);
+  };
+
+  return {
+    /** How many likes this card has had from the viewer since it came on the screen. */
+    claps,
+    like: () => like(false),
+    likeByDoubleTap: () => like(true),
+    turnPage(index: number) {
+      seenMedia().index = index;
+      processSignal(SignalType.swipeFeedReviewImage, { screen: screenName(place.screen), entityId: reviewId, index });
+    },
+    leaveVideo(videoId: string, endTime: number) {
+      seenMedia().videoEndTimes[videoId] = endTime;
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { Pressable } from 'react-native';
+
+interface Props {
+  /** Runs once no second tap can follow. */
+  singleTap?: () => void;
+  /** Runs with the second tap. */
+  doubleTap: () => void;
+  children: ReactNode;
+}
+
+/** The longest pause, in ms, between two taps that belong together. */
+const PAUSE = 250;
+
+/** Tells one tap from two. A third one in the same hurry does nothing. */
+export function TapGestures({ singleTap, doubleTap, children }: Props) {
+  const taps = useRef({ count: 0, latest: 0 });
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const tap = () => {
+    const now = Date.now();
+    const { count, latest } = taps.current;
+    taps.current = { count: now - latest < PAUSE ? count + 1 : 1, latest: now };
+    clearTimeout(waiting.current);
+    if (taps.current.count === 2) doubleTap();
+    else if (taps.current.count === 1 && singleTap) waiting.current = setTimeout(singleTap, PAUSE);
+  };
+
+  return (
+    <Pressable accessibilityRole={singleTap && 'button'} focusable={Boolean(singleTap)} onPress={tap}>
+      {children}
+    </Pressable>
+  );
+}

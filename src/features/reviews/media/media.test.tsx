@@ -1,0 +1,106 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderOverHome } from '@test/renderOverHome';
+
+import type { ImageRecord } from '@/state/records/image';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import type { CardReview } from '../card/cardReview';
+import { CardPlaceProvider } from '../public/cardPlace';
+import { ReviewMediaSection } from '../public/ReviewMediaSection';
+
+jest.useFakeTimers();
+
+const photo = (_id: string): ImageRecord => ({ _id, path: `https://pictures.test/${_id}.jpg` });
+const dishReview: CardReview = { _id: 'r', type: 'dish', dish: { _id: 'd', name: 'Laksa' }, images: [photo('a')] };
+
+const onDoubleTap = jest.fn();
+const onPage = jest.fn();
+const onVideoEnd = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+const Row = ({ route }: { route: { params: { review: CardReview } } }) => (
+  <CardPlaceProvider index={3} screen="feed">
+    <ReviewMediaSection
+      claps={0}
+      onDoubleTap={onDoubleTap}
+      onPage={onPage}
+      onVideoEnd={onVideoEnd}
+      review={route.params.review}
+    />
+  </CardPlaceProvider>
+);
+
+/** The media in a row of a list, which can show those of another post in its place. */
+function open(review: CardReview) {
+  const others = ['Dish', 'Product'];
+  const navigation = renderOverHome({ name: 'Row', params: { review }, screens: { Row }, others, store: makeStore() });
+  return {
+    where: () => navigation.getCurrentRoute(),
+    show: (next: CardReview) => act(() => navigation.dispatch(CommonActions.setParams({ review: next }))),
+  };
+}
+
+const tap = () => fireEvent.press(screen.getByLabelText('optimized image'));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const pagerOn = (page: string) => screen.getByLabelText(page);
+const turnTo = (page: number, from: string) =>
+  fireEvent(pagerOn(from), 'scroll', { currentTarget: { scrollLeft: page * 750, style: {} } });
+
+test('one tap opens the dish once no second one can follow, and tells where it was', () => {
+  const { where } = open(dishReview);
+  tap();
+  wait(200);
+  expect(where()?.name).toBe('Row');
+  wait(100);
+  expect(where()).toMatchObject({ name: 'Dish', params: { dish: { _id: 'd' }, previousScreen: 'feed' } });
+  const [tapMedia, tapPhoto] = getLatestHistory();
+  expect(tapPhoto).toMatchObject({ event: 'single tap review photo', data: { review_id: 'r', list_index: 3 } });
+  expect(tapMedia).toMatchObject({ event: 'tap media', data: { image_id: 'a', media_index: 0, dish_id: 'd' } });
+});
+
+test('two taps like at once and open nothing, and a third one does no more', () => {
+  const { where } = open(dishReview);
+  tap();
+  tap();
+  expect(onDoubleTap).toHaveBeenCalledTimes(1);
+  tap();
+  wait(1000);
+  expect(onDoubleTap).toHaveBeenCalledTimes(1);
+  expect(where()?.name).toBe('Row');
+});
+
+test.each([
+  ['a post', { type: 'general' }],
+  ['a listing', { type: 'sales' }],
+  ['a review whose dish is gone', { dish: undefined }],
+] as [string, Partial<CardReview>][])('one tap on a photo of %s does nothing', (_, changes) => {
+  const { where } = open({ ...dishReview, ...changes });
+  tap();
+  wait(1000);
+  expect(where()?.name).toBe('Row');
+});
+
+test('each turn of a page is told once, and the next post in the row begins at its first', () => {
+  const album: CardReview = { _id: 'album', type: 'general', images: ['a', 'b', 'c'].map(photo) };
+  const { show } = open(album);
+  turnTo(0.4, '1 / 3');
+  expect(onPage).not.toHaveBeenCalled();
+  turnTo(0.6, '1 / 3');
+  turnTo(1, '2 / 3');
+  expect(onPage.mock.calls).toEqual([[1]]);
+
+  show({ ...album, _id: 'another', images: ['d', 'e'].map(photo) });
+  expect(pagerOn('1 / 2')).toBeOnTheScreen();
+});
+
+test('a video tells where its viewer left it', () => {
+  const video = { _id: 'v', path: 'still.jpg', type: 'video/mp4', video: { path: 'clip.mp4', duration: 9 } };
+  open({ _id: 'r', type: 'general', images: [video] });
+  fireEvent.press(screen.getByLabelText('play video'));
+  act(() => screen.UNSAFE_getByType('video' as never).props.onTimeUpdate({ currentTarget: { currentTime: 4 } }));
+  fireEvent.press(screen.getByLabelText('close'));
+  expect(onVideoEnd).toHaveBeenCalledWith('v', 4);
+});

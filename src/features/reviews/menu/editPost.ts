@@ -1,0 +1,44 @@
+import type { AppNavigation } from '@/navigation/routes';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { EDIT_GENERAL_POST, EDIT_LISTING, EDIT_REVIEW } from '@/state/reviews/actionTypes';
+import type { AppThunk } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import type { CardReview } from '../card/cardReview';
+
+interface Edit {
+  review: CardReview;
+  screen: string;
+  navigation: AppNavigation;
+}
+
+/** A listing at no price asks for donations. */
+export const isDonation = ({ sales }: CardReview): boolean => sales?.price?.amount === '0';
+
+/** Opens the form in which the post was written, filled with it. */
+export const editPost =
+  ({ review, screen, navigation }: Edit): AppThunk =>
+  (dispatch) => {
+    const { _id, type } = review;
+    if (type === 'general') {
+      dispatch({ type: EDIT_GENERAL_POST, review });
+      navigation.navigate('GeneralPostStack');
+      void sendEvent({
+        event: EVENT_NAMES.generalPost.initiateEditPost,
+        data: { screen_name: screen, post_id: _id },
+      });
+    } else if (type === 'sales') {
+      void sendEvent({ event: EVENT_NAMES.salesPost.initiateEditPost, data: { screen_name: screen } });
+      dispatch({ type: EDIT_LISTING, review });
+      navigation.navigate(ROUTE_NAMES.LISTING_FORM, { isDonation: isDonation(review) });
+    } else {
+      dispatch({ type: EDIT_REVIEW, review });
+      navigation.navigate('EditReviewStack', { screen: 'EditReviewModal' });
+      if (!screen) return;
+      void sendEvent({
+        event: EVENT_NAMES.review.initiateEditReview,
+        data: { screen_name: screen, review_id: _id },
+      });
+    }
+  };

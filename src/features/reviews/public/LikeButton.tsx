@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { FONTS } from '@/app/constants/fonts';
+import { AnimatedButton } from '@/components/AnimatedButton';
+import { CustomText } from '@/components/CustomText';
+import { ClapIcon } from '@/components/icons/ClapIcon';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { sendEvent } from '@/tracking/analytics';
+import { entityType } from '@/tracking/entityType';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { placeData, useCardPlace } from './cardPlace';
+
+interface Props {
+  review: ReviewEntry;
+  /** Likes the review, or takes the like back. */
+  onLike: () => void;
+}
+
+const CLAP = 24;
+
+/** The clap, and how many there are; the number leads to those who clapped. */
+export function LikeButton({ review, onLike }: Props) {
+  const navigation = useAppNavigation();
+  const place = useCardPlace();
+  const { _id, isLiked = false, likesCount = 0 } = review;
+
+  const openLikes = () => {
+    const kind = entityType(review);
+    if (likesCount > 0) {
+      navigation.push('LikedBy', {
+        screen: screens.reviewLikedBy,
+        previousScreen: screens.review,
+        entity: review,
+        entityType: kind,
+        entityId: _id,
+      });
+    }
+    void sendEvent({
+      event: EVENT_NAMES.review.tapLikes,
+      data: {
+        screen_name: place.screen,
+        entity_id: _id,
+        entity_type: kind,
+        ...placeData(place),
+        like_count: likesCount,
+      },
+    });
+  };
+
+  return (
+    <View style={styles.row}>
+      <AnimatedButton
+        accessibilityLabel="like button"
+        aria-selected={isLiked}
+        onPress={onLike}
+        style={styles.clap}
+      >
+        <ClapIcon color={isLiked ? config.colors.tangerine : config.colors.white} height={CLAP} width={CLAP} />
+      </AnimatedButton>
+      <Pressable accessibilityLabel="like count" accessibilityRole="button" onPress={openLikes} style={styles.count}>
+        <CustomText style={styles.number}>{likesCount}</CustomText>
+      </Pressable>
+    </View>
+  );
+}
+
+/** Room for a finger around a drawing, which takes no room from its neighbours. */
+const around = (44 - CLAP) / 2;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  clap: { padding: around, margin: -around, marginRight: 0, paddingRight: 0 },
+  count: { minWidth: 44, minHeight: 44, justifyContent: 'center', marginVertical: -around, paddingHorizontal: 4 },
+  number: { fontFamily: FONTS.Montserrat[600] },
+});

@@ -1,0 +1,36 @@
+import { getURLWithProtocol, openWebAddress } from '@/app/utils/links';
+import type { LinkPreviewRecord } from '@/state/records/review';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { PreviewBox } from '../text/PreviewBox';
+import { placeData, useCardPlace } from './cardPlace';
+
+interface Props {
+  linkPreview: Partial<LinkPreviewRecord>;
+  /** Whose link it is, for the event. */
+  entityType: string;
+  entityId?: string;
+}
+
+/** The page that a post links to; a press opens it in the system's browser. */
+export function LinkPreview({ linkPreview, entityType, entityId }: Props) {
+  const place = useCardPlace();
+  const { url } = linkPreview;
+  if (!url) return null;
+
+  const openPage = () => {
+    void sendEvent({
+      event: EVENT_NAMES.link.tapLink,
+      data: {
+        screen_name: place.screen,
+        link_url: url,
+        entity_type: entityType,
+        ...(entityId && { entity_id: entityId }),
+        ...placeData(place),
+      },
+    });
+    void openWebAddress(getURLWithProtocol(url));
+  };
+  return <PreviewBox linkPreview={linkPreview} onPress={openPage} />;
+}

@@ -1,0 +1,31 @@
+import { memo } from 'react';
+
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { selectReview } from '@/state/reviews/selectors';
+
+import { CardBody } from '../card/CardBody';
+import { isCardReview } from '../card/cardReview';
+import { CardPlaceProvider, type CardPlace } from './cardPlace';
+
+interface Props extends Omit<CardPlace, 'index'> {
+  reviewId: string;
+  index?: number;
+}
+
+/** A review, post or listing at full size. It follows its record in the store, and nothing else of the store. */
+export const ReviewCard = memo(function ReviewCard({ reviewId, screen, index = -1, feedType }: Props) {
+  const review = useAppSelector((state) => selectReview(state, reviewId));
+  const language = useAppSelector(selectDeviceLanguage);
+  if (!isCardReview(review)) return null;
+
+  return (
+    <ErrorBoundary language={language} of={reviewId} reviewID={reviewId} source="ReviewCard">
+      {/* Dates and names are told in the language in which they were drawn. */}
+      <CardPlaceProvider feedType={feedType} index={index} key={language} screen={screen}>
+        <CardBody review={review} />
+      </CardPlaceProvider>
+    </ErrorBoundary>
+  );
+});

@@ -1,0 +1,105 @@
+import { memo, useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { useRecordState } from '@/components/longList/useRecordState';
+import { PageDots } from '@/components/PageDots';
+import { VideoContainer } from '@/components/video/VideoContainer';
+import { ZoomableImage } from '@/components/ZoomableImage';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Pager } from '@/platform/pager';
+import { isVideo } from '@/services/media/mediaKinds';
+import type { ImageRecord } from '@/state/records/image';
+
+import type { CardReview } from '../card/cardReview';
+import { ClapOverlay } from '../media/ClapOverlay';
+import { openReviewed, reviewedOf } from '../media/openReviewed';
+import { TapGestures } from '../media/TapGestures';
+import { useCardPlace } from './cardPlace';
+
+interface Props {
+  review: CardReview;
+  /** How often the viewer liked the card since it came on the screen; each like claps over the media. */
+  claps: number;
+  onDoubleTap: () => void;
+  /** Another photo or video is shown, by its place from 0. */
+  onPage?: (index: number) => void;
+  /** The viewer left a video, so many seconds after its beginning. */
+  onVideoEnd: (videoId: string, endTime: number) => void;
+}
+
+const noMedia: ImageRecord[] = [];
+
+/** The photos and videos of a post in a square; more than one are pages to turn. */
+export const ReviewMediaSection = memo(function ReviewMediaSection({
+  review,
+  claps,
+  onDoubleTap,
+  onPage,
+  onVideoEnd,
+}: Props) {
+  const { _id, type, images = noMedia } = review;
+  const place = useCardPlace();
+  const navigation = useAppNavigation();
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
+  /** The furthest page that was shown: the next one waits behind it, the others are not drawn yet. */
+  const [{ page, furthest }, setPages] = useRecordState(_id, { page: 0, furthest: 0 });
+  const square = { width, height: width };
+
+  const draw = (medium: ImageRecord, index: number) => {
+    if (index > furthest + 1) return null;
+    if (isVideo(medium)) {
+      return (
+        <VideoContainer
+          entityId={_id}
+          entityType={type}
+          feedType={place.feedType}
+          key={medium._id}
+          media={medium}
+          onDismissFullscreen={({ endTime }) => onVideoEnd(medium._id, endTime)}
+          reviewIndex={place.index}
+          screenName={place.screen}
+        />
+      );
+    }
+    const open = () => openReviewed({ review, photo: medium, mediaIndex: index, place, navigation });
+    return (
+      <TapGestures doubleTap={onDoubleTap} singleTap={reviewedOf(review) && open}>
+        <ZoomableImage path={medium.path} recyclingKey={medium._id} style={square} />
+      </TapGestures>
+    );
+  };
+  const pages = images.map((medium, index) => (
+    <View key={index} style={[styles.page, square]}>
+      {draw(medium, index)}
+    </View>
+  ));
+
+  const turnTo = (next: number) => {
+    setPages({ page: next, furthest: Math.max(furthest, next) });
+    onPage?.(next);
+  };
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={styles.square}
+      testID="review-media-section"
+    >
+      {pages.length > 1 ? (
+        <Pager key={_id} label={`${page + 1} / ${pages.length}`} onPage={turnTo} width={width}>
+          {pages}
+        </Pager>
+      ) : (
+        pages
+      )}
+      {pages.length > 1 && <PageDots count={pages.length} current={page} />}
+      {claps > 0 && <ClapOverlay isFirst={claps === 1} key={claps} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  square: { width: '100%', aspectRatio: 1, overflow: 'hidden', backgroundColor: COLORS.liquorice.p30 },
+  page: { overflow: 'hidden' },
+});

@@ -1,0 +1,32 @@
+import { Pressable, type StyleProp, type TextStyle } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+
+interface Props {
+  onTranslate: () => void;
+  showTranslatedText: boolean;
+  isLoading: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Leads from a text in a foreign language to its translation, and back. */
+export function TranslateButton({ onTranslate, showTranslatedText, isLoading, style }: Props) {
+  const { t } = useTranslation('app');
+  const color = isLoading ? config.colors.post.mediumGrey : COLORS.liquorice.p100;
+  const label = isLoading ? 'loading' : showTranslatedText ? 'seeOriginal' : 'seeTranslation';
+  return (
+    <Pressable
+      accessibilityLabel="translate"
+      accessibilityRole="button"
+      disabled={isLoading}
+      hitSlop={12}
+      onPress={onTranslate}
+      style={{ alignSelf: 'flex-start' }}
+    >
+      <CustomText style={[{ color }, style]}>{t(label)}</CustomText>
+    </Pressable>
+  );
+}

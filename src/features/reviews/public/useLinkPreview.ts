@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { getPreview, getValidLinks } from '@/app/utils/links';
+import type { LinkPreviewRecord } from '@/state/records/review';
+
+/** Addresses grow letter by letter. */
+const PAUSE = 200;
+
+async function readPreview(link: string): Promise<LinkPreviewRecord | undefined> {
+  const { url, description = '', images } = (await getPreview({ url: link })).data;
+  return url ? { url, title: description, imageUrl: images?.[0] ?? '' } : undefined;
+}
+
+/** For forms: the preview of the first link that stands in a text now, and nothing while there is none. */
+export function useLinkPreview(text: string) {
+  const [link] = getValidLinks(text);
+  const [answer, setAnswer] = useState<{ link?: string; linkPreview?: LinkPreviewRecord }>({});
+
+  useEffect(() => {
+    if (!link) return;
+    let isWanted = true;
+    const timer = setTimeout(async () => {
+      const linkPreview = await readPreview(link);
+      if (isWanted) setAnswer({ link, linkPreview });
+    }, PAUSE);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [link]);
+
+  const isAnswered = answer.link === link;
+  return { linkPreview: isAnswered ? answer.linkPreview : undefined, isLoading: Boolean(link) && !isAnswered };
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { capitalizeString } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { OverallRating } from '@/components/OverallRating';
+
+interface Props {
+  category: string;
+  /** Whole stars. */
+  rating?: number;
+}
+
+/** The stars that a review gives to one side of its subject. */
+export const Rating = ({ category, rating }: Props) => (
+  <View style={styles.row}>
+    <CustomText style={styles.category}>{capitalizeString(category, false)}</CustomText>
+    <OverallRating color={COLORS.black} overall={rating} size={18} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  category: { width: '50%', fontFamily: FONTS.Montserrat[600] },
+});

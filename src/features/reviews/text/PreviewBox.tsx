@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { removeURLProtocol } from '@/app/utils/links';
+import { CustomText } from '@/components/CustomText';
+import { OptimizedImage } from '@/components/OptimizedImage';
+import type { LinkPreviewRecord } from '@/state/records/review';
+
+interface Props {
+  linkPreview: Partial<LinkPreviewRecord>;
+  /** Without it the box leads nowhere. */
+  onPress?: () => void;
+}
+
+/** What a linked page says about itself. */
+export function PreviewBox({ linkPreview: { url = '', title, imageUrl }, onPress }: Props) {
+  return (
+    <Pressable accessibilityRole={onPress && 'link'} disabled={!onPress} onPress={onPress} style={styles.box}>
+      {Boolean(imageUrl) && (
+        <View aria-hidden style={styles.ground}>
+          <OptimizedImage path={imageUrl} recyclingKey={imageUrl} style={styles.picture} />
+        </View>
+      )}
+      <View style={styles.words}>
+        {Boolean(title) && <CustomText numberOfLines={2}>{title}</CustomText>}
+        <CustomText numberOfLines={1} style={styles.address}>
+          {removeURLProtocol(url).replace(/\/$/, '')}
+        </CustomText>
+      </View>
+    </Pressable>
+  );
+}
+
+const SIDE = 95;
+
+const styles = StyleSheet.create({
+  box: { minHeight: SIDE, flexDirection: 'row', backgroundColor: COLORS.liquorice.p20 },
+  // The picture is cut to the height that the words need.
+  ground: { width: SIDE, backgroundColor: COLORS.liquorice.p40 },
+  picture: { width: SIDE, height: '100%' },
+  words: { flex: 1, justifyContent: 'center', gap: 4, padding: 12 },
+  address: { fontSize: 12, color: COLORS.liquorice.p70 },
+});

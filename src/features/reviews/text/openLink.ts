@@ -1,0 +1,22 @@
+import { navigateFromURL } from '@/navigation/navigateFromURL';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { AppNavigation } from '@/navigation/routes';
+import type { AppThunk } from '@/state/types';
+import { selectFeedFilter } from '@/state/reviews/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+/** Opens what a text leads to: a page of the app, or the system's browser. */
+export const openLink =
+  (navigation: AppNavigation, url: string): AppThunk =>
+  (_, getState) => {
+    void sendEvent({
+      event: EVENT_NAMES.link.tapLink,
+      data: {
+        screen_name: NavigationService.getRouteName(),
+        link_url: url,
+        feed_type: selectFeedFilter(getState()),
+      },
+    });
+    navigateFromURL(navigation, url);
+  };

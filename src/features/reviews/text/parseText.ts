@@ -1,0 +1,104 @@
+import { findMarkup } from '@/app/utils/annotatedText';
+import { getURLWithProtocol, URL_REGEX } from '@/app/utils/links';
+import { formatClickableText, HASHTAG_REGEX } from '@/app/utils/text';
+import { ownEntry } from '@/state/ownEntry';
+import type { TaggedEntity } from '@/state/records/review';
+
+/** A stretch of a text as it is read. */
+export interface Piece {
+  text: string;
+  /** Where a press on it leads: a web address, or a path of the app. */
+  url?: string;
+}
+
+/** What stands in a text at `index`, `length` long, and the piece that takes its place. */
+interface Found {
+  index: number;
+  length: number;
+  piece?: Piece;
+}
+
+const paths: Record<string, (entity: TaggedEntity) => string | undefined> = {
+  hashtag: ({ name }) => `/hashtags/${name}`,
+  user: ({ name }) => `/users/${name}`,
+  brand: ({ id }) => id && `/brands/${id}`,
+};
+
+/** Nothing for what nobody can open: people write the signs of a mention by hand, too. */
+function pieceOf(entity: TaggedEntity): Piece | undefined {
+  const { type, name } = entity;
+  const url = ownEntry(paths, type)?.(entity);
+  return url && name?.trim() ? { text: formatClickableText(name, type), url } : undefined;
+}
+
+type Find = (text: string) => Found[];
+
+const findMarked: Find = (text) =>
+  findMarkup(text).map(({ original, index, trigger, name, id: typeAndId }) => {
+    const [type = '', id] = typeAndId.split('-');
+    return { index, length: original.length, piece: /[@#]/.test(trigger) ? pieceOf({ type, id, name }) : undefined };
+  });
+
+/** Quick to ask, and most texts have no address. */
+const mayHaveAddress = (text: string) => /\.[a-z]{2}/i.test(text);
+
+const findAddresses: Find = (text) =>
+  Array.from(mayHaveAddress(text) ? text.matchAll(URL_REGEX) : [], ({ 0: address, index }) => ({
+    index,
+    length: address.length,
+    piece: { text: address, url: getURLWithProtocol(address) },
+  }));
+
+const findHashtags: Find = (text) =>
+  Array.from(text.matchAll(HASHTAG_REGEX), ({ 0: tag, 1: name = '', index }) => ({
+    index,
+    length: tag.length,
+    piece: { text: tag, url: `/hashtags/${name}` },
+  }));
+
+/** Beside one of these, a name is part of a longer one; Japanese and Chinese put no blanks between words. */
+const LETTER = /[\p{Script=Latin}\d_]/u;
+
+const findName =
+  (name: string, piece: Piece): Find =>
+  (text) => {
+    const found: Found[] = [];
+    for (let index = text.indexOf(name); index >= 0; index = text.indexOf(name, index + name.length)) {
+      const neighbours = text.charAt(index - 1) + text.charAt(index + name.length);
+      if (!LETTER.test(neighbours)) found.push({ index, length: name.length, piece });
+    }
+    return found;
+  };
+
+const signs: Record<string, string[]> = { hashtag: ['#'], user: ['@'], brand: ['', '@'] };
+
+/** Looks for what the writer chose from the suggestions, the longer names first. */
+const findTagged = (entities: readonly TaggedEntity[]): Find[] =>
+  entities
+    .flatMap((entity) => {
+      const piece = pieceOf(entity);
+      return piece ? (signs[entity.type] ?? []).map((sign) => ({ name: sign + entity.name, piece })) : [];
+    })
+    .sort((a, b) => b.name.length - a.name.length)
+    .map(({ name, piece }) => findName(name, piece));
+
+/** Cuts the pieces where something is found in them; what leads somewhere already stays as it is. */
+const cutOut = (pieces: Piece[], find: Find): Piece[] =>
+  pieces.flatMap((whole) => {
+    if (whole.url !== undefined) return whole;
+    const { text } = whole;
+    const cut: Piece[] = [];
+    let end = 0;
+    for (const { index, length, piece } of find(text)) {
+      if (!piece) continue;
+      if (index > end) cut.push({ text: text.slice(end, index) });
+      cut.push(piece);
+      end = index + length;
+    }
+    if (end === 0) return whole;
+    return end < text.length ? [...cut, { text: text.slice(end) }] : cut;
+  });
+
+/** Takes a text apart into plain stretches and what leads somewhere: mentions, web addresses and hashtags. */
+export const parseText = (text: string, entities: readonly TaggedEntity[]): Piece[] =>
+  [findMarked, findAddresses, ...findTagged(entities), findHashtags].reduce(cutOut, [{ text }]);

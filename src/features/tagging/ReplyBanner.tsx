@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import { pictureChanged } from '@/platform/latePress';
+import { referencedRecord } from '@/state/records/reference';
+import type { CommentRecord } from '@/state/records/review';
+
+/** A business answers in its own name. */
+const getReplyingToName = ({ brand, restaurant, user }: Partial<CommentRecord>) =>
+  referencedRecord(brand)?.name || referencedRecord(restaurant)?.name || user?.username;
+
+interface Props {
+  replyingTo: Partial<CommentRecord>;
+  onReplyCancel?: () => void;
+}
+
+/** Says whose comment is being answered. */
+export function ReplyBanner({ replyingTo, onReplyCancel }: Props) {
+  const { t } = useTranslation();
+  const cancel = () => {
+    onReplyCancel?.();
+    pictureChanged();
+  };
+  return (
+    <View style={styles.banner}>
+      <CustomText numberOfLines={2} style={styles.text}>
+        {t('review.comment.replyingTo')} {getReplyingToName(replyingTo)}
+      </CustomText>
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={cancel}>
+        <CustomText style={[styles.text, styles.cancel]}>{t('app.cancel')}</CustomText>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', gap: 4, padding: 8, backgroundColor: COLORS.liquorice.p40 },
+  text: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], fontSize: 12 },
+  cancel: { color: COLORS.strawberry.p100 },
+});

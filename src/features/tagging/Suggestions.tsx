@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FetchingData } from '@/components/FetchingData';
+import { useTranslation } from '@/i18n/i18n';
+import { device } from '@/platform/device';
+import type { MentionSuggestion } from '@/state/mentions/reducer';
+
+import { SuggestionCard } from './SuggestionCard';
+
+interface Props {
+  keyword: string;
+  /** Nothing while they are being looked for. */
+  suggestions: MentionSuggestion[] | undefined;
+  onSelect: (suggestion: MentionSuggestion) => void;
+}
+
+/** Whom or what the typed word may mean. It takes the room above the field, and never that of the field. */
+export function Suggestions({ keyword, suggestions, onSelect }: Props) {
+  const { t } = useTranslation();
+  if (!suggestions?.length) {
+    return (
+      <View style={styles.room}>
+        <FetchingData
+          hideLoading={suggestions !== undefined}
+          text={suggestions ? t('search.noResults.noResults') : `${t('search.searchingFor')} "${keyword}"`}
+        />
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      contentContainerStyle={styles.cards}
+      keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+      keyboardShouldPersistTaps="always"
+      showsVerticalScrollIndicator={false}
+      style={styles.room}
+      testID="suggestions"
+    >
+      {suggestions.map((suggestion) => (
+        <SuggestionCard
+          key={`${suggestion.type}-${suggestion.id}`}
+          onSelect={() => onSelect(suggestion)}
+          suggestion={suggestion}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, backgroundColor: COLORS.white },
+  // Few of them stand next to the field, where the eyes and the thumb are.
+  cards: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 12, paddingVertical: 4, gap: 8 },
+});

@@ -1,0 +1,13 @@
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { ColouredInput } from '@/platform/colouredInput';
+import type { ColouredInputProps } from '@/platform/colouredInput.types';
+
+type Props = Omit<ColouredInputProps, 'font' | 'padding' | 'placeholderColor'>;
+
+/** The letters of both fields in which mentions are written. */
+export const TaggedField = (props: Props) => (
+  <ColouredInput {...props} font={font} padding={8} placeholderColor={COLORS.liquorice.p70} />
+);
+
+const font = { fontFamily: FONTS.Montserrat[400], fontSize: 14, lineHeight: 20, color: COLORS.liquorice.p100 };

@@ -1,0 +1,123 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+import { makeStore } from '@/state/store';
+
+import { CommentInput } from './public/CommentInput';
+import { TaggableTextInput } from './public/TaggableTextInput';
+import type { TextReport } from './public/taggedText';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+});
+
+const idOf = (username: string) => server.world.people.named(username)._id;
+const write = async (text: string, field = 'taggable-comment-input') =>
+  userEvent.type(screen.getByTestId(field), text);
+
+test('a comment stays in its field, mentions and all, until it is accepted; it is sent once', async () => {
+  const answers: ((isAccepted: boolean) => void)[] = [];
+  const submit = jest.fn((_comment: unknown) => new Promise<boolean>((answer) => answers.push(answer)));
+  renderWithStore(<CommentInput onSubmit={submit} placeholder="Add a comment..." />, store);
+  const send = () => userEvent.press(screen.getByTestId('taggable-create-comment'));
+  const shown = () => screen.getByTestId('taggable-comment-input');
+  await send();
+  expect(submit).not.toHaveBeenCalled();
+
+  await write('Well said @basti');
+  await userEvent.press(await screen.findByText('bastien'));
+  await write('and @oa');
+  await send();
+  await send();
+  expect(submit).toHaveBeenCalledTimes(1);
+  const id = idOf('bastien');
+  expect(submit).toHaveBeenCalledWith({
+    plainText: 'Well said @bastien and @oa',
+    annotatedText: `Well said @[bastien](user-${id}) and @oa`,
+    taggedEntities: [{ type: 'user', id, name: 'bastien' }],
+    data: { identity: undefined },
+  });
+
+  await act(async () => answers[0]?.(false));
+  expect(shown()).toHaveDisplayValue('Well said @bastien and @oa');
+  await send();
+  expect(submit.mock.calls[1]).toEqual(submit.mock.calls[0]);
+  await act(async () => answers[1]?.(true));
+  expect(shown()).toHaveDisplayValue('');
+});
+
+test('somebody with a business chooses in whose name they write, and whom they answer is shown', async () => {
+  const identities = [
+    { _id: '1', username: 'robin', name: 'Robin' },
+    { _id: '2', name: 'Green Fork' },
+  ];
+  const submit = jest.fn((_comment: unknown) => true);
+  const [choose, cancel] = [jest.fn(), jest.fn()];
+  renderWithStore(
+    <CommentInput
+      identities={identities}
+      onIdentityChange={choose}
+      onReplyCancel={cancel}
+      onSubmit={submit}
+      placeholder="Add a comment..."
+      replyingTo={{ user: { _id: '3', username: 'lucia' }, restaurant: { _id: '4', name: 'Tofu Bar' } }}
+    />,
+    store,
+  );
+  expect(screen.getByText('Replying to Tofu Bar')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Cancel'));
+  expect(cancel).toHaveBeenCalledTimes(1);
+
+  await userEvent.press(screen.getByTestId('identity-toggle'));
+  await userEvent.press(screen.getByText('Green Fork'));
+  expect(screen.queryByTestId('identities')).toBeNull();
+  expect(choose).toHaveBeenCalledWith(identities[1]);
+  await write('Thanks');
+  await userEvent.press(screen.getByTestId('taggable-create-comment'));
+  expect(submit).toHaveBeenCalledWith(expect.objectContaining({ data: { identity: identities[1] } }));
+});
+
+test('only answers for the word that stands there now are shown, and nobody whom the viewer has blocked', async () => {
+  server.world.people.named('robin').blockedUsers = [idOf('bastien')];
+  logIn(server, store);
+  const reports: TextReport[] = [];
+  renderWithStore(<TaggableTextInput onChange={(report) => reports.push(report)} placeholder="Text" />, store);
+  const field = 'taggable-text-input';
+  const searches = () => server.requests.filter(({ path }) => /\/search\/|v2\/hashtags/.test(path)).length;
+
+  await write('@', field);
+  expect(reports.at(-1)).toMatchObject({ keyword: '', plainText: '@' });
+  server.beSlow(300);
+  await write('ba', field);
+  expect(screen.getByText('Searching for "ba"')).toBeOnTheScreen();
+  await waitFor(() => expect(searches()).toBe(1));
+  server.comeBack();
+  await write('\n#vega', field);
+  expect(await screen.findByText('veganuary')).toBeOnTheScreen();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.getByText('veganuary')).toBeOnTheScreen();
+
+  await write('\n@bast', field);
+  expect(await screen.findByText('No results found')).toBeOnTheScreen();
+  await write(' and so on', field);
+  expect(screen.queryByText('No results found')).toBeNull();
+  expect(reports.at(-1)).toMatchObject({ keyword: '', plainText: '@ba\n#vega\n@bast and so on' });
+});
+
+test('a text begins with its mentions, and says when it is long enough', async () => {
+  const text = { taggedText: 'With @[ann](user-1)', normalText: 'With @ann' };
+  renderWithStore(<TaggableTextInput {...text} minimumCharacters={12} onChange={() => {}} placeholder="Text" />, store);
+  expect(screen.getByTestId('taggable-text-input')).toHaveDisplayValue('With @ann');
+  await write('   ', 'taggable-text-input');
+  expect(screen.queryByTestId('enough-characters')).toBeNull();
+  await write('.', 'taggable-text-input');
+  expect(screen.getByTestId('enough-characters')).toBeOnTheScreen();
+});

@@ -1,0 +1,140 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { Loading } from '@/components/Loading';
+import { useOnePress } from '@/components/useOnePress';
+import { pictureChanged } from '@/platform/latePress';
+import type { CommentRecord } from '@/state/records/review';
+
+import { Identities, type Identity, IdentityToggle } from '../Identities';
+import { colouredPieces } from '../pieces';
+import { ReplyBanner } from '../ReplyBanner';
+import { Suggestions } from '../Suggestions';
+import { TaggedField } from '../TaggedField';
+import { useTagging } from '../useTagging';
+import type { TaggedText, TextReport } from './taggedText';
+
+export interface WrittenComment<One extends Identity> extends TaggedText {
+  /** In whose name it was written. */
+  data: { identity: One | undefined };
+}
+
+interface Props<One extends Identity> {
+  placeholder: string;
+  /** The member, then the business in whose name they may write too. */
+  identities?: readonly One[];
+  onIdentityChange?: (identity: One) => void;
+  /** The comment that is being answered. */
+  replyingTo?: Partial<CommentRecord>;
+  onReplyCancel?: () => void;
+  /** Hears of every change; as long as it tells a keyword, the screen leaves the room to the suggestions. */
+  onChange?: (report: TextReport) => void;
+  /**
+   * Tells whether the comment was accepted. Until then the text stays in the field and nothing can be changed;
+   * afterwards the field is empty, or as it was.
+   */
+  onSubmit: (comment: WrittenComment<One>) => boolean | Promise<boolean>;
+  /** The text to begin with: the annotated one, or else the plain one. Both are read only once. */
+  taggedText?: string;
+  normalText?: string;
+}
+
+const PAUSE = 150;
+
+/** The row in which a comment or an answer is written; it stands below the comments. */
+export function CommentInput<One extends Identity>({
+  placeholder,
+  identities = [],
+  onIdentityChange,
+  replyingTo = {},
+  onReplyCancel,
+  onChange,
+  onSubmit,
+  taggedText,
+  normalText,
+}: Props<One>) {
+  const [chosenId, setChosenId] = useState<string>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { field, lookup, parts, plainText, annotatedText, taggedEntities, select, suggestions, stopLookup, takeAway } =
+    useTagging({ taggedText, normalText, pause: PAUSE, onChange });
+  const { keyword } = lookup;
+  const hasChoice = identities.length > 1;
+  const identity = identities.find(({ _id }) => _id === chosenId) ?? identities[0];
+  const isEmpty = annotatedText === '';
+
+  const [submit, isSending] = useOnePress(async () => {
+    stopLookup();
+    const isAccepted = await onSubmit({ plainText, annotatedText, taggedEntities, data: { identity } });
+    if (isAccepted) takeAway(annotatedText);
+  });
+
+  const choose = (next: One) => {
+    setChosenId(next._id);
+    setIsChoosing(false);
+    pictureChanged();
+    onIdentityChange?.(next);
+  };
+
+  return (
+    <View style={keyword ? styles.room : undefined}>
+      {keyword !== '' && <Suggestions keyword={keyword} onSelect={select} suggestions={suggestions} />}
+      <KeyboardAvoidingView behavior="padding" pointerEvents={isSending ? 'none' : 'auto'} style={styles.area}>
+        {Object.keys(replyingTo).length > 0 && <ReplyBanner onReplyCancel={onReplyCancel} replyingTo={replyingTo} />}
+        {hasChoice && isChoosing && <Identities identities={identities} onSelect={choose} />}
+        <View style={styles.row}>
+          {hasChoice && identity && (
+            <IdentityToggle identity={identity} isOpen={isChoosing} onPress={() => setIsChoosing(!isChoosing)} />
+          )}
+          <View style={[styles.bubble, isSending && styles.sending]}>
+            <TaggedField
+              {...field}
+              accessibilityLabel={placeholder}
+              autoFocus
+              editable={!isSending}
+              maxHeight={120}
+              minHeight={36}
+              pieces={colouredPieces(parts, [])}
+              placeholder={placeholder}
+              testID="taggable-comment-input"
+            />
+          </View>
+          <Pressable
+            accessibilityLabel="create comment"
+            accessibilityRole="button"
+            disabled={isEmpty}
+            hitSlop={6}
+            onPress={submit}
+            style={[styles.send, isEmpty && styles.idle]}
+            testID="taggable-create-comment"
+          >
+            {isSending ? (
+              <Loading size={16} />
+            ) : (
+              <FontAwesome color={isEmpty ? COLORS.liquorice.p50 : COLORS.white} name="arrow-right" size={16} />
+            )}
+          </Pressable>
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  area: { backgroundColor: COLORS.white },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, margin: 8 },
+  bubble: { flex: 1, borderRadius: 12, overflow: 'hidden', backgroundColor: COLORS.liquorice.p30 },
+  sending: { opacity: 0.5 },
+  send: {
+    width: 32,
+    height: 32,
+    marginBottom: 2,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.tangerine.p100,
+  },
+  idle: { backgroundColor: COLORS.liquorice.p40 },
+});

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+
+import { CharacterCountLabel } from '../CharacterCountLabel';
+import { colouredPieces } from '../pieces';
+import { Suggestions } from '../Suggestions';
+import { TaggedField } from '../TaggedField';
+import { useTagging } from '../useTagging';
+import type { TextReport } from './taggedText';
+
+interface Props {
+  /** Hears of every change; as long as it tells a keyword, the screen leaves the room to the suggestions. */
+  onChange: (report: TextReport) => void;
+  /** Also the title above the field. */
+  placeholder?: string;
+  /** The text to begin with: the annotated one, or else the plain one. Both are read only once. */
+  taggedText?: string;
+  normalText?: string;
+  /** What stands out in the text as a link. */
+  links?: readonly string[];
+  minimumCharacters?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Stands above the field while nobody is being mentioned, like the preview of a link. */
+  children?: ReactNode;
+}
+
+const PAUSE = 100;
+const noLinks: string[] = [];
+
+/** The text of a review or post, in which members, brands and hashtags can be mentioned. */
+export function TaggableTextInput({
+  onChange,
+  placeholder,
+  taggedText,
+  normalText,
+  links = noLinks,
+  minimumCharacters = 0,
+  style,
+  children,
+}: Props) {
+  const { field, lookup, parts, plainText, select, suggestions } = useTagging({
+    taggedText,
+    normalText,
+    pause: PAUSE,
+    onChange,
+  });
+  const { keyword } = lookup;
+
+  return (
+    <View style={keyword ? styles.room : style}>
+      {keyword ? <Suggestions keyword={keyword} onSelect={select} suggestions={suggestions} /> : children}
+      <KeyboardAvoidingView behavior="padding">
+        <View style={styles.area}>
+          <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
+          <View style={styles.box}>
+            <TaggedField
+              {...field}
+              accessibilityLabel="add text"
+              maxHeight={HEIGHT}
+              minHeight={HEIGHT}
+              pieces={colouredPieces(parts, links)}
+              placeholder={placeholder}
+              testID="taggable-text-input"
+            />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const HEIGHT = 138;
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  area: {
+    padding: 16,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.liquorice.p40,
+    backgroundColor: COLORS.white,
+  },
+  box: { borderWidth: 1, borderRadius: 8, borderColor: COLORS.liquorice.p40 },
+});

@@ -1,0 +1,41 @@
+import { type Part, type PartType, PART_TYPES, type Span } from './parts';
+
+/** The typed word by its trigger; empty right after the trigger, and nothing where no mention is being typed. */
+export type Keywords = Partial<Record<PartType['trigger'], string>>;
+
+/** What stands between the trigger and the cursor. */
+function keywordAt(
+  { trigger, allowedSpacesCount = 1 }: PartType,
+  { position }: Part,
+  plainText: string,
+  cursor: number,
+): string | undefined {
+  const triggerAt = plainText.lastIndexOf(trigger, cursor);
+  if (triggerAt < position.start) return undefined;
+  if (triggerAt > 0 && !/\s/.test(plainText.charAt(triggerAt - 1))) return undefined;
+  const typed = plainText.slice(triggerAt, cursor);
+  if (typed.includes('\n') || typed.split(' ').length - 1 > allowedSpacesCount) return undefined;
+  const [start, end] = [triggerAt + 1, cursor].sort((a, b) => a - b);
+  return plainText.slice(start, end);
+}
+
+/** What the person is typing behind a trigger, if the cursor stands in such a word. */
+export function getMentionPartSuggestionKeywords(
+  parts: readonly Part[],
+  plainText: string,
+  { start, end: cursor }: Span,
+  partTypes: readonly PartType[],
+): Keywords {
+  const part = parts.find(({ position }) => position.start < cursor && cursor <= position.end);
+  if (start !== cursor || !part || part.data) return {};
+  return Object.fromEntries(
+    partTypes.map((partType) => [partType.trigger, keywordAt(partType, part, plainText, cursor)]),
+  );
+}
+
+/** The keyword that is looked up. */
+export function getSearchKeywordFromKeywords(keywords: Keywords) {
+  const partTypeIndex = PART_TYPES.findIndex(({ trigger }) => keywords[trigger]);
+  const trigger = PART_TYPES[partTypeIndex]?.trigger;
+  return trigger ? { keyword: keywords[trigger], trigger, partTypeIndex } : {};
+}

@@ -1,0 +1,84 @@
+import { findMarkup, type Markup } from '@/app/utils/annotatedText';
+
+/** What begins a mention while it is typed. */
+export interface PartType {
+  trigger: '@' | '#';
+  isInsertSpaceAfterMention: boolean;
+  /** How many blanks the typed name may have. */
+  allowedSpacesCount?: number;
+}
+
+/** "@" comes first: where both have something to look for, members and brands win. */
+export const PART_TYPES: readonly PartType[] = [
+  { trigger: '@', isInsertSpaceAfterMention: true },
+  { trigger: '#', isInsertSpaceAfterMention: true },
+];
+
+/** A place in the text as it is read, counted as text fields do; `end` lies behind the last letter. */
+export interface Span {
+  start: number;
+  end: number;
+}
+
+/** A mention with its markup, or what stands between two of them. */
+export interface Part {
+  text: string;
+  position: Span;
+  partType?: PartType;
+  data?: Pick<Markup, 'original' | 'trigger' | 'name' | 'id'>;
+}
+
+/** A text as it is read, and the parts that spell it without gaps. */
+export interface ParsedText {
+  plainText: string;
+  parts: Part[];
+}
+
+export const generatePlainTextPart = (text: string, start = 0): Part => ({
+  text,
+  position: { start, end: start + text.length },
+});
+
+const isBrand = (original: string) => original.includes('brand-');
+
+/** Brands are read without the sign that they are typed with. */
+function generateMentionPart(partType: PartType, { original, trigger, name, id }: Markup, start: number): Part {
+  const text = isBrand(original) ? name : trigger + name;
+  return { ...generatePlainTextPart(text, start), partType, data: { original, trigger, name, id } };
+}
+
+/** Takes an annotated text apart; `start` is where it begins in the whole text. */
+export function parseValue(
+  value: string | null | undefined,
+  [partType, ...others]: readonly PartType[],
+  start = 0,
+): ParsedText {
+  const text = value ?? '';
+  if (!partType) return { plainText: text, parts: [generatePlainTextPart(text, start)] };
+  const markups = findMarkup(text);
+  if (markups.length === 0) return parseValue(text, others, start);
+
+  const parsed: ParsedText = { plainText: '', parts: [] };
+  const add = ({ plainText, parts }: ParsedText) => {
+    parsed.plainText += plainText;
+    parsed.parts.push(...parts);
+  };
+  const addRest = (rest: string) => add(parseValue(rest, others, start + parsed.plainText.length));
+
+  const first = markups[0]?.index ?? 0;
+  if (first > 0) addRest(text.slice(0, first));
+  markups.forEach((markup, place) => {
+    const { original, index, trigger } = markup;
+    if (trigger === partType.trigger) {
+      const part = generateMentionPart(partType, markup, start + parsed.plainText.length);
+      add({ plainText: part.text, parts: [part] });
+    } else addRest(original);
+    const end = index + original.length;
+    if (end < text.length) addRest(text.slice(end, markups[place + 1]?.index));
+  });
+  return parsed;
+}
+
+/** The annotated text that the parts were made from. */
+export const getValueFromParts = (parts: readonly Part[]): string =>
+  parts.map(({ text, data }) => data?.original ?? text).join('');

@@ -1,0 +1,25 @@
+import type { OperatingSystem } from '@/platform/device.types';
+
+import type { Span } from './parts';
+
+const isShorter = (text: string, oldText: string) => text.length < oldText.length;
+
+/** After something was taken away. */
+const findCursorChangeShorterInputText = ({ start, end }: Span, text: string): Span => {
+  const cursor = start === end ? text.length : start;
+  return { start: cursor, end: cursor };
+};
+
+/** After something was typed or pasted. */
+const findCursorChangeLongerInputText = ({ start, end }: Span, text: string, oldText: string): Span => {
+  const shift = start === 0 ? Math.max(text.length - oldText.length, 1) : 1;
+  return { start: start + shift, end: end + shift };
+};
+
+/** Where the cursor stands after an edit, for fields that tell it later than the text; iOS tells it before. */
+export function generateNewSelection(os: OperatingSystem, selection: Span, text: string, oldText: string): Span {
+  if (os !== 'android') return selection;
+  return isShorter(text, oldText)
+    ? findCursorChangeShorterInputText(selection, text)
+    : findCursorChangeLongerInputText(selection, text, oldText);
+}

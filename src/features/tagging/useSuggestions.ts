@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+
+import { searchHits } from '@/platform/hostedSearch';
+import { getHashtags } from '@/services/hashtags';
+import { useAppSelector } from '@/state/hooks';
+import type { MentionSuggestion } from '@/state/mentions/reducer';
+import { selectViewer } from '@/state/users/selectors';
+
+import type { PartType } from './public/parts';
+
+/** What is being typed behind "@" or "#". */
+export interface Lookup {
+  trigger: PartType['trigger'];
+  keyword: string;
+}
+
+const nobody: string[] = [];
+
+/** The search does not know who asks, so it is told whom they have blocked. */
+async function findMembersAndBrands(query: string, without: string[]): Promise<MentionSuggestion[]> {
+  const hits = await searchHits<Omit<MentionSuggestion, 'id'>>({
+    index: 'prod_TAGGABLES',
+    query,
+    hitsPerPage: 10,
+    without,
+  });
+  return hits.map(({ objectID, ...hit }) => ({ id: objectID, ...hit }));
+}
+
+/** Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there. */
+export function useSuggestions({ trigger, keyword }: Lookup, pause: number): MentionSuggestion[] | undefined {
+  const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? nobody;
+  const [found, setFound] = useState<Lookup & { suggestions: MentionSuggestion[] }>();
+
+  useEffect(() => {
+    if (!keyword) return undefined;
+    let isOver = false;
+    const timer = setTimeout(async () => {
+      const suggestions = await (trigger === '#' ? getHashtags(keyword) : findMembersAndBrands(keyword, blocked));
+      if (!isOver) setFound({ trigger, keyword, suggestions });
+    }, pause);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      setFound(undefined);
+    };
+  }, [trigger, keyword, blocked, pause]);
+
+  return found?.trigger === trigger && found.keyword === keyword ? found.suggestions : undefined;
+}

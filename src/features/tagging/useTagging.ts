@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+
+import { getTriggerSymbol } from '@/app/utils/text';
+import type { ColouredInputHandle, TextChange } from '@/platform/colouredInput.types';
+import { device } from '@/platform/device';
+import { pictureChanged } from '@/platform/latePress';
+import type { MentionSuggestion } from '@/state/mentions/reducer';
+
+import { generateValueWithAddedSuggestion } from './public/addSuggestion';
+import { generateValueFromPartsAndChangedText } from './public/editText';
+import { getMentionPartSuggestionKeywords, getSearchKeywordFromKeywords } from './public/keywords';
+import { PART_TYPES, type Span } from './public/parts';
+import { generateNewSelection } from './public/predictSelection';
+import { readTaggedText, type TextReport } from './public/taggedText';
+import { type Lookup, useSuggestions } from './useSuggestions';
+
+export interface TaggingSettings {
+  /** The text to begin with: the annotated one, if there is one. It is read only once. */
+  taggedText?: string;
+  normalText?: string;
+  /** In milliseconds, until what is being typed is looked up. */
+  pause: number;
+  onChange?: (report: TextReport) => void;
+}
+
+const noLookup: Lookup = { trigger: '@', keyword: '' };
+const textStart: Span = { start: 0, end: 0 };
+
+const MOST_REMEMBERED = 200;
+
+/** Undoing brings letters back; their mentions come from the texts that were there before, by their plain text. */
+function remember(past: Map<string, string>, plainText: string, annotatedText: string): void {
+  past.delete(plainText);
+  past.set(plainText, annotatedText);
+  const [oldest = ''] = past.keys();
+  if (past.size > MOST_REMEMBERED) past.delete(oldest);
+}
+
+const begin = (text: string) => ({ ...readTaggedText(text), lookup: noLookup, cursor: textStart });
+
+/** A text in which members, brands and hashtags can be mentioned, as far as it does not matter where it is drawn. */
+export function useTagging({ taggedText, normalText, pause, onChange }: TaggingSettings) {
+  const [written, setWritten] = useState(() => begin(taggedText || normalText || ''));
+  /** Letters may come faster than the field is drawn. */
+  const latest = useRef(written);
+  const selection = useRef(textStart);
+  const past = useRef(new Map<string, string>());
+  const field = useRef<ColouredInputHandle>(null);
+  const suggestions = useSuggestions(written.lookup, pause);
+
+  const write = (text: ReturnType<typeof readTaggedText>, lookup = noLookup, cursor = textStart) => {
+    latest.current = { ...text, lookup, cursor };
+    setWritten(latest.current);
+    const { plainText, annotatedText, taggedEntities } = text;
+    onChange?.({ keyword: lookup.keyword, plainText, annotatedText, taggedEntities });
+  };
+
+  const change = ({ text, selection: told, isUndo }: TextChange) => {
+    const { parts, plainText, annotatedText, taggedEntities } = latest.current;
+    if (text === plainText) return;
+    if (taggedEntities.length > 0) remember(past.current, plainText, annotatedText);
+    const cursor = told ?? generateNewSelection(device.os, selection.current, text, plainText);
+    const next = readTaggedText(
+      (isUndo && past.current.get(text)) || generateValueFromPartsAndChangedText(parts, plainText, text),
+    );
+    const keywords = getMentionPartSuggestionKeywords(next.parts, next.plainText, cursor, PART_TYPES);
+    const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
+    write(next, keyword.trim() ? { keyword, trigger } : noLookup, cursor);
+    // Whoever types markup by hand sees the mention in its place.
+    if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
+  };
+
+  const select = (suggestion: MentionSuggestion) => {
+    const { parts, plainText, lookup, cursor } = latest.current;
+    const partType = PART_TYPES.find(({ trigger }) => trigger === getTriggerSymbol(suggestion.type));
+    if (!partType || !lookup.keyword || lookup.trigger !== partType.trigger) return;
+    const next = generateValueWithAddedSuggestion(parts, partType, plainText, cursor, suggestion);
+    if (next === undefined) return;
+    write(readTaggedText(next));
+    // What the suggestions had covered is back.
+    pictureChanged();
+    const text = latest.current.plainText;
+    field.current?.show(text, cursor.end - plainText.length + text.length);
+  };
+
+  return {
+    ...written,
+    suggestions,
+    select,
+    stopLookup: () => write(latest.current),
+    /** Once a text was sent, what was typed after it is still there. */
+    takeAway(sent: string) {
+      const { annotatedText } = latest.current;
+      if (annotatedText.startsWith(sent)) write(readTaggedText(annotatedText.slice(sent.length)));
+    },
+    field: {
+      handle: field,
+      onChange: change,
+      onSelectionChange: (next: Span) => {
+        selection.current = next;
+      },
+    },
+  };
+}
