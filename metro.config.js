@@ -4,6 +4,9 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 
 const defaults = getDefaultConfig(__dirname);
 
+// Otherwise a module would run what it imports by default as soon as it is itself needed.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
+
 module.exports = {
   ...defaults,
   transformer: {

@@ -1,5 +1,5 @@
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { parseArgs } from 'node:util';
 
 import { getRequestListener } from '@hono/node-server';
@@ -23,6 +23,11 @@ interface ServerOptions {
   webRoot?: string;
 }
 
+/** A browser that hears nothing on a line that it has used before asks again by itself; at this it gives up. */
+const nonsense = 'HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n';
+
+const cut = (line: Socket) => new Promise<void>((resolve) => line.end(nonsense, resolve)).then(() => line.destroy());
+
 export async function startServer({ port = 4400, webRoot }: ServerOptions = {}): Promise<RunningServer> {
   const sandbox = createSandbox();
   const web = webRoot ? webFiles(webRoot) : undefined;
@@ -40,9 +45,9 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
 
   const listener = getRequestListener(
     (request, { incoming }) =>
-      answer(request).catch((error: Error) => {
+      answer(request).catch(async (error: Error) => {
         // Offline means that the line is dead, not that it says so.
-        if (error instanceof DeadLine || request.signal.aborted) incoming.socket.destroy();
+        if (error instanceof DeadLine || request.signal.aborted) await cut(incoming.socket);
         else console.error(error);
         return new Response(null, { status: 500 });
       }),

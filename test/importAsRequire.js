@@ -1,6 +1,8 @@
 /** Jest runs CommonJS, where `import()` of code that comes later in a browser has to be a `require`. */
 module.exports = ({ template }) => {
-  const later = template.expression('Promise.resolve().then(() => require(ADDRESS))');
+  const later = template.expression(
+    'Promise.resolve().then(() => require(ADDRESS)).then((it) => (it.__esModule ? it : { ...it, default: it }))',
+  );
   return {
     visitor: {
       CallExpression(path) {

@@ -1,11 +1,9 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
-import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import type * as AppModule from '@/app/start/App';
-import { appTheme } from '@/app/theme';
 import { makeStore } from '@/state/store';
 
 const phone = {
@@ -24,9 +22,7 @@ export function renderApp() {
 export function renderWithStore(element: ReactElement, store = makeStore()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <PaperProvider theme={appTheme}>
-        <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>
-      </PaperProvider>
+      <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>
     </Provider>
   );
   return { store, ...render(element, { wrapper }) };

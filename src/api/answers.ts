@@ -3,3 +3,6 @@ export function isRefusal(body: unknown): boolean {
   const { err, error, success } = Object(body) as Record<string, unknown>;
   return Boolean(err) || Boolean(error) || success === false;
 }
+
+/** Whether a read with a good status has brought something: no refusal, and no page from somebody on the way. */
+export const isRecord = (body: unknown): boolean => typeof body === 'object' && body !== null && !isRefusal(body);

@@ -8,7 +8,7 @@ import { settings } from '@/platform/settings';
 import { httpBaseQuery, type HttpRequest } from './httpBaseQuery';
 
 const query = httpBaseQuery({ baseUrl: settings.apiRoot });
-const ask = (request: HttpRequest) => query(request, {} as BaseQueryApi, {});
+const ask = (request: HttpRequest) => query(request, { type: 'query' } as BaseQueryApi, {});
 
 beforeEach(() => {
   crashRecorder.calls.length = 0;
@@ -18,7 +18,9 @@ test.each([
   ['rows beside other members', 200, { data: [1], totalCount: 1 }, { data: [1] }, 0],
   ['a bare list', 200, [1], { data: [1] }, 0],
   ['failed fields of a graph', 200, { data: null, errors: ['No'] }, { data: { data: null, errors: ['No'] } }, 0],
-  ['no body', 200, null, { error: { status: 200, data: 'The answer has no body' } }, 1],
+  ['a refusal with a good status', 200, { success: false }, { error: { status: 200, data: { success: false } } }, 1],
+  ['null', 200, null, { error: { status: 200, data: 'The answer is no record' } }, 1],
+  ['no body', 200, '', { error: { status: 200, data: 'The answer is no record' } }, 1],
   ['no such record', 404, { error: 'Gone' }, { error: { status: 404, data: { error: 'Gone' } } }, 0],
   ['a failing server', 500, { error: 'Oh' }, { error: { status: 500, data: { error: 'Oh' } } }, 1],
   ['a dead line', 0, null, { error: { status: undefined, data: 'Network Error' } }, 1],

@@ -1,6 +1,7 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 
+import { isRecord } from './answers';
 import { logException } from './errors';
 import { http } from './http';
 
@@ -37,7 +38,7 @@ function failureOf(error: unknown): HttpFailure {
 /** Lets the query cache speak through the shared client; answers lose their outer `data`. */
 export const httpBaseQuery =
   ({ baseUrl = '' }: { baseUrl?: string } = {}): BaseQueryFn<HttpRequest, unknown, HttpFailure> =>
-  async (request) => {
+  async (request, { type }) => {
     try {
       const answer = await http.request({
         ...toAxios(request),
@@ -45,8 +46,9 @@ export const httpBaseQuery =
         // A cache entry that never settles would keep its next readers waiting for ever.
         outlivesSession: true,
       });
-      if (answer.data === null) {
-        throw new AxiosError('The answer has no body', undefined, answer.config, answer.request, answer);
+      // The cache keeps what it is given: whoever tries again would get it again.
+      if (!isRecord(answer.data) && !(type === 'mutation' && answer.data === '')) {
+        throw new AxiosError('The answer is no record', undefined, answer.config, answer.request, answer);
       }
       return { data: answer.data.data ?? answer.data };
     } catch (error) {

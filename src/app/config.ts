@@ -65,6 +65,8 @@ export const config = {
     vegFriendliness: ['unfriendly', 'friendly', 'very friendly'],
   },
   placeholderImage: settings.placeholderImageUrl,
+  /** Stands on the pages of vegan products; 88 by 24. */
+  veganStampImage: settings.veganStampImageUrl,
   placeholders: {
     dish: 'icon_dish_white',
     brand: 'icon_brand_white',

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { MD2LightTheme, useTheme } from 'react-native-paper';
 
 import { COLORS } from './constants/colors';
 import { FONTS } from './constants/fonts';
@@ -24,11 +23,8 @@ const fonts = (isWeightGiven: boolean): AppFonts => ({
   experimental: fontTable('PublicSans', true),
 });
 
-/** The material kit's version-2 look in the app's colours and fonts. */
 export const appTheme = {
-  ...MD2LightTheme,
   colors: {
-    ...MD2LightTheme.colors,
     primary: COLORS.tangerine.p100,
     accent: COLORS.blueberry.p100,
     text: COLORS.liquorice.p100,
@@ -36,6 +32,7 @@ export const appTheme = {
     background: COLORS.white,
     white: COLORS.white,
     placeholder: COLORS.liquorice.p50,
+    error: '#B00020',
     imagePlaceholder: COLORS.liquorice.p50,
     shadow: COLORS.shadow,
     imageOverlay: 'rgba(100, 100, 100, 0.3)',
@@ -43,4 +40,4 @@ export const appTheme = {
   fonts: Platform.select({ ios: fonts(true), default: fonts(false) }),
 };
 
-export const useAppTheme = () => useTheme<typeof appTheme>();
+export const useAppTheme = () => appTheme;

@@ -11,8 +11,7 @@ const site = (file: string) => `${settings.webRootUrl}static/avatars/${file}.png
 const photo = 'https://pictures.example/robin.jpg';
 const image = { path: photo };
 
-/** The image view's source, as the phone gets it. */
-const sourceOf = (label: string) => screen.getByLabelText(label).props.source?.[0]?.uri;
+const picture = () => screen.UNSAFE_queryByType('img' as never);
 const layOut = (label: string, width: number) =>
   fireEvent(screen.getByLabelText(label), 'layout', { nativeEvent: { layout: { width } } });
 
@@ -25,7 +24,7 @@ test.each<[Parameters<typeof Avatar>[0], label: string, source: string]>([
 ])('%j shows %s', (props, label, source) => {
   render(<Avatar {...props} />);
   layOut(label, 48);
-  expect(sourceOf(label)).toBe(source);
+  expect(picture()?.props.src).toBe(source);
 });
 
 test('a restaurant without a picture has a sign instead, also when a user is there', () => {
@@ -40,7 +39,7 @@ test('a picture is asked for once it has a width, and again only in a larger siz
   render(<OptimizedImage path={stored} style={{ width: '100%' }} />);
   const sources = [0, 90, 100, 130].map((width) => {
     layOut('optimized image', width);
-    return sourceOf('optimized image')?.split('/').at(-1);
+    return picture()?.props.src.split('/').at(-1);
   });
   expect(sources).toEqual([undefined, 'w=240', 'w=240', 'w=480']);
 });
@@ -52,7 +51,7 @@ test.each([
   monitoringRecorder.calls.length = 0;
   render(<OptimizedImage path={photo} style={{ width: 100 }} />);
   layOut('optimized image', 100);
-  fireEvent(screen.getByLabelText('optimized image'), event, { nativeEvent: {} });
+  fireEvent(picture()!, event, { currentTarget: {} });
   expect(monitoringRecorder.calls.map(({ name, given }) => [name, given[0]])).toEqual([
     ['startResource', photo],
     ['stopResource', photo],

@@ -1,9 +1,10 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
 import { getImageDetails, type PicturedBusiness, type PicturedUser } from './avatar/getImageDetails';
+import { PinIcon } from './icons/PinIcon';
+import { TagIcon } from './icons/TagIcon';
 import { OptimizedImage } from './OptimizedImage';
 
 interface Props {
@@ -27,20 +28,21 @@ export function Avatar({ restaurant, brand, user, w = 48 }: Props) {
   const circle = { width: w, height: w, borderRadius: w / 2 };
 
   if (!imageSource) {
+    const Sign = restaurant ? PinIcon : TagIcon;
     return (
       <View style={[styles.circle, styles.bordered, circle]}>
-        <FontAwesome
-          accessibilityLabel={accessibilityLabel}
-          color={COLORS.liquorice.p100}
-          name={restaurant ? 'map-marker' : 'tag'}
-          size={w / 2}
-        />
+        <Sign accessibilityLabel={accessibilityLabel} color={COLORS.liquorice.p100} height={w / 2} width={w / 2} />
       </View>
     );
   }
   return (
     <View accessibilityLabel="avatar" style={[styles.circle, circle]}>
-      <OptimizedImage accessibilityLabel={accessibilityLabel} key={imageSource} path={imageSource} style={circle} />
+      <OptimizedImage
+        accessibilityLabel={accessibilityLabel}
+        path={imageSource}
+        recyclingKey={imageSource}
+        style={circle}
+      />
     </View>
   );
 }

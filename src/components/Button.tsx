@@ -1,10 +1,10 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Button as KitButton } from 'react-native-paper';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 
 import { CustomText } from './CustomText';
+import { ArrowRightIcon } from './icons/ArrowRightIcon';
 import { useOnePress } from './useOnePress';
 
 interface Look {
@@ -59,6 +59,8 @@ const sizes = {
   small: { height: 30, label: { fontSize: 12, lineHeight: 12 } },
 };
 
+const icons = { 'arrow-right': ArrowRightIcon };
+
 const FINGER = 44;
 
 const ignorePress = () => {};
@@ -69,8 +71,7 @@ export interface ButtonProps {
   text?: string;
   /** Keeps the button's look and ignores presses. */
   loading?: boolean;
-  /** A name of the control kit's icon set, such as "arrow-right". */
-  icon?: string;
+  icon?: keyof typeof icons;
   /** While the promise that it gives back is pending, the button loads. */
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
@@ -83,7 +84,7 @@ export function Button({
   size = 'normal',
   text,
   loading: isTold = false,
-  icon = '',
+  icon,
   onPress = ignorePress,
   style,
   contentStyle,
@@ -93,38 +94,36 @@ export function Button({
   const loading = isTold || isBusy;
   const { container, border, label, loadingLabel }: Look = looks[type];
   const { height, label: labelSize } = sizes[size];
-  const labelStyle: TextStyle[] = [
-    labelSize,
-    { color: loading ? loadingLabel : label },
-    styles.label,
-  ];
+  const color = loading ? loadingLabel : label;
   const beyondEdge = Math.max(0, (FINGER - height) / 2);
+  const Icon = icon && icons[icon];
 
   return (
-    <KitButton
-      compact
-      uppercase={false}
-      // Not "contained": the kit gives such buttons a shadow that no style takes away.
-      mode={border === undefined ? 'text' : 'outlined'}
-      textColor={label}
+    <Pressable
+      accessibilityRole="button"
       disabled={type === 'disabled'}
-      icon={icon}
-      onPress={loading ? ignorePress : press}
       hitSlop={{ top: beyondEdge, bottom: beyondEdge }}
-      style={[
-        { height, backgroundColor: container, elevation: 0 },
-        border !== undefined && { borderColor: border },
+      onPress={loading ? ignorePress : press}
+      style={({ pressed }) => [
+        styles.button,
+        { height, backgroundColor: container },
+        border !== undefined && { borderColor: border, borderWidth: 1 },
+        pressed && !loading && styles.pressed,
         style,
       ]}
-      contentStyle={contentStyle}
-      labelStyle={labelStyle}
       testID={testID}
     >
-      <CustomText style={labelStyle}>{text}</CustomText>
-    </KitButton>
+      <View style={[styles.content, contentStyle]}>
+        {Icon && <Icon color={color} height={18} width={18} />}
+        <CustomText style={[labelSize, styles.label, { color }]}>{text}</CustomText>
+      </View>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: FONTS.Montserrat[600], fontWeight: '600', letterSpacing: 0 },
+  button: { minWidth: 64, justifyContent: 'center', borderRadius: 4 },
+  pressed: { opacity: 0.8 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 8 },
+  label: { fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
 });

@@ -1,4 +1,3 @@
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -6,17 +5,18 @@ import { FONTS } from '@/app/constants/fonts';
 
 import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
+import { DeleteIcon } from './icons/DeleteIcon';
+import { VerifiedIcon } from './icons/VerifiedIcon';
 import { Loading } from './Loading';
+
+const icons = { 'check-circle': VerifiedIcon, 'trash-alt': DeleteIcon };
 
 interface Props {
   message: string;
   /** Ends the message in bold letters. */
   boldText?: string;
   numberOfLines?: number;
-  /** A glyph of FontAwesome 5. */
-  icon?: string;
-  /** "regular" or "light"; a glyph is solid without it. */
-  iconStyle?: string;
+  icon?: keyof typeof icons;
   iconSize?: number;
   iconColor?: string;
   isLoading?: boolean;
@@ -24,35 +24,23 @@ interface Props {
   spinnerColor?: string;
 }
 
-/** Some callers name the bin as the older FontAwesome does. */
-const glyphOf = (icon: string): string => (icon === 'trash-o' ? 'trash-alt' : icon);
-
 /** What a flash message says of something under way or done. */
 export function DropdownBanner({
   message,
   boldText = '',
   numberOfLines = 1,
   icon,
-  iconStyle,
-  iconSize = 0,
+  iconSize = 18,
   iconColor = COLORS.liquorice.p100,
   isLoading = false,
   spinnerSize,
   spinnerColor = COLORS.liquorice.p100,
 }: Props) {
+  const Icon = icon && icons[icon];
   return (
     <BannerCard style={styles.card}>
       <View style={styles.sign}>
-        {icon && (
-          <FontAwesome5
-            color={iconColor}
-            light={iconStyle === 'light'}
-            name={glyphOf(icon)}
-            regular={iconStyle === 'regular'}
-            size={iconSize || 18}
-            solid={!iconStyle}
-          />
-        )}
+        {Icon && <Icon color={iconColor} height={iconSize} width={iconSize} />}
         {isLoading && <Loading color={spinnerColor} size={spinnerSize} />}
       </View>
       <CustomText numberOfLines={numberOfLines} style={styles.message}>

@@ -15,6 +15,8 @@ interface Props extends WayBack {
   canGoBack?: boolean;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
+  /** What is wider than an icon tells it, so that a long title keeps clear of it. */
+  rightWidth?: number;
   /** Replaces everything that the back button does. */
   handleBack?: () => void;
   titleLeft?: boolean;
@@ -29,6 +31,7 @@ export function Header({
   canGoBack = false,
   leftComponent,
   rightComponent,
+  rightWidth,
   screen,
   previousScreen,
   handleBack,
@@ -83,7 +86,9 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View style={[styles.right, styles.equalSide]}>{rightComponent}</View>
+        <View style={[styles.right, styles.equalSide, rightWidth !== undefined && { minWidth: rightWidth }]}>
+          {rightComponent}
+        </View>
       </View>
     </View>
   );
@@ -96,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     zIndex: 5,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { height: 48, flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   // The same share on both sides keeps the title in the middle.
   equalSide: { flexBasis: 0, minWidth: 48 },

@@ -1,21 +1,21 @@
-import { ActivityIndicator } from 'react-native-paper';
+import { ActivityIndicator } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
-const KIT_SIZE = 24;
+/** How large the toolkit draws its own. */
+const SIZE = 20;
 
 interface Props {
   color?: string;
   size?: number;
 }
 
-export function Loading({ color = COLORS.white, size = KIT_SIZE }: Props) {
-  return (
-    <ActivityIndicator
-      accessibilityLabel="loading"
-      color={color}
-      style={{ transform: [{ scale: size / KIT_SIZE }] }}
-      testID="loader"
-    />
-  );
-}
+export const Loading = ({ color = COLORS.white, size = 24 }: Props) => (
+  <ActivityIndicator
+    accessibilityLabel="loading"
+    color={color}
+    size="small"
+    style={{ transform: [{ scale: size / SIZE }] }}
+    testID="loader"
+  />
+);

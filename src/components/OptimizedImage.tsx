@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { PixelRatio, StyleSheet } from 'react-native';
 
 import { getOptimizedImagePath } from '@/app/utils/imagePaths';
-import { Image, type ImageProps } from '@/platform/image';
+import { Image } from '@/platform/image';
+import type { ImageProps } from '@/platform/image.types';
 import { startLoggingImage, stopLoggingImage } from '@/tracking/monitoring';
 
 interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' | 'onLayout'> {
@@ -15,7 +16,7 @@ interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' 
 const FAILED = 500;
 
 /** Loads a picture in the size in which it is drawn. Its style has to give it a width; a share is measured first. */
-export function OptimizedImage({ path, resizeMode = 'cover', ...props }: Props) {
+export function OptimizedImage({ path, resizeMode = 'cover', onLoad, ...props }: Props) {
   const { width: given } = StyleSheet.flatten(props.style) ?? {};
   const [measured, setMeasured] = useState(0);
   const isGiven = typeof given === 'number';
@@ -27,7 +28,10 @@ export function OptimizedImage({ path, resizeMode = 'cover', ...props }: Props) 
     <Image
       accessibilityLabel="optimized image"
       onError={() => stopLoggingImage(address, undefined, FAILED)}
-      onLoad={() => stopLoggingImage(address)}
+      onLoad={(picture) => {
+        stopLoggingImage(address);
+        onLoad?.(picture);
+      }}
       onLoadStart={() => startLoggingImage(address, String(pixels))}
       {...props}
       contentFit={resizeMode}

@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { analyticsRecorder } from '@/platform/analytics.web';
@@ -11,19 +10,20 @@ import { FollowButton } from './FollowButton';
 import { isItWhite } from './isItWhite';
 import { OverallRating } from './OverallRating';
 import { Sections } from './Sections';
+import { Stars } from './Stars';
 
 test.each([
-  [3.24, 'star star star star-o star-o'],
-  [3.25, 'star star star star-half-o star-o'],
-  [3.75, 'star star star star star-o'],
-  [4.8, 'star star star star star'],
-  [7, 'star star star star star'],
-  [0, 'star-o star-o star-o star-o star-o'],
-  [null, 'star-o star-o star-o star-o star-o'],
-  [NaN, 'star-o star-o star-o star-o star-o'],
-])('a score of %p', (overall, stars) => {
+  [3.24, 3],
+  [3.25, 3.5],
+  [3.75, 4],
+  [4.8, 5],
+  [7, 5],
+  [0, 0],
+  [null, 0],
+  [NaN, 0],
+])('a score of %p fills %p stars', (overall, filled) => {
   renderWithStore(<OverallRating overall={overall} />);
-  expect(screen.UNSAFE_getAllByType(FontAwesome).map(({ props }) => props.name)).toEqual(stars.split(' '));
+  expect(screen.UNSAFE_getByType(Stars).props.filled).toBe(filled);
 });
 
 test.each([

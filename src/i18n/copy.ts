@@ -2,12 +2,6 @@ import type { LanguageCode } from '@/app/constants/languageCodes';
 import { settings } from '@/platform/settings';
 
 import en from './tables/en.json';
-import es from './tables/es.json';
-import fr from './tables/fr.json';
-import it from './tables/it.json';
-import ja from './tables/ja.json';
-import pt from './tables/pt.json';
-import zh from './tables/zh.json';
 
 /** What every table holds: the keys of the English one, each with a text of its own. */
 export type Copy = typeof en;
@@ -20,45 +14,55 @@ type WithoutSurplus<Table, Reference> = Table extends string | readonly unknown[
 const contacts = { contactEmail: settings.contactEmail, engineeringEmail: settings.engineeringEmail };
 
 /** The addresses that some texts name are settings of the build. */
-function withContacts<Node>(node: Node): Node {
-  if (typeof node === 'string') {
-    return node.replace(
-      /\{\{(contactEmail|engineeringEmail)\}\}/g,
-      (_, name: keyof typeof contacts) => contacts[name],
-    ) as Node;
-  }
-  if (Array.isArray(node)) return node.map(withContacts) as Node;
-  return Object.fromEntries(
-    Object.entries(node as object).map(([key, entry]) => [key, withContacts(entry)]),
-  ) as Node;
-}
+const withContacts = <Table>(texts: Table): Table =>
+  JSON.parse(
+    JSON.stringify(texts).replace(/\{\{(contactEmail|engineeringEmail)\}\}/g, (_, name: keyof typeof contacts) =>
+      JSON.stringify(contacts[name]).slice(1, -1),
+    ),
+  );
 
 /** A table that lacks a key, or has one too many, does not compile. */
 const table = <Table extends Copy>(texts: Table & WithoutSurplus<Table, Copy>): Copy => withContacts<Copy>(texts);
 
-const read: Partial<Record<LanguageCode, Copy>> = {};
+/** A browser fetches these one by one; on phones they are at hand. */
+const translations = {
+  es: async () => table((await import('./tables/es.json')).default),
+  fr: async () => table((await import('./tables/fr.json')).default),
+  it: async () => table((await import('./tables/it.json')).default),
+  ja: async () => table((await import('./tables/ja.json')).default),
+  pt: async () => table((await import('./tables/pt.json')).default),
+  zh: async () => table((await import('./tables/zh.json')).default),
+};
 
-/** Every language by its code. A table is read when somebody first asks for it: most people need one of them. */
+const english = table(en);
+const read: Partial<Record<LanguageCode, Copy>> = { en: english };
+
+/** Comes before a language is chosen. One that cannot be had is English. */
+export async function loadTexts(code: LanguageCode): Promise<void> {
+  if (code in translations) read[code] ??= await translations[code as keyof typeof translations]().catch(() => undefined);
+}
+
+const textsIn = (code: LanguageCode): Copy => read[code] ?? english;
+
+/** Every language by its code, once `loadTexts` has brought it. */
 export const COPY: Readonly<Record<LanguageCode, Copy>> = {
-  get en() {
-    return (read.en ??= table(en));
-  },
+  en: english,
   get es() {
-    return (read.es ??= table(es));
+    return textsIn('es');
   },
   get fr() {
-    return (read.fr ??= table(fr));
+    return textsIn('fr');
   },
   get it() {
-    return (read.it ??= table(it));
+    return textsIn('it');
   },
   get pt() {
-    return (read.pt ??= table(pt));
+    return textsIn('pt');
   },
   get ja() {
-    return (read.ja ??= table(ja));
+    return textsIn('ja');
   },
   get zh() {
-    return (read.zh ??= table(zh));
+    return textsIn('zh');
   },
 };

@@ -5,7 +5,7 @@ import { initReactI18next, useTranslation as useI18nextTranslation } from 'react
 import { languageCodes, type LanguageCode } from '@/app/constants/languageCodes';
 import { locales } from '@/platform/locales';
 
-import { COPY, type Copy } from './copy';
+import { COPY, loadTexts, type Copy } from './copy';
 import type { At, GroupKey, TextKey } from './textKeys';
 
 type Values = Record<string, string | number | null | undefined>;
@@ -29,7 +29,12 @@ instance.on('languageChanged', locales.announce);
 const tables: BackendModule = {
   type: 'backend',
   init: () => {},
-  read: (code, _namespace, callback) => callback(null, COPY[code as LanguageCode]),
+  read(code, _namespace, callback) {
+    const give = () => callback(null, COPY[code as LanguageCode]);
+    // English has to be there at once, for what is drawn before anything was chosen.
+    if (code === 'en') give();
+    else void loadTexts(code as LanguageCode).then(give);
+  },
 };
 
 void instance.use(initReactI18next).use(tables).init({

@@ -100,7 +100,6 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
   name: text,
   nextScreen: pickerStep,
   openTodaysDiaryEntry: flag,
-  orderOfCollectionItems: texts,
   params: appOnly,
   poked: texts,
   previousScreen: text,

@@ -70,6 +70,21 @@ export const dmScreens = [
   { name: 'Conversations' },
 ] as const satisfies readonly ScreenEntry[];
 
+/** Edited reviews have their labels explained as well. */
+export const sustainabilityInformation = {
+  name: 'SustainabilityInformation',
+  options: modal,
+} as const satisfies ScreenEntry;
+
+/** Whoever saves one thing after the other is on two roads, of which the first may end late. */
+export const savingScreens = [
+  { name: 'AddToCollection', getId: ({ params }) => recordId(params?.[params.type ?? 'dish']) },
+  { name: 'CreateNewCollection', getId: ({ params }) => recordId(params?.item) },
+] as const satisfies readonly ScreenEntry[];
+
+/** Nothing leads back from these: what was asked here is answered or skipped. */
+const oneWay = { gestureEnabled: false } as const;
+
 export const postStackScreens = [
   { name: 'GeneralPostFormModal' },
   { name: 'SalesPostFormModal' },
@@ -81,9 +96,9 @@ export const postStackScreens = [
   { name: 'NewProductModal', options: modal },
   { name: 'NewBrandModal', options: modal },
   { name: 'ReviewHub' },
-  { name: 'SustainabilityInformation', options: modal },
-  { name: 'RestaurantOptionals' },
-  { name: 'BrandOptionals' },
+  sustainabilityInformation,
+  { name: 'RestaurantOptionals', options: oneWay },
+  { name: 'BrandOptionals', options: oneWay },
 ] as const satisfies readonly ScreenEntry[];
 
 export const profileScreens = [
@@ -97,14 +112,14 @@ export const profileScreens = [
   { name: 'DeleteAccount' },
   { name: 'DeleteAccountDetails' },
   { name: 'DeleteAccountConfirmation' },
-  { name: 'EditCollection' },
+  { name: 'EditCollection', getId: ({ params }) => params?.collectionID },
   { name: 'EditStoreForm' },
   { name: 'EditProfile' },
   { name: 'EditProfileField' },
   { name: 'Identity' },
   { name: 'LikedItemsGrid' },
   { name: 'FeedbackModal', options: modal },
-  { name: 'ManageCollection' },
+  { name: 'ManageCollection', getId: ({ params }) => params?.collectionID },
   { name: 'Poked' },
   { name: 'GiveToPartners' },
   { name: 'Settings' },

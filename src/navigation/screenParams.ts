@@ -11,13 +11,15 @@ import type { UserRecord } from '@/state/records/user';
 /** A whole record, or as much of it as the opener knows: often only its id; null from a broken link. */
 type Known<Entity> = { [Field in keyof Entity]?: Entity[Field] | undefined } | null;
 
+type SavedType = 'dish' | 'product' | 'brand' | 'restaurant';
+
 /** What can be saved to a list, under the key of its type. */
 interface SavedItem {
   dish?: Known<DishRecord>;
   product?: Known<ProductRecord>;
   brand?: Known<BrandRecord>;
   restaurant?: Known<RestaurantRecord>;
-  type?: 'dish' | 'product' | 'brand' | 'restaurant';
+  type?: SavedType;
 }
 
 /** Analytics names of the screens that lead to this one. */
@@ -90,7 +92,7 @@ export interface ScreenParams {
     entity_id?: string;
   };
   AddToCollection: SavedItem & { screen?: string };
-  CreateNewCollection: From & { item?: unknown; type?: SavedItem['type'] };
+  CreateNewCollection: From & { item?: SavedItem[SavedType]; type?: SavedType };
   EditReviewModal: None;
 
   // Media
@@ -178,7 +180,7 @@ export interface ScreenParams {
   Identity: None;
   LikedItemsGrid: { likedArticles?: string[]; likedCollections?: string[] };
   FeedbackModal: None;
-  ManageCollection: { collectionID?: string; orderOfCollectionItems?: string[] };
+  ManageCollection: { collectionID?: string };
   Poked: { poked?: string[]; restaurants?: string[]; brands?: string[] };
   GiveToPartners: None;
   Settings: None;

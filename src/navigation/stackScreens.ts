@@ -7,7 +7,9 @@ import {
   postStackScreens,
   profileScreens,
   review,
+  savingScreens,
   type ScreenEntry,
+  sustainabilityInformation,
 } from './screenLists';
 
 interface StackScreens {
@@ -88,7 +90,7 @@ export const stackScreens = {
   },
   AddToCollectionStack: {
     initialRouteName: 'AddToCollection',
-    screens: [{ name: 'AddToCollection' }, { name: 'CreateNewCollection' }],
+    screens: savingScreens,
   },
   OptionalsStack: {
     initialRouteName: 'Optionals',
@@ -96,7 +98,7 @@ export const stackScreens = {
   },
   EditReviewStack: {
     initialRouteName: 'EditReviewModal',
-    screens: [{ name: 'EditReviewModal' }, ...addMediaScreens],
+    screens: [{ name: 'EditReviewModal' }, sustainabilityInformation, ...addMediaScreens],
   },
   GeneralPostStack: {
     initialRouteName: 'GeneralPostFormModal',

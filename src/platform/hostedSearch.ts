@@ -60,8 +60,15 @@ async function connect(): Promise<LiteClient> {
 
 let client: Promise<LiteClient> | undefined;
 
-/** The best hits of a query. A search that fails finds nothing, like one for words that nobody has used. */
-export async function searchHits<Fields>({
+/** One client for the life of the app. In a browser its code may fail to arrive, and is asked for again then. */
+const connected = () =>
+  (client ??= connect().catch((error: unknown) => {
+    client = undefined;
+    throw error;
+  }));
+
+/** The best hits of a query. It rejects when the search cannot be reached. */
+export async function findHits<Fields>({
   index,
   query,
   hitsPerPage,
@@ -70,12 +77,12 @@ export async function searchHits<Fields>({
 }: SearchQuery): Promise<Hit<Fields>[]> {
   const facetFilters = Object.entries(filter).flatMap(([field, value]) => (value ? `${field}:${value}` : []));
   const filters = without.map((id) => `NOT objectID:${id}`).join(' AND ');
-  try {
-    const { results } = await (await (client ??= connect())).searchForHits<Hit<Fields>>({
-      requests: [{ indexName: index, query, hitsPerPage, facetFilters, filters }],
-    });
-    return results[0]?.hits ?? [];
-  } catch {
-    return [];
-  }
+  const { results } = await (await connected()).searchForHits<Hit<Fields>>({
+    requests: [{ indexName: index, query, hitsPerPage, facetFilters, filters }],
+  });
+  return results[0]?.hits ?? [];
 }
+
+/** For suggestions: a search that fails finds nothing, like one for words that nobody has used. */
+export const searchHits = <Fields>(search: SearchQuery): Promise<Hit<Fields>[]> =>
+  findHits<Fields>(search).catch(() => []);

@@ -1,14 +1,50 @@
-import { Image as ExpoImage, type ImageProps } from 'expo-image';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, type CSSProperties } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export type { ImageProps };
+import type { ImageProps } from './image.types';
 
-/** In a browser the library does not tell that a load begins. */
-export function Image({ onLoadStart, ...props }: ImageProps) {
+const look: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
+
+/** The phones' library draws each picture several times over here, which long lists cannot afford. */
+export function Image({
+  source,
+  contentFit = 'cover',
+  style,
+  accessibilityLabel,
+  testID,
+  onLayout,
+  onLoadStart,
+  onLoad,
+  onError,
+}: ImageProps) {
   const begin = useEffectEvent(() => onLoadStart?.());
-  const { source } = props;
   useEffect(() => {
     if (source) begin();
   }, [source]);
-  return <ExpoImage {...props} />;
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={accessibilityLabel ? 'image' : undefined}
+      onLayout={onLayout}
+      style={[styles.frame, style]}
+      testID={testID}
+    >
+      {source && (
+        <img
+          alt=""
+          draggable={false}
+          // A picture would stay until the next one has come.
+          key={source}
+          onError={onError}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+            onLoad?.({ source: { width, height } })
+          }
+          src={source}
+          style={{ ...look, objectFit: contentFit }}
+        />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

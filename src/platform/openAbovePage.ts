@@ -7,7 +7,14 @@ const STEP = 500;
 /** Runs once the browser is back where it was. */
 let onReturn: (() => void) | undefined;
 
+/** The step back that has opened a question. The page takes it back by a step of its own, which is not for the dialog. */
+let cause: Event | undefined;
+
 function hear(event: PopStateEvent): void {
+  if (cause) {
+    if (event !== cause) cause = undefined;
+    return;
+  }
   if (!onReturn && dialogs.length === 0) return;
   // Nobody below the dialog shall go anywhere.
   event.stopImmediatePropagation();
@@ -26,6 +33,7 @@ if (typeof document !== 'undefined') window.addEventListener('popstate', hear, {
 
 /** Opens a dialog above the page. The browser's back button leaves it, and the page below stays where it is. */
 export function openAbovePage(dialog: HTMLDialogElement, leave = () => dialog.close()): void {
+  cause = window.event?.type === 'popstate' ? window.event : undefined;
   document.body.append(dialog);
   dialog.showModal();
   dialogs.push(leave);

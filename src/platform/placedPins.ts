@@ -1,9 +1,5 @@
 import type { MapPin } from './map.types';
-
-interface Place {
-  latitude: number;
-  longitude: number;
-}
+import type { Place } from './mercator';
 
 export type PlacedPin = MapPin & Place;
 

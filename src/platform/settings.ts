@@ -51,6 +51,8 @@ export const settings = {
   imageCdnPrefix,
   imageDeliveryPrefix: folder(process.env.EXPO_PUBLIC_IMAGE_DELIVERY_PREFIX || inSandbox('media/delivery/')),
   placeholderImageUrl: process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_URL || `${imageCdnPrefix}v1/garden/placeholder.svg`,
+  veganStampImageUrl:
+    process.env.EXPO_PUBLIC_VEGAN_STAMP_IMAGE_URL || `${imageCdnPrefix}v1/stamp/Verified-Vegan-Stamp-03.webp`,
   videoCdnPrefix: folder(process.env.EXPO_PUBLIC_VIDEO_CDN_PREFIX || inSandbox('media/video/upload/')),
   videoUploadUrl: process.env.EXPO_PUBLIC_VIDEO_UPLOAD_URL || inSandbox('media/upload-video'),
   cloudinaryPresetVideo: process.env.EXPO_PUBLIC_CLOUDINARY_PRESET_VIDEO || 'sandbox-video',

@@ -105,6 +105,27 @@ describe('reading', () => {
     });
   });
 
+  test('an answer from before a change does not undo it', async () => {
+    const { _id, items } = collectionNamed('Tempeh, ranked');
+    const [first, ...rest] = items.map((entry) => entry._id);
+    const answer = server.fetch;
+    let isHeld = true;
+    jest.spyOn(server, 'fetch').mockImplementation(async (request) => {
+      const early = await answer(request);
+      // The list is read, and changes before its answer has arrived.
+      if (isHeld && request.url.includes('/collectionItems?')) {
+        isHeld = false;
+        const deletion = { collectionID: _id, collectionName: '', itemsMarkedForDeletion: [first!], isCoverImage: false };
+        await store.dispatch(
+          collections.deleteCollectionItems({ ...deletion, deletingItemsMessage: '', deleteItemsSuccessMessage: '' }),
+        );
+      }
+      return early;
+    });
+    expect(await store.dispatch(collections.fetchWhole({ _id }))).toBe('received');
+    expect(selectCollectionEntries(store.getState(), _id).map((entry) => entry._id)).toEqual(rest);
+  });
+
   test('lists to explore come with their owners and pictures of three entries at most', async () => {
     await store.dispatch(collections.fetchExploreLists({ countryCode: 'SG' }));
     const { isLoading, error, ...lists } = store.getState().collections.explore;
@@ -122,17 +143,12 @@ describe('saving', () => {
   };
   const isSaved = () => selectIsSaved(store.getState(), 'dish', noodles()._id);
 
-  test.each([
-    ['AddToCollection', 1],
-    ['CreateNewCollection', 2],
-    ['Dish', 0],
-  ])('leads from %s back to where it began', async (screen, steps) => {
-    const actions = showScreen(screen);
+  test('shows at once and says where to', async () => {
+    const actions = showScreen('Dish');
     const { _id: collectionID, name } = collectionNamed('To try');
     const saving = { collectionID, item: noodles(), type: 'dish' as const, name, screen: 'feed' };
     await store.dispatch(collections.saveToCollection({ ...saving, isFirst: true }));
 
-    expect(actions).toEqual(Array(steps).fill(expect.objectContaining({ type: 'GO_BACK' })));
     expect(isSaved()).toBe(true);
     expect(collection(collectionID)).toMatchObject({ image: noodles().image, items: [{ dish: noodles()._id }] });
     expect(bodies('/collectionItems')).toEqual([expect.objectContaining({ isFirst: true, dish: noodles()._id })]);
@@ -253,7 +269,6 @@ describe('changing', () => {
   });
 
   test('what the server accepts is there at the next read', async () => {
-    const actions = showScreen('EditCollection');
     const { _id } = ranking();
     const [first, , third, fourth] = entries();
     await reorder();
@@ -268,7 +283,6 @@ describe('changing', () => {
     await store.dispatch(collections.like({ collectionID: _id, viewerID }));
     const shown = collection(_id);
     expect(shown.items?.map((entry) => entry._id)).not.toContain(fourth?._id);
-    expect(actions).toMatchObject([{ type: 'NAVIGATE', payload: { name: 'Collections', key: 'Collections' } }]);
 
     await store.dispatch(collections.fetchOne({ _id, isViewerCollection: true }));
     const read = collection(_id);

@@ -5,7 +5,7 @@ import {
   fetchExploreListsItemImage,
   fetchExploreListsItems,
 } from './collections/exploreLists';
-import { fetchCollectionItems, fetchCollectionsByUser, fetchOne } from './collections/reading';
+import { fetchCollectionItems, fetchCollectionsByUser, fetchOne, fetchWhole } from './collections/reading';
 import { createAndSaveToCollection, removeFromCollection, saveToCollection } from './collections/saving';
 import { follow, like } from './collections/toggles';
 
@@ -20,6 +20,7 @@ export const collections = {
   fetchExploreListsItemImage,
   fetchExploreListsItems,
   fetchOne,
+  fetchWhole,
   follow,
   like,
   removeFromCollection,

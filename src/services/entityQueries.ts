@@ -1,6 +1,7 @@
 import { pathSegment } from '@/api/query';
 import { queryCache } from '@/api/queryCache';
 import type { DishRecord } from '@/state/records/dish';
+import type { RetailerOutletRecord } from '@/state/records/retailer';
 
 /** A dish as the menu of a place lists it: flat, with the path of its picture, and under its newer kind of id. */
 export type MenuDish = Pick<DishRecord, 'name' | 'slugId' | 'isVerified' | 'rating' | 'reviewsCount' | 'vegType'> &
@@ -25,6 +26,14 @@ const menuFields =
 /** How many of the ratings have so many stars. */
 export type RatingsBreakdown = Partial<Record<'count' | '1' | '2' | '3' | '4' | '5', number>>;
 
+interface OutletsNearby {
+  /** The short id of the product. */
+  slug: string;
+  limit?: number;
+  lat?: number | null;
+  lng?: number | null;
+}
+
 /** What the pages of places and goods read beside their records. */
 const entityQueries = queryCache.injectEndpoints({
   overrideExisting: true,
@@ -48,8 +57,16 @@ const entityQueries = queryCache.injectEndpoints({
     getRatings: build.query<RatingsBreakdown, { of: 'dishes' | 'products'; id: string }>({
       query: ({ of, id }) => ({ url: `v1/${of}/${pathSegment(id)}/ratings`, method: 'get' }),
     }),
+    /** Shops to walk into that sell a product, the nearest one first. */
+    getRetailerOutlets: build.query<RetailerOutletRecord[], OutletsNearby>({
+      query: ({ slug, limit = 1, ...position }) => ({
+        url: `v1/products/${pathSegment(slug)}/retailerOutlets`,
+        method: 'get',
+        params: { limit, ...position },
+      }),
+    }),
   }),
 });
 
 export const { getRestaurantDishes } = entityQueries.endpoints;
-export const { useGetRatingsQuery } = entityQueries;
+export const { useGetRatingsQuery, useGetRetailerOutletsQuery } = entityQueries;

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/answers';
+import { isRecord } from '@/api/answers';
 import { http } from '@/api/http';
 import { askForList, type Outcome } from '@/api/newest';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
@@ -29,10 +29,14 @@ class Refusal extends Error {
   }
 }
 
+/** The list has its answer from a later request. */
+export class Overtaken extends Error {}
+
 async function read(address: string | undefined) {
   if (!address) throw new Error('There is no such address');
   const { data } = await http.get(address);
-  if (!data || isRefusal(data)) throw new Refusal(data?.err);
+  if (!data || data.err) throw new Refusal(data?.err);
+  if (!isRecord(data)) throw new Error('The answer is no record');
   return data;
 }
 
@@ -62,7 +66,7 @@ export const fetchData =
     const outcome = isOneRecord
       ? await readRecord(address)
       : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address));
-    if (!outcome) return [new Error('Another request took the place of this one'), null];
+    if (!outcome) return [new Overtaken('Another request took the place of this one'), null];
     try {
       if ('error' in outcome) throw outcome.error;
       announce({ type: types.received, data: outcome.answer });

@@ -35,6 +35,16 @@ export async function createUserFollowHashtags({ tags }: { tags: string[] }): Pr
   }
 }
 
+/** What the server tells the viewer about a hashtag; nothing when it cannot be had. */
+export async function getTag(tag: string): Promise<{ isFollowing?: boolean }> {
+  try {
+    const { data } = await http.get(`${config.api.v2.hashtags}/${pathSegment(tag)}`);
+    return data ?? {};
+  } catch {
+    return {};
+  }
+}
+
 interface HashtagFollow {
   /** Without "#". */
   hashtag?: string;

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 import type { AppAction, AppThunk } from '@/state/types';
 
 /** The visitor's token opens nothing that needs an account. */
-const isMember = (token: unknown): boolean => Boolean(token) && token !== settings.loggedOutAccessToken;
+export const isMember = (token: unknown): boolean => Boolean(token) && token !== settings.loggedOutAccessToken;
 
 /**
  * Runs an action for a member only; a visitor is led to the log-in and the action is forgotten.

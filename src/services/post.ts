@@ -21,7 +21,7 @@ interface Request {
   token: string | null;
 }
 
-/** Sends a post of any kind whose dish, or brand and product, may still have to be made. */
+/** Sends a post of any kind, and tells its member when it does not get out. */
 const continueToPostReview =
   ({ token, ...request }: PostRequest & { token: string | null }): Sent =>
   (dispatch) => {
@@ -39,7 +39,7 @@ const postReview =
   (dispatch, getState) => {
     const draft = getState().reviews.post;
     const isCopy = review?.draftId === undefined || review.draftId === draft.draftId;
-    if (!review || !viewer._id || !token || !isCopy) return false;
+    if (!review || !viewer?._id || !token || !isCopy) return false;
     if ([review, draft].some(({ _id, loading, uploading }) => _id || loading || uploading)) return false;
     dispatch({ type: UPDATE_POST_FIELD, category: 'loading', value: true });
     return dispatch(continueToPostReview({ review, viewer, token }));

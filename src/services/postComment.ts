@@ -63,7 +63,7 @@ async function postOnce(
       ({ _id, user, text, responseTo }) =>
         !earlier.includes(_id) &&
         user?._id === author &&
-        text.trim() === body.text?.trim() &&
+        text?.trim() === body.text?.trim() &&
         (responseTo ?? null) === (body.responseTo ?? null),
     );
     if (found) open.delete(words);
@@ -86,7 +86,7 @@ async function postOnce(
 interface NewComment {
   type: keyof typeof places;
   /** The post or article with the comment that was typed. */
-  item: { _id?: string; comment?: string; isLoading?: boolean; isCommentLoading?: boolean };
+  item: Pick<ReviewEntry, '_id' | 'comment' | 'responseTo' | 'isLoading' | 'isCommentLoading'>;
   viewer?: Partial<ViewerRecord>;
   body: Body;
   /** In whose name the viewer writes. */
@@ -129,12 +129,14 @@ export const postComment =
     } as CommentRecord;
     // Others may have written meanwhile, and the post may have been read again.
     const others = comments().filter((one) => one._id !== comment._id);
+    // The viewer may answer somebody else by now.
+    const isNextBegun = stored()?.responseTo && stored()?.responseTo !== item.responseTo;
     update({
       [isSending]: false,
       comments: [...others, comment],
       comment: '',
       commentAnnotatedText: '',
-      responseTo: null,
+      ...(!isNextBegun && { responseTo: null }),
     });
     return true;
   };

@@ -1,4 +1,3 @@
-import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
@@ -47,7 +46,7 @@ export const toggleFollow =
       async send(isFollowed) {
         const type = isFollowed ? 'add' : 'remove';
         const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
-        return !isRefusal(data);
+        return data?.success === true;
       },
     });
   };

@@ -1,10 +1,9 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { PaperProvider } from 'react-native-paper';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import '@/i18n/i18n';
-import { appTheme } from '@/app/theme';
 import { ChatOverlay } from '@/platform/chat';
 import { crashReports } from '@/platform/crashReports';
 import { GestureRoot } from '@/platform/gestureRoot';
@@ -19,6 +18,12 @@ import { startOutsideServices } from './startOutsideServices';
 keepSession(store.dispatch);
 const monitoringConfiguration = init();
 
+/** Browsers tell what covers their edges later; nobody has to wait for that. */
+const fullWindow = {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** The outside services and the providers that every screen relies on. */
 function AppWithProviders() {
   const appContainerRefForSentry: RefObject<unknown> = useRef(null);
@@ -31,11 +36,9 @@ function AppWithProviders() {
         <GestureRoot>
           <ChatOverlay>
             <Provider store={store}>
-              <PaperProvider theme={appTheme}>
-                <SafeAreaProvider>
-                  <Root appContainerRefForSentry={appContainerRefForSentry} />
-                </SafeAreaProvider>
-              </PaperProvider>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow}>
+                <Root appContainerRefForSentry={appContainerRefForSentry} />
+              </SafeAreaProvider>
             </Provider>
           </ChatOverlay>
         </GestureRoot>

@@ -1,6 +1,7 @@
 import { logException } from '@/api/errors';
 import { initializeRequestHeaders } from '@/api/http';
 import { storedLogIn } from '@/app/storedLogIn';
+import { loadTexts } from '@/i18n/copy';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
 import { getLanguageFromLocalStorageOrDevice } from '@/services/language';
@@ -27,6 +28,7 @@ async function step<Result>(action: () => Result | Promise<Result>): Promise<Res
 
 async function chooseLanguage(dispatch: AppDispatch) {
   const languageCode = await getLanguageFromLocalStorageOrDevice();
+  await loadTexts(languageCode);
   dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
   await i18n.changeLanguage(languageCode);
   setDateLocale(languageCode);

@@ -25,11 +25,10 @@ test('the picture of something saved comes in the size in which it is drawn', ()
   renderWithStore(<CollectionDropdown {...saved} image={{ path }} status="added" />);
   expect(screen.getByText('Saved to Soups')).toBeOnTheScreen();
 
-  const picture = screen.getByLabelText('optimized image');
-  const address = () => screen.getByLabelText('optimized image').props.source;
-  expect(address()).toEqual([]);
-  fireEvent(picture, 'layout', { nativeEvent: { layout: { width: 60 } } });
-  expect(address()).toEqual([{ uri: `${settings.imageDeliveryPrefix}ramen/w=120` }]);
+  const picture = () => screen.UNSAFE_queryByType('img' as never);
+  expect(picture()).toBeNull();
+  fireEvent(screen.getByLabelText('optimized image'), 'layout', { nativeEvent: { layout: { width: 60 } } });
+  expect(picture()?.props.src).toBe(`${settings.imageDeliveryPrefix}ramen/w=120`);
 });
 
 test('credits can be given where there is a screen to choose a partner, not for show', () => {

@@ -3,11 +3,15 @@ import { TextInput } from 'react-native-paper';
 
 import { COLORS } from '@/app/constants/colors';
 
+import { Kit } from './Kit';
+
 /** The kit's grey for labels is too pale to read on white. */
 const theme = { colors: { placeholder: COLORS.liquorice.p70 } };
 
 export type OutlinedInputProps = ComponentProps<typeof TextInput>;
 
 export const OutlinedInput = (props: OutlinedInputProps) => (
-  <TextInput mode="outlined" outlineColor={COLORS.liquorice.p50} theme={theme} {...props} />
+  <Kit>
+    <TextInput mode="outlined" outlineColor={COLORS.liquorice.p50} theme={theme} {...props} />
+  </Kit>
 );

@@ -16,9 +16,12 @@ export const SharedTextInput = ({ inheritedRef, style, ...props }: Props) => (
     ref={inheritedRef}
     underlineColorAndroid="transparent"
     {...props}
-    style={[styles.input, style]}
+    style={[styles.input, props.multiline && growing, style]}
   />
 );
+
+/** Phones let a field of several lines grow with its text by themselves; browsers have to be told. */
+const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({
   input: {

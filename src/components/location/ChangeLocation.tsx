@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
 import { FlatList, Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +14,7 @@ import { CustomText } from '../CustomText';
 import { SharedTextInput } from '../forms/SharedTextInput';
 import { Header } from '../Header';
 import { CloseIcon } from '../icons/CloseIcon';
+import { SearchIcon } from '../icons/SearchIcon';
 import { anywhere } from './anywhere';
 import { CountrySelect } from './CountrySelect';
 
@@ -104,7 +104,7 @@ export function ChangeLocation({
           screen="country"
         />
         <View style={styles.search}>
-          <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
+          <SearchIcon color={COLORS.liquorice.p60} height={16} width={16} />
           <SharedTextInput
             accessibilityLabel={t('app.search')}
             autoCapitalize="words"

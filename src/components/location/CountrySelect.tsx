@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -6,6 +5,7 @@ import { FONTS } from '@/app/constants/fonts';
 import type { CountryRecord } from '@/state/records/location';
 
 import { CustomText } from '../CustomText';
+import { PinIcon } from '../icons/PinIcon';
 
 interface Props {
   country: CountryRecord;
@@ -23,11 +23,11 @@ export const CountrySelect = ({ country: { code, name }, changeCountryCode, isOr
     onPress={() => changeCountryCode({ countryCode: code })}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <FontAwesome
+    <PinIcon
       color={isOriginal ? COLORS.tangerine.p100 : COLORS.liquorice.p60}
-      name="map-marker"
-      size={20}
+      height={16}
       style={styles.marker}
+      width={12}
     />
     <CustomText numberOfLines={1} style={[styles.name, isOriginal && styles.currentName]}>
       {name}

@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -9,6 +8,8 @@ import { screens } from '@/tracking/vocabulary';
 import { CustomText } from '../CustomText';
 import { Emoji } from '../Emoji';
 import { ChevronDownIcon } from '../icons/ChevronDownIcon';
+import { ChevronRightIcon } from '../icons/ChevronRightIcon';
+import { PinIcon } from '../icons/PinIcon';
 import { anywhere } from './anywhere';
 
 interface Props {
@@ -53,11 +54,11 @@ export function YourLocation({
         </>
       ) : (
         <>
-          <FontAwesome color={COLORS.tangerine.p100} name="map-marker" size={22} />
+          <PinIcon color={COLORS.tangerine.p100} height={18} width={14} />
           <CustomText numberOfLines={1} style={[styles.name, { fontSize: size }]}>
             {(countriesObj[countryCode] ?? anywhere).name}
           </CustomText>
-          <FontAwesome color={COLORS.tangerine.p100} name="angle-right" size={size} />
+          <ChevronRightIcon color={COLORS.tangerine.p100} height={size * 0.7} width={size * 0.7} />
         </>
       )}
     </Pressable>

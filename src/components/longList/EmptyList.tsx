@@ -12,7 +12,7 @@ interface Props {
   /** Without it the picture is as wide as the list. */
   pictureSize?: Pick<ViewStyle, 'width' | 'height'>;
   title?: string;
-  text: string;
+  text: ReactNode;
   /** Stands at the bottom. */
   children?: ReactNode;
 }

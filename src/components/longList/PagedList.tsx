@@ -16,6 +16,7 @@ type Looks<Row> = Pick<
   | 'extraData'
   | 'getItemType'
   | 'ItemSeparatorComponent'
+  | 'keyboardDismissMode'
   | 'numColumns'
   | 'onScroll'
   | 'onViewableItemsChanged'
@@ -33,6 +34,8 @@ interface Props<Row> extends Looks<Row> {
   rowName: string;
   /** Stands above the rows and moves with them. */
   header?: ReactNode;
+  /** Says that rows are on their way. */
+  waiting?: ReactNode;
   /** Takes the place of the rows until the first page has come. */
   skeleton?: ReactNode;
   /** Takes the place of the rows when there are none. */
@@ -50,7 +53,8 @@ export function PagedList<Row extends ListedRow>({
   renderRow,
   rowName,
   header,
-  skeleton = <FetchingData />,
+  waiting = <FetchingData />,
+  skeleton = waiting,
   empty,
   end,
   foot,
@@ -67,7 +71,7 @@ export function PagedList<Row extends ListedRow>({
 
   const retry = <Retry retry={fetchNext} />;
   const inPlaceOfRows = status === 'failed' ? retry : status === 'complete' ? empty : skeleton;
-  const belowRows = { new: null, received: null, waiting: <FetchingData />, failed: retry, complete: end }[status];
+  const belowRows = { new: null, received: null, waiting, failed: retry, complete: end }[status];
 
   return (
     <FlashList
@@ -88,6 +92,7 @@ export function PagedList<Row extends ListedRow>({
       }
       contentContainerStyle={[!hasRows && styles.fill, contentContainerStyle]}
       data={rows}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={idOf}
       onEndReached={() => {
         // What failed is asked for again by the person alone.

@@ -4,20 +4,20 @@ import { useStore } from 'react-redux';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/types';
 
-import type { Pages } from './pages';
+import type { ListedRow, Pages } from './pages';
 
 /** What the store holds of a list, such as `state.reviews.country`. */
 interface StoredList {
-  items: readonly string[];
+  items: readonly unknown[];
   isLoading: boolean;
   hasMore: boolean;
   error: boolean | string;
 }
 
-interface Source<List> {
+interface Source<List, Row> {
   selectList: (state: RootState) => List | undefined;
   /** What of it is shown, such as `selectCountryFeedIds`: the same array as long as nothing changes. */
-  selectIds: (state: RootState) => readonly string[];
+  selectIds: (state: RootState) => readonly Row[];
   /** Begins the list anew. */
   fetchFirst: () => unknown;
   /** Is given the list as it is at that moment. */
@@ -26,7 +26,7 @@ interface Source<List> {
   isHeldBack?: boolean;
 }
 
-function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<string>['status'] {
+function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<unknown>['status'] {
   if (list?.isLoading) return 'waiting';
   if (list?.error) return 'failed';
   if (list && !list.hasMore) return 'complete';
@@ -38,13 +38,13 @@ function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<stri
  * A list that lives in the store, with thunks that ask for its pages. Another list (of another country, of
  * another member) needs a component with another `key`.
  */
-export function useStoredPages<List extends StoredList>({
+export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   selectList,
   selectIds,
   fetchFirst,
   fetchNext,
   isHeldBack = false,
-}: Source<List>): Pages<string> {
+}: Source<List, Row>): Pages<Row> {
   const store = useStore<RootState>();
   const list = useAppSelector(selectList);
   const ids = useAppSelector(selectIds);
@@ -61,7 +61,7 @@ export function useStoredPages<List extends StoredList>({
   };
 
   /** What was shown when the list was pulled down: reducers empty a list before its new first page is there. */
-  const [kept, setKept] = useState<{ ids: readonly string[]; isAsked: boolean } | null>(null);
+  const [kept, setKept] = useState<{ ids: readonly Row[]; isAsked: boolean } | null>(null);
   const isAnswered = kept !== null && kept.isAsked && !list?.isLoading;
   const isRefreshing = kept !== null && !isAnswered;
   if (isAnswered && !list?.error) setKept(null);

@@ -35,6 +35,7 @@ export const Comment = memo(function Comment({ comment, talk, isAnswered, source
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const place = useCardPlace();
+  const business = useBusiness(comment);
   const { _id, user, responseTo, createdAt } = comment;
   const { type, itemId } = talk;
   const isOnReview = type === 'review';
@@ -47,7 +48,7 @@ export const Comment = memo(function Comment({ comment, talk, isAnswered, source
 
   return (
     <View style={[styles.row, Boolean(responseTo) && styles.reply, isAnswered && styles.answered]}>
-      <TextWithAvatar {...useBusiness(comment)} entityId={_id} entityType={entities.comment} isCommenterUser user={user}>
+      <TextWithAvatar {...business} entityId={_id} entityType={entities.comment} isCommenterUser user={user}>
         <TranslatedWords words={comment} style={styles.info}>
           {(text, translateButton) => (
             <>
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   reply: { paddingLeft: 36 },
   answered: { backgroundColor: COLORS.liquorice.p20 },
   line: { flexDirection: 'row', gap: 12 },
-  words: { flex: 1 },
+  words: { flex: 1, minWidth: 0 },
   infos: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   info: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
 });

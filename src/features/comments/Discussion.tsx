@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { idOf } from '@/components/longList/pages';
 import { type CardPlace, CardPlaceProvider } from '@/features/reviews/public/cardPlace';
 import { useAppDispatch } from '@/state/hooks';
@@ -56,9 +57,9 @@ export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
   }, [postedCount]);
 
   return (
-    <>
-      {/* The suggestions take its room; it comes back as it was. */}
-      <View style={[styles.comments, isMentioning && styles.hidden]}>
+    <View style={styles.talk}>
+      {/* Suggestions lie over it: a list that has no room forgets where it was. */}
+      <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList
           ListHeaderComponent={talk.type === 'review' ? <ReviewWords review={item} /> : null}
           data={rows}
@@ -67,24 +68,32 @@ export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
           keyboardShouldPersistTaps="always"
           ref={list}
           renderItem={({ item: comment, index }) => (
-            <CardPlaceProvider feedType={feedType as CardPlace['feedType']} index={index} screen={screens.comments}>
-              <Comment
-                comment={comment}
-                isAnswered={comment._id === responseTo?._id}
-                sourceScreen={sourceScreen}
-                talk={talk}
-              />
-            </CardPlaceProvider>
+            <ErrorBoundary of={comment._id} source="Comment">
+              <CardPlaceProvider feedType={feedType as CardPlace['feedType']} index={index} screen={screens.comments}>
+                <Comment
+                  comment={comment}
+                  isAnswered={comment._id === responseTo?._id}
+                  sourceScreen={sourceScreen}
+                  talk={talk}
+                />
+              </CardPlaceProvider>
+            </ErrorBoundary>
           )}
           showsVerticalScrollIndicator={false}
         />
       </View>
-      <CommentField item={item} onMention={setIsMentioning} onPosted={() => setPostedCount(postedCount + 1)} talk={talk} />
-    </>
+      <CommentField
+        item={item}
+        onMention={setIsMentioning}
+        onPosted={() => setPostedCount((count) => count + 1)}
+        talk={talk}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  comments: { flex: 1, backgroundColor: COLORS.white },
-  hidden: { display: 'none' },
+  talk: { flex: 1, backgroundColor: COLORS.white },
+  comments: { flex: 1 },
+  covered: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
 import { CardPlaceProvider } from '@/features/reviews/public/cardPlace';
 import { Overall } from '@/features/reviews/public/Overall';
 import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
@@ -19,8 +20,12 @@ export function ReviewWords({ review }: { review: ReviewEntry & { _id: string } 
     <CardPlaceProvider index={-1} screen={screens.comments}>
       <View style={styles.block}>
         <TextWithAvatar entityId={_id} entityType={entities.comment} user={user}>
-          {!withoutStars.includes(type) && <Overall score={overall} />}
-          <TranslatedWords words={{ _id, text, languages }}>
+          {!withoutStars.includes(type) && (
+            <View style={styles.stars}>
+              <Overall score={overall} />
+            </View>
+          )}
+          <TranslatedWords style={styles.translate} words={{ _id, text, languages }}>
             {(shownText, translateButton) => (
               <>
                 <TextWithLinks entityId={_id} taggedEntities={taggedEntities} text={shownText} />
@@ -41,4 +46,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.liquorice.p40,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
+  stars: { paddingVertical: 4 },
+  translate: { paddingTop: 8, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
 });

@@ -4,7 +4,7 @@ import type { TaggedText } from '@/features/tagging/public/taggedText';
 import { i18n } from '@/i18n/i18n';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
-import { updateField } from '@/services/fetchData';
+import { isMember } from '@/services/ifLoggedIn';
 import { services } from '@/services/services';
 import type { ArticleEntry } from '@/state/articles/reducer';
 import { selectArticle } from '@/state/articles/selectors';
@@ -16,7 +16,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions, entities, screens } from '@/tracking/vocabulary';
 
-import type { Talk } from './draft';
+import { type Talk, updateDraft } from './draft';
 
 interface Written extends Pick<TaggedText, 'plainText' | 'annotatedText'> {
   /** Written in the name of the reviewed restaurant or brand. */
@@ -67,15 +67,14 @@ const postBelowReview =
     return isAccepted;
   };
 
+const say = (message: string, onPress?: () => void) =>
+  showFlashMessage({ backgroundColor: COLORS.hint, message, onPress });
+
 /** Says that a comment is back in its field, and leads there whoever has left it meanwhile. */
 function reportFailure({ type, itemId }: Talk): void {
   const isInFront = NavigationService.getRouteName() === 'Comments';
-  showFlashMessage({
-    backgroundColor: COLORS.hint,
-    message: i18n.t('comments.notPosted'),
-    onPress() {
-      if (!isInFront) NavigationService.push('Comments', { item: { _id: itemId }, type });
-    },
+  say(i18n.t('comments.notPosted'), () => {
+    if (!isInFront) NavigationService.push('Comments', { item: { _id: itemId }, type });
   });
 }
 
@@ -88,19 +87,15 @@ export const sendComment =
   async (dispatch, getState) => {
     if (!plainText.trim()) return true;
     const { type, itemId } = talk;
-    const isOnReview = type === 'review';
-    dispatch(
-      updateField({
-        type: isOnReview ? 'reviews' : 'articles',
-        _id: itemId,
-        value: { comment: plainText, commentAnnotatedText: annotatedText },
-      }),
-    );
+    dispatch(updateDraft(talk, { comment: plainText, commentAnnotatedText: annotatedText }));
     if (!selectViewer(getState())._id) {
-      void navigateToAuth({ screen: screens.comments, engagement_action: engagementActions.postComment });
+      // A member's record may still be on its way.
+      if (isMember(getState().token)) say(i18n.t('post.unsent.noMember'));
+      else void navigateToAuth({ screen: screens.comments, engagement_action: engagementActions.postComment });
       return false;
     }
-    const isAccepted = await dispatch(isOnReview ? postBelowReview(itemId, isBusiness) : postBelowArticle(itemId));
+    const post = type === 'review' ? postBelowReview(itemId, isBusiness) : postBelowArticle(itemId);
+    const isAccepted = await dispatch(post);
     if (!isAccepted) reportFailure(talk);
     return isAccepted;
   };

@@ -1,12 +1,15 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactNode } from 'react';
+import { useStore } from 'react-redux';
 
 import { PagedList } from '@/components/longList/PagedList';
 import type { Pages } from '@/components/longList/pages';
 import type { CardPlace } from '@/features/reviews/public/cardPlace';
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { intersection } from '@/platform/intersection';
+import { selectReview } from '@/state/reviews/selectors';
+import type { RootState } from '@/state/types';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { CreatingPostNotice } from './CreatingPostNotice';
@@ -26,13 +29,21 @@ const viewability = { itemVisiblePercentThreshold: 40, waitForInteraction: true 
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.review);
 
+/** Posts that look alike take over each other's rows, with little to change. */
+const shapeOf = (state: RootState, id: string) => {
+  const { type, images, review } = selectReview(state, id) ?? {};
+  return [type, Math.min(images?.length ?? 0, 2), Boolean(review)].join();
+};
+
 /** The posts of a feed. A press on the tab leads back to the first one. */
 export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: Props) {
   const cards = useRef<FlashListRef<string>>(null);
+  const store = useStore<RootState>();
   useScrollToTop(cards);
   return (
     <PagedList
       {...surroundings}
+      getItemType={(id) => shapeOf(store.getState(), id)}
       header={<CreatingPostNotice />}
       list={list}
       onScroll={recheckImpressions}

@@ -54,6 +54,7 @@ function Members({ fetchPage, screen }: MembersProps) {
       renderRow={(user, index) => <UserListCard followUser={followUser} index={index} screen={screen} user={user} />}
       rowName="UserListCard"
       skeleton={<FetchingData text={t('fetching')} />}
+      style={list.rows.length > 0 && styles.ground}
     />
   );
 }
@@ -89,4 +90,7 @@ export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  ground: { backgroundColor: COLORS.liquorice.p20 },
+});

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
@@ -55,13 +54,8 @@ export const UserListCard = memo(function UserListCard({ user, screen, index, fo
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    backgroundColor: COLORS.liquorice.p20,
-  },
-  member: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
-  name: { flex: 1, fontFamily: FONTS.Montserrat[600] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  // Browsers make room for the longest word otherwise.
+  member: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600] },
 });

@@ -17,4 +17,7 @@ export const likersOf = (reviewId: string): FetchPage<MemberRecord> =>
 
 /** Members whose ids a comment or a list knows. */
 export const membersWith = (ids: readonly string[]): FetchPage<MemberRecord> =>
-  byIds(ids, PAGE, (asked) => membersAt(`${config.api.users}likedReview?users=${asked.map(encodeURIComponent).join(',')}`));
+  byIds(ids, PAGE, (asked) => {
+    const users = asked.map(encodeURIComponent).join(',');
+    return membersAt(`${config.api.users}likedReview?users=${users}`);
+  });

@@ -14,11 +14,12 @@ import { getLatestHistory } from '@/tracking/analytics';
 
 import { Followers } from './Followers';
 import { Following } from './Following';
+import { LikedBy } from './LikedBy';
 
 // So that animations run inside `act`.
 jest.useFakeTimers();
 
-const screens = { Followers, Following };
+const screens = { Followers, Following, LikedBy };
 
 let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
@@ -33,7 +34,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(200));
 const idOf = (username: string) => server.world.people.named(username)._id;
 
 async function open(name: keyof typeof screens, params: object) {
-  const navigation = renderOverHome({ name, params, screens, others: ['SimpleSignUp', 'Brand'], store });
+  const navigation = renderOverHome({ name, params, screens, others: ['SimpleSignUp', 'Brand', 'Profile'], store });
   await settle();
   return { where: () => navigation.getCurrentRoute() };
 }
@@ -194,5 +195,53 @@ describe('what a member follows', () => {
     await press('Hashtags');
     expect(screen.queryByTestId('new-badge')).toBeNull();
     expect(await getItem('newFollowingHashtag')).toBeUndefined();
+  });
+});
+
+describe('who is behind a number', () => {
+  const ids = (count: number) => Array.from({ length: count }, (_, number) => number.toString(16).padStart(24, '0'));
+  const listed = () => screen.UNSAFE_getByType(FlashList).props.data?.length;
+  /** One of them has left. */
+  function addFans(count: number): string[] {
+    const { world } = server;
+    for (const [number, _id] of ids(count).entries()) {
+      world.people.add(newPerson(world, { _id, username: `fan${number}`, email: '', isGone: number === 3 }));
+    }
+    return ids(count);
+  }
+
+  test('is asked for by their ids, twenty at a time, until none are left', async () => {
+    const liked = { users: addFans(45), screen: 'comment_liked_by', entityId: 'c1', entityType: 'comment' };
+    await open('LikedBy', liked);
+    expect(lastEvent()).toEqual(['view liked by', { entity_type: 'comment', entity_id: 'c1' }]);
+    expect(listed()).toBe(19);
+    server.refuse({ path: 'likedReview', status: 500, times: 1 });
+    await reachEnd();
+    expect(listed()).toBe(19);
+    await press('Retry');
+    await reachEnd();
+    await reachEnd();
+    expect(listed()).toBe(44);
+    expect(asked('likedReview').map(({ users = '' }) => users.split(',').length)).toEqual([20, 20, 20, 5]);
+  });
+
+  test('of a review is asked for by their place, and can be followed', async () => {
+    logIn(server, store);
+    const review = server.world.reviews.find(({ type }) => type === 'general')!;
+    review.likes = [idOf('robin'), ...addFans(25)];
+    const entity = { _id: review._id, type: 'general' };
+    const { where } = await open('LikedBy', { screen: 'review_liked_by', entity, entityType: 'post' });
+    expect(lastEvent()).toEqual(['view liked by', { entity_type: 'post', entity_id: review._id }]);
+    // There is none beside robin, who comes first.
+    await press('Follow');
+    expect(server.world.people.named('robin').followedUsers).toContain(ids(1)[0]);
+    expect(lastEvent()).toEqual([
+      'follow user',
+      { screen_name: 'review_liked_by', user_id: ids(1)[0], username: 'fan0' },
+    ]);
+    await reachEnd();
+    expect(listed()).toBe(25);
+    await press('fan0');
+    expect(where()).toMatchObject({ name: 'Profile', params: { username: 'fan0' } });
   });
 });

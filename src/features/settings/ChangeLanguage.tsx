@@ -31,7 +31,7 @@ export function ChangeLanguage({ navigation }: Pick<ScreenProps<'ChangeLanguage'
   useAndroidBackButton(goBack);
 
   const update = (code: LanguageCode) => {
-    dispatch(applyLanguage(code));
+    void dispatch(applyLanguage(code));
     leaveScreen(navigation);
     void sendEvent({
       event: EVENT_NAMES.settings.changeLanguage,

@@ -1,6 +1,7 @@
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { setItem } from '@/app/storage';
+import { loadTexts } from '@/i18n/copy';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
 import { marketing } from '@/platform/marketing';
@@ -14,8 +15,9 @@ const { language, appLanguage } = config.userAttributes.MoEngage;
 
 /** From now on the app speaks this language, and whoever writes to the member knows it. */
 export const applyLanguage =
-  (code: LanguageCode): AppThunk =>
-  (dispatch, getState) => {
+  (code: LanguageCode): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await loadTexts(code);
     void i18n.changeLanguage(code);
     setDateLocale(code === 'zh' ? 'zh-cn' : code);
     void setItem('language', code);

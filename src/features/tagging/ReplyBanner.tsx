@@ -38,6 +38,6 @@ export function ReplyBanner({ replyingTo, onReplyCancel }: Props) {
 
 const styles = StyleSheet.create({
   banner: { flexDirection: 'row', gap: 4, padding: 8, backgroundColor: COLORS.liquorice.p40 },
-  text: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], fontSize: 12 },
+  text: { flexShrink: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600], fontSize: 12 },
   cancel: { color: COLORS.strawberry.p100 },
 });

@@ -1,4 +1,4 @@
-import { COPY } from '../copy';
+import { COPY, loadTexts } from '../copy';
 import { rules as es } from './rules/es';
 import { rules as fr } from './rules/fr';
 import { rules as itRules } from './rules/it';
@@ -10,6 +10,8 @@ import type { TranslationRules } from './translationRules';
 
 const rulesByCode = { es, fr, it: itRules, pt, ja, zh };
 const codes = Object.keys(rulesByCode) as (keyof typeof rulesByCode)[];
+
+beforeAll(() => Promise.all(codes.map(loadTexts)));
 
 test.each(codes)('%s: every text can take the place of the English one', (code) => {
   expect(translationFaults(COPY.en, COPY[code], rulesByCode[code])).toEqual([]);

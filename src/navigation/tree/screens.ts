@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { SignUpIntro } from '@/features/auth/welcome/SignUpIntro';
 import { FeedWrapper } from '@/features/feed/FeedWrapper';
-import { PendingScreen } from '@/features/pending/PendingScreen';
+import { PendingScreen } from '@/features/pending/public/PendingScreen';
 
 import type { ScreenProps } from '../routes';
 import type { ScreenName } from '../screenParams';
@@ -48,62 +48,78 @@ export const screens: Screens = {
 
   // Own screens of some stacks
   Activity: lazyScreen(async () => (await import('@/features/activity/Activity')).Activity),
-  ReviewReward: PendingScreen,
-  CreatePost: PendingScreen,
+  ReviewReward: lazyScreen(async () => (await import('@/features/posting/reward/ReviewReward')).ReviewReward),
+  CreatePost: lazyScreen(async () => (await import('@/features/posts/CreatePost')).CreatePost),
   CreateListingComingSoon: PendingScreen,
-  Cuisines: PendingScreen,
-  Optionals: PendingScreen,
-  AddToCollection: PendingScreen,
-  CreateNewCollection: PendingScreen,
-  EditReviewModal: PendingScreen,
+  Cuisines: lazyScreen(async () => (await import('@/features/posting/cuisines/Cuisines')).Cuisines),
+  Optionals: lazyScreen(async () => (await import('@/features/posting/afterwards/Optionals')).Optionals),
+  AddToCollection: lazyScreen(async () => (await import('@/features/lists/saving/AddToCollection')).AddToCollection),
+  CreateNewCollection: lazyScreen(
+    async () => (await import('@/features/lists/saving/CreateNewCollection')).CreateNewCollection,
+  ),
+  EditReviewModal: lazyScreen(async () => (await import('@/features/posting/writing/EditReview')).EditReview),
 
   // Media
   AddPhotos: lazyScreen(async () => (await import('@/features/media/AddPhotos')).AddPhotos),
   CameraImages: lazyScreen(async () => (await import('@/features/media/Camera')).Camera),
 
   // Entity pages and their lists
-  Article: PendingScreen,
-  Brand: PendingScreen,
-  Collection: PendingScreen,
-  Collections: PendingScreen,
+  Article: lazyScreen(async () => (await import('@/features/articles/Article')).Article),
+  Brand: lazyScreen(async () => (await import('@/features/entities/brand/Brand')).Brand),
+  Collection: lazyScreen(async () => (await import('@/features/lists/list/Collection')).Collection),
+  Collections: lazyScreen(async () => (await import('@/features/lists/overview/Collections')).Collections),
   Comments: lazyScreen(async () => (await import('@/features/comments/Comments')).Comments),
   Dish: lazyScreen(async () => (await import('@/features/entities/dish/Dish')).Dish),
   Followers: lazyScreen(async () => (await import('@/features/people/Followers')).Followers),
-  WhereToBuy: PendingScreen,
+  WhereToBuy: lazyScreen(async () => (await import('@/features/entities/retailers/WhereToBuy')).WhereToBuy),
   Following: lazyScreen(async () => (await import('@/features/people/Following')).Following),
   LikedBy: lazyScreen(async () => (await import('@/features/people/LikedBy')).LikedBy),
   MultipleLocations: lazyScreen(
     async () => (await import('@/features/entities/locations/MultipleLocations')).MultipleLocations,
   ),
-  Product: PendingScreen,
+  Product: lazyScreen(async () => (await import('@/features/entities/product/Product')).Product),
   RedemptionHistory: PendingScreen,
-  RemoveFromCollection: PendingScreen,
+  RemoveFromCollection: lazyScreen(
+    async () => (await import('@/features/lists/saving/RemoveFromCollection')).RemoveFromCollection,
+  ),
   Report: lazyScreen(async () => (await import('@/features/report/Report')).Report),
   ReportDetails: lazyScreen(async () => (await import('@/features/report/ReportDetails')).ReportDetails),
   ReportDone: lazyScreen(async () => (await import('@/features/report/ReportDone')).ReportDone),
   Restaurant: lazyScreen(async () => (await import('@/features/entities/restaurant/Restaurant')).Restaurant),
-  Retailers: PendingScreen,
+  Retailers: lazyScreen(async () => (await import('@/features/entities/retailers/Retailers')).Retailers),
   Review: lazyScreen(async () => (await import('@/features/feed/Review')).Review),
-  Tags: PendingScreen,
+  Tags: lazyScreen(async () => (await import('@/features/entities/hashtag/Hashtag')).Hashtag),
 
   // Direct messages
   Chat: PendingScreen,
   Conversations: PendingScreen,
 
   // Posting
-  GeneralPostFormModal: PendingScreen,
+  GeneralPostFormModal: lazyScreen(async () => (await import('@/features/posts/GeneralPostForm')).GeneralPostForm),
   SalesPostFormModal: PendingScreen,
-  Step0TypeOrOnboarding: PendingScreen,
-  Step1SelectSource: PendingScreen,
-  Step2SelectItem: PendingScreen,
-  NewDishModal: PendingScreen,
-  AddRestaurantModal: PendingScreen,
-  NewProductModal: PendingScreen,
-  NewBrandModal: PendingScreen,
-  ReviewHub: PendingScreen,
-  SustainabilityInformation: PendingScreen,
-  RestaurantOptionals: PendingScreen,
-  BrandOptionals: PendingScreen,
+  Step0TypeOrOnboarding: lazyScreen(
+    async () => (await import('@/features/posting/start/Step0TypeOrOnboarding')).Step0TypeOrOnboarding,
+  ),
+  Step1SelectSource: lazyScreen(
+    async () => (await import('@/features/posting/source/Step1SelectSource')).Step1SelectSource,
+  ),
+  Step2SelectItem: lazyScreen(async () => (await import('@/features/posting/item/Step2SelectItem')).Step2SelectItem),
+  NewDishModal: lazyScreen(async () => (await import('@/features/posting/newItem/NewDishModal')).NewDishModal),
+  AddRestaurantModal: lazyScreen(
+    async () => (await import('@/features/posting/askForRestaurant/AddRestaurantModal')).AddRestaurantModal,
+  ),
+  NewProductModal: lazyScreen(async () => (await import('@/features/posting/newItem/NewProductModal')).NewProductModal),
+  NewBrandModal: lazyScreen(async () => (await import('@/features/posting/newItem/NewBrandModal')).NewBrandModal),
+  ReviewHub: lazyScreen(async () => (await import('@/features/posting/writing/ReviewHub')).ReviewHub),
+  SustainabilityInformation: lazyScreen(
+    async () => (await import('@/features/posting/writing/SustainabilityInformation')).SustainabilityInformation,
+  ),
+  RestaurantOptionals: lazyScreen(
+    async () => (await import('@/features/posting/afterwards/RestaurantOptionals')).RestaurantOptionals,
+  ),
+  BrandOptionals: lazyScreen(
+    async () => (await import('@/features/posting/afterwards/BrandOptionals')).BrandOptionals,
+  ),
 
   // Profile and settings
   Profile: PendingScreen,
@@ -116,14 +132,16 @@ export const screens: Screens = {
   DeleteAccount: PendingScreen,
   DeleteAccountDetails: PendingScreen,
   DeleteAccountConfirmation: PendingScreen,
-  EditCollection: PendingScreen,
+  EditCollection: lazyScreen(async () => (await import('@/features/lists/editing/EditCollection')).EditCollection),
   EditStoreForm: PendingScreen,
   EditProfile: PendingScreen,
   EditProfileField: PendingScreen,
   Identity: PendingScreen,
   LikedItemsGrid: PendingScreen,
   FeedbackModal: PendingScreen,
-  ManageCollection: PendingScreen,
+  ManageCollection: lazyScreen(
+    async () => (await import('@/features/lists/managing/ManageCollection')).ManageCollection,
+  ),
   Poked: PendingScreen,
   GiveToPartners: PendingScreen,
   Settings: lazyScreen(async () => (await import('@/features/settings/Settings')).Settings),

@@ -12,6 +12,8 @@ import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { getOSLanguage } from '../language';
+import { openUnsentComment } from '../openUnsentComment';
+import { openVisitorsPost } from '../post/generalDraft';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { fetchViewer } from '../users/viewer';
@@ -73,5 +75,9 @@ export const logIn =
     void dispatch(fetchViewer({ username, token, appLanguage, languageCode: getOSLanguage() }));
     trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });
     await openFirstScreen(isFirstTime);
+    if (!isFirstTime) {
+      dispatch(openUnsentComment());
+      dispatch(openVisitorsPost());
+    }
     dispatch({ type: RESET_AUTH });
   };

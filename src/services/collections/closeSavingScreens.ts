@@ -1,10 +1,11 @@
 import { NavigationService } from '@/navigation/NavigationService';
+import type { SavedEntityType } from '@/state/records/collection';
 
-/** How many screens lie between the one in front and the one from which something is being saved. */
-const stepsBack: Readonly<Record<string, number>> = { AddToCollection: 1, CreateNewCollection: 2 };
-
-/** Leads back to where saving began. Whoever has left by themselves stays where they are. */
-export function closeSavingScreens(): void {
-  const steps = stepsBack[NavigationService.getRouteName() ?? ''] ?? 0;
-  for (let step = 0; step < steps; step += 1) NavigationService.back();
+/**
+ * Leads back to where saving began. Whoever has left by themselves stays where they are, also when they are
+ * saving something else by now.
+ */
+export function closeSavingScreens(type: SavedEntityType, item: { _id: string }): void {
+  NavigationService.close('CreateNewCollection', { item, type });
+  NavigationService.close('AddToCollection', { [type]: item, type });
 }

@@ -1,5 +1,5 @@
 import { http } from '@/api/http';
-import { NavigationService } from '@/navigation/NavigationService';
+import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import {
   DELETED_COLLECTION,
@@ -14,12 +14,11 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { noteChange } from './changes';
 import { collectionUrl } from './paths';
+import { showFailure } from './showFailure';
 
 const updateFailed = 'There was a problem updating your collection. Please try again.';
-
-const showViewerCollections = () =>
-  NavigationService.navigate({ name: 'Collections', key: 'Collections', params: { isViewer: true } });
 
 interface Edit {
   collection: Pick<CollectionRecord, '_id'> & Partial<CollectionRecord>;
@@ -27,8 +26,9 @@ interface Edit {
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];
 }
 
+/** Answers whether the server has taken the changes; otherwise the draft says what went wrong. */
 export const updateCollection =
-  ({ collection, collectionItems }: Edit): AppThunk<Promise<void>> =>
+  ({ collection, collectionItems }: Edit): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const setLoading = (value: boolean) => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'loading', value });
     const { _id } = collection;
@@ -41,36 +41,40 @@ export const updateCollection =
     } catch {
       setLoading(false);
       dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
-      return;
+      return false;
     }
+    noteChange();
     setLoading(false);
-    showViewerCollections();
     dispatch({ type: EDIT_COLLECTION_COMPLETE, _id, collection });
     for (const item of collectionItems ?? []) {
       dispatch({ type: EDIT_COLLECTION_ITEM_COMPLETE, _id: item._id, item });
     }
+    return true;
   };
 
+/** Answers whether the collection is gone. */
 export const deleteOne =
-  ({ _id, slugId }: Partial<Pick<CollectionRecord, '_id' | 'slugId'>>): AppThunk<Promise<void>> =>
+  ({ _id, slugId }: Partial<Pick<CollectionRecord, '_id' | 'slugId'>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!_id) return;
+    if (!_id) return false;
     dispatch({ type: DELETING_COLLECTION, _id });
+    const fail = () => {
+      dispatch({ type: ERROR_DELETING_COLLECTION, _id });
+      showFailure(i18n.t('collections.editScreen.deleteError'));
+      return false;
+    };
     try {
       const { data } = await http.delete(collectionUrl(_id));
-      if (data?.success !== true) {
-        dispatch({ type: ERROR_DELETING_COLLECTION, _id });
-        return;
-      }
+      if (data?.success !== true) return fail();
     } catch {
-      dispatch({ type: ERROR_DELETING_COLLECTION, _id });
       const event = `${events.action.specific.collections.delete}-${options.statuses.failure}`;
       void sendEvent({
         event: [screens.editCollection, categories.action, event].join('_'),
         data: { collectionID: _id },
       });
-      return;
+      return fail();
     }
-    showViewerCollections();
+    noteChange();
     dispatch({ type: DELETED_COLLECTION, _id, slugId });
+    return true;
   };

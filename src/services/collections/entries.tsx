@@ -3,6 +3,7 @@ import { http } from '@/api/http';
 import { COLORS } from '@/app/constants/colors';
 import { DropdownBanner } from '@/components/DropdownBanner';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import {
   DELETED_COLLECTION_ITEMS,
@@ -15,7 +16,9 @@ import {
 import type { CollectionItemRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 
+import { noteChange } from './changes';
 import { collectionUrl } from './paths';
+import { showFailure } from './showFailure';
 
 interface NewOrder {
   collectionID?: string;
@@ -25,11 +28,11 @@ interface NewOrder {
   message: string;
 }
 
-/** Shows the new order at once and goes back to the old one when the server refuses. */
+/** Answers whether the server has taken the new order; otherwise the old one stands again. */
 export const reorderCollectionItems =
-  ({ collectionID, viewerID, updatedItems, message }: NewOrder): AppThunk<Promise<void>> =>
+  ({ collectionID, viewerID, updatedItems, message }: NewOrder): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!collectionID || !viewerID) return;
+    if (!collectionID || !viewerID) return false;
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
     try {
       const updatedItemsObjId = updatedItems.map(({ _id }) => _id);
@@ -37,14 +40,17 @@ export const reorderCollectionItems =
       if (isRefusal(data)) throw new Error('The server kept the old order');
     } catch {
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
-      return;
+      showFailure(i18n.t('collections.manageScreen.error'));
+      return false;
     }
+    noteChange();
     dispatch({ type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems });
     showFlashMessage({
       renderCustomContent: () => (
         <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={36} message={message} />
       ),
     });
+    return true;
   };
 
 interface Deletion {
@@ -59,11 +65,12 @@ interface Deletion {
   deleteItemsSuccessMessage: string;
 }
 
+/** Answers whether they are gone. */
 export const deleteCollectionItems =
-  (deletion: Deletion): AppThunk<Promise<void>> =>
+  (deletion: Deletion): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { collectionID, collectionName, itemsMarkedForDeletion, isCoverImage } = deletion;
-    if (!collectionID || itemsMarkedForDeletion.length === 0) return;
+    if (!collectionID || itemsMarkedForDeletion.length === 0) return false;
     const banner = { boldText: collectionName, numberOfLines: 2 };
 
     dispatch({ type: DELETING_COLLECTION_ITEMS });
@@ -77,10 +84,12 @@ export const deleteCollectionItems =
       const { data } = await http.put(collectionUrl(collectionID, 'delete-items'), body);
       if (isRefusal(data)) throw new Error('The server kept the entries');
       const updatedCoverImage = data?.image;
+      noteChange();
       dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });
     } catch {
       dispatch({ type: ERROR_DELETING_COLLECTION_ITEMS });
-      return;
+      showFailure(i18n.t('collections.manageScreen.deleteError'));
+      return false;
     }
     showFlashMessage({
       renderCustomContent: () => (
@@ -89,9 +98,9 @@ export const deleteCollectionItems =
           icon="trash-alt"
           iconColor={COLORS.strawberry.p100}
           iconSize={36}
-          iconStyle="regular"
           message={deletion.deleteItemsSuccessMessage}
         />
       ),
     });
+    return true;
   };

@@ -1,6 +1,7 @@
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
+import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import {
   CREATED_NEW_COLLECTION,
@@ -20,8 +21,10 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { noteChange } from './changes';
 import { closeSavingScreens } from './closeSavingScreens';
 import { collectionUrl } from './paths';
+import { showFailure } from './showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
 
 type Outcome = 'success' | 'failure';
@@ -44,12 +47,13 @@ interface Saving {
   screen?: string;
 }
 
+/** Answers whether the thing is in the collection now. */
 export const saveToCollection =
-  ({ collectionID, item, type, name, isFirst, screen }: Saving): AppThunk<Promise<void>> =>
+  ({ collectionID, item, type, name, isFirst, screen }: Saving): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!collectionID || !item || !type) {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
-      return;
+      return false;
     }
     dispatch({ type: SAVING_COLLECTION_ITEM, collectionID });
     let saved: CollectionItemRecord;
@@ -61,15 +65,17 @@ export const saveToCollection =
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
       report('add', 'failure', { collectionID });
-      return;
+      return false;
     }
+    noteChange();
     dispatch({ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: saved });
-    closeSavingScreens();
+    closeSavingScreens(type, item);
     if (isFirst) {
       dispatch({ type: UPDATED_COLLECTION, _id: collectionID, category: 'image', value: pictureOf(item) });
     }
     showNotice({ status: 'added', item, type, collectionID, name, previousScreen: screen });
     report('add', 'success', { collectionID, itemID: item._id, collectionItemID: saved._id });
+    return true;
   };
 
 /** A collection that was just made names its owner by id alone. */
@@ -81,11 +87,11 @@ interface Creation {
   name?: string;
 }
 
-/** Makes a collection for something that is to be saved, and saves it there. */
+/** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
 export const createAndSaveToCollection =
-  ({ item, type, name }: Creation): AppThunk<Promise<void>> =>
+  ({ item, type, name }: Creation): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!item || !type || !name) return;
+    if (!item || !type || !name) return false;
     dispatch({ type: CREATING_NEW_COLLECTION });
     let collection: NewCollection;
     try {
@@ -95,7 +101,7 @@ export const createAndSaveToCollection =
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
       report('create', 'failure', { collectionName: name });
-      return;
+      return false;
     }
     const { _id: collectionID } = collection;
     const owner = referencedId(collection.user);
@@ -103,7 +109,7 @@ export const createAndSaveToCollection =
     dispatch({ type: CREATED_NEW_COLLECTION, collection: { ...collection, user: owner ? { _id: owner } : undefined } });
     report('create', 'success', { collectionName: name, collectionID });
     trackMoE(MARKETING_EVENT_NAMES.moEngage.create_collection, { id: collectionID, name });
-    await saving;
+    return saving;
   };
 
 interface Removal {
@@ -130,9 +136,12 @@ export const removeFromCollection =
       const { data } = await http.put(collectionUrl(collectionID, 'removeItem'), body);
       if (isRefusal(data)) throw new Error('The server kept the entry');
       const image = data?.image && { image: data.image };
-      dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, ...image });
+      noteChange();
+      dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, isCoverImage, ...image });
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
+      // Its screen has closed already.
+      showFailure(i18n.t('collections.removeError', { itemName: item.name, listName: name }));
       return;
     }
     showNotice({ status: 'removed', item, type, collectionID, name, previousScreen });

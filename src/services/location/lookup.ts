@@ -35,7 +35,7 @@ export const setLocationFromIPInStore = (): AppThunk<Promise<void>> => (dispatch
     try {
       const params = { token: config.keys.IP_INFO_TOKEN };
       const { data } = await outsideHttp.get<Partial<IpAnswer>>(settings.ipInfoUrl, { params });
-      if (!data?.loc) return;
+      if (!data?.loc) throw new Error('The answer names no place');
       dispatch({ type: RECEIVED_IP_COUNTRY, data: toIpLocation(data as IpAnswer) });
       processSignal(SignalType.ipInfo, data);
     } catch {

@@ -6,21 +6,17 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { PostFailure } from './failure';
 import { isReview, type OutgoingPost } from './outgoingPost';
-import { type Run, setField } from './run';
+import { giveBack, type Run } from './run';
 
 const failed = events.data.status({ type: options.actions.post, status: options.statuses.failure });
 
-/** Gives the form back with all that the member wrote, and says there what has gone wrong. */
+/** Reports that a post did not get out, and leaves the next try to its member. */
 export const createNewError =
   (run: Run, post: OutgoingPost, error: unknown): AppThunk =>
   (dispatch) => {
     const failure = error instanceof PostFailure ? error : new PostFailure('continueToPostReview', error);
     const { step, reason, text = isReview(post) ? 'post.unsent.review' : 'post.unsent.post' } = failure;
     logException(failure, { ...sanitizeRequestError(reason), type: step });
-    for (const field of ['text', 'annotatedText', 'taggedEntities'] as const) {
-      if (post[field] !== undefined) dispatch(setField(run, field, post[field]));
-    }
-    dispatch(setField(run, 'loading', false));
-    dispatch(setField(run, 'errors', { creating: i18n.t(text) }));
+    dispatch(giveBack(run, post, { creating: i18n.t(text) }));
     if (step === 'continueToPostReview') void sendEvent({ event: `${screens.post}_${categories.action}_${failed}` });
   };

@@ -7,8 +7,9 @@ import { removeSingleMedia } from '../media/removeSingleMedia';
 import { forms } from './forms';
 import type { DraftName } from './outgoingPost';
 import { keyOf, selectDraft } from './run';
-import { isBeingSent, unsent } from './unsent';
-import { forget, putAside } from './unsentPosts';
+import { forget } from './settle';
+import { unsent } from './unsent';
+import { putAside } from './unsentPosts';
 
 /**
  * Begins a review. One that was sent, whatever has become of it, stays whole beside it; what was only begun goes on
@@ -26,20 +27,6 @@ export const begin =
     dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
   };
 
-/** The edit with which the form was opened last: it is no edit for whoever opens the form again. */
-let openedEdit = 0;
-
-/** Empties the general post as its form opens, unless it comes to be edited or did not get out. */
-export const beginGeneralPost = (): AppThunk => (dispatch, getState) => {
-  const draft = getState().reviews.generalPost;
-  const key = keyOf('general', draft);
-  const isKept = draft._id
-    ? draft.draftId !== openedEdit
-    : unsent.get(selectViewerId(getState()), key) !== undefined && !isBeingSent(key);
-  if (draft._id) openedEdit = draft.draftId;
-  if (!isKept) dispatch(forms.general.clear);
-};
-
 interface WrittenText {
   /** Of the draft with which the form was opened. */
   draftId: number;
@@ -48,13 +35,16 @@ interface WrittenText {
   taggedEntities: TaggedEntity[];
 }
 
-/** Keeps what was typed when the hub closes. A review that was sent, posted or discarded meanwhile takes no text. */
+/** Keeps what was typed in the hub. A review that was sent, posted or discarded meanwhile takes no text. */
 export const keepText =
   ({ draftId, ...written }: WrittenText): AppThunk =>
   (dispatch, getState) => {
-    const draft = getState().reviews.post;
-    if (draft.draftId !== draftId || draft.loading || draft._id || draft.text === written.text) return;
-    for (const [category, value] of Object.entries(written)) dispatch({ type: UPDATE_POST_FIELD, category, value });
+    const { errors, ...draft } = getState().reviews.post;
+    const isKept = draft.text === written.text && (draft.annotatedText ?? '') === written.annotatedText;
+    if (draft.draftId !== draftId || draft.loading || draft._id || isKept) return;
+    // Typing takes no message away.
+    const fields = { ...written, errors };
+    for (const [category, value] of Object.entries(fields)) dispatch({ type: UPDATE_POST_FIELD, category, value });
   };
 
 /**

@@ -32,7 +32,7 @@ interface Attachment {
 }
 
 /** Gives a post on the server its photos and videos: those that it has had before first, then the new ones. */
-export function attachImages(post: OutgoingPost & { _id: string }): Attachment {
+export function handleImages(post: OutgoingPost & { _id: string }): Attachment {
   const link = imageBody(post);
   const uploads = ownUploads(post);
   for (const { _id } of uploads) {

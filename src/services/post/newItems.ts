@@ -4,7 +4,7 @@ import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { normalizeSearchString } from '@/app/utils/text';
 import { device } from '@/platform/device';
-import { searchHits } from '@/platform/hostedSearch';
+import { findHits } from '@/platform/hostedSearch';
 import type { BrandRecord } from '@/state/records/brand';
 import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
@@ -75,7 +75,7 @@ export async function createNewDish(run: Run, { dish, restaurant }: OutgoingPost
 /** The API has no list of brands, but the hosted search knows them. */
 async function findBrands(name: string) {
   const session = currentSession();
-  const hits = await searchHits<BrandRecord>({ index: 'prod_BRANDS', query: name, hitsPerPage: 20 });
+  const hits = await findHits<BrandRecord>({ index: 'prod_BRANDS', query: name, hitsPerPage: 20 });
   // Nothing may go on in the name of the next member.
   if (session.isOver) return new Promise<never>(() => {});
   return hits.map((hit) => ({ _id: hit.objectID, name: hit.name }));

@@ -69,7 +69,7 @@ export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
 const formFields = new Set([
   ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'originalText', 'originalImages'],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
-  ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview'],
+  ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
 ]);
 
 /** The post as the feeds show it. */

@@ -30,8 +30,8 @@ export const ownsDraft = (state: RootState, { draftName, draftId, key }: Run): b
 export const repostKey = (shown: string): string => `repost ${shown}`;
 export const isRepost = (key: string): boolean => key.startsWith('repost ');
 
-/** A draft that nobody is sending, without the files that were on their way for others. */
-export const atRest = { uploadingImages: {}, loading: false, uploading: false, errors: {} };
+/** A draft that nobody is sending and no form shows, without the files that were on their way for others. */
+export const atRest = { uploadingImages: {}, loading: false, uploading: false, errors: {}, form: undefined };
 
 /** Remembers a post, so that whatever happens to it the member has it back. */
 export const remember =
@@ -40,8 +40,19 @@ export const remember =
     const draftName = draftNameOf(post);
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
-    unsent.change(owner, key, { draftName, draft: { ...draft, ...post, ...atRest }, countryName });
+    unsent.change(owner, key, { draftName, draft: { ...draft, ...post, ...atRest }, countryName, removed: undefined });
     return { owner, key, draftName, draftId: draft.draftId };
+  };
+
+/** Gives a form back with all that its member wrote, and says there what has gone wrong. */
+export const giveBack =
+  (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
+  (dispatch) => {
+    for (const field of ['text', 'annotatedText', 'taggedEntities'] as const) {
+      if (post[field] !== undefined) dispatch(setField(run, field, post[field]));
+    }
+    dispatch(setField(run, 'loading', false));
+    dispatch(setField(run, 'errors', errors));
   };
 
 /** Changes a field of the draft that was sent, if it is still there. */

@@ -14,10 +14,10 @@ import type { AppThunk } from '@/state/types';
 import { editBody } from './bodies';
 import { Refusal } from './failure';
 import { forms } from './forms';
-import { attachImages, deleteImages } from './images';
+import { deleteImages, handleImages } from './images';
 import { isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
 import { overallOf } from './rules';
-import { ownsDraft, type Run, setField } from './run';
+import { giveBack, ownsDraft, type Run, setField } from './run';
 import type { Outcome } from './sendPost';
 import { unsent, whileSending } from './unsent';
 
@@ -32,7 +32,7 @@ async function save(post: PostedPost, removed: DraftImage[]): Promise<PostedPost
   const { text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
   const saved = { ...post, text, annotatedText, taggedEntities, ...{ hashtags: getTagsFromText(text) } };
   if (!post.images?.length && removed.length === 0) return saved;
-  const { images, attached } = attachImages(post);
+  const { images, attached } = handleImages(post);
   await attached;
   return { ...saved, images };
 }
@@ -47,7 +47,8 @@ const closeForm =
       dispatch(setField(run, 'loading', false));
       dispatch(clear);
     }
-    NavigationService.close(route);
+    // A new post may be open in a tab.
+    NavigationService.close(run.draftName === 'general' ? 'GeneralPostStack' : route);
     sessionTimeout(() => {
       const edited = getState().reviews.edit._id;
       if (!edited || edited === _id) dispatch({ type: EDIT_REVIEW_COMPLETE });
@@ -68,14 +69,15 @@ export const saveEdit =
         dispatch({ type: UPDATED_REVIEWS, _id: post._id, value });
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
-        dispatch(setField(run, 'loading', false));
         const text = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
-        dispatch(setField(run, 'errors', { updating: i18n.t(text) }));
+        dispatch(giveBack(run, post, { updating: i18n.t(text) }));
         return 'failed';
       }
       dispatch(closeForm(run, post));
-      unsent.change(run.owner, run.key, { removed });
+      const { owner, key } = run;
+      unsent.change(owner, key, { removed });
       await deleteImages(removed);
-      unsent.drop(run.owner, run.key);
+      // It may be edited again by now.
+      if (unsent.get(owner, key)?.removed) unsent.drop(owner, key);
       return 'published';
     });

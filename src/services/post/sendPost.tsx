@@ -21,7 +21,7 @@ import { trackNewPost } from './events';
 import { atStep } from './failure';
 import { forms, isInFront } from './forms';
 import { getCountryName } from './getCountryName';
-import { attachImages } from './images';
+import { handleImages } from './images';
 import { withItems } from './newItems';
 import { formOf, isReview, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
 import { publish } from './publish';
@@ -56,7 +56,7 @@ function tellOfRepost(_id: string, language: LanguageCode = i18n.language): void
     duration: 5000,
     onPress: () => NavigationService.navigate({ name: 'Review', params: { review: { _id } } }),
     renderCustomContent: () => (
-      <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={30} iconStyle="regular" message={message} />
+      <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={30} message={message} />
     ),
   });
 }
@@ -69,8 +69,8 @@ const uploaded = {
 
 /** Everybody who shows posts has the new one; its form is done with, unless it holds another post by now. */
 const showPost =
-  (run: Run, post: PostedPost): AppThunk =>
-  (dispatch, getState) => {
+  (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const hasDraft = ownsDraft(getState(), run);
     const form = formOf(post);
     const record = recordOf(post);
@@ -80,13 +80,14 @@ const showPost =
       if (form !== 'post') {
         // The chooser shows some members the listing form in its own place.
         if (isInFront(forms[form].route, 'CreatePost')) NavigationService.resetToFeed();
+        else for (const route of [forms[form].route, 'CreatePost'] as const) NavigationService.close(route);
         dispatch(forms[form].clear);
       } else if (isInFront(ROUTE_NAMES.RESTAURANT_OPTIONALS, ROUTE_NAMES.BRAND_OPTIONALS)) {
         // The questions about the business end the post when their member leaves them.
         return;
       }
     }
-    dispatch(endPost(post, hasDraft));
+    await dispatch(endPost(post, hasDraft));
   };
 
 /** What follows once the server has the post. None of it can undo that. */
@@ -95,7 +96,7 @@ const finishPost =
   async (dispatch, getState) => {
     const { owner, key } = run;
     unsent.change(owner, key, { draft: post, postId: post._id, asked: undefined });
-    const { images, attached } = attachImages(post);
+    const { images, attached } = handleImages(post);
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
     if (post.type === ReviewType.General && post.review) tellOfRepost(post._id, language);
@@ -104,11 +105,20 @@ const finishPost =
       () => true,
       () => images.length === 0,
     );
-    dispatch(showPost(run, { ...post, images: isWhole ? images : [] }));
     if (isWhole) unsent.drop(owner, key);
-    else quietly(() => crashReports.captureMessage('Error updating post images'));
-    return isWhole ? 'published' : 'without photos';
+    const shown = dispatch(showPost(run, { ...post, images: isWhole ? images : [] }));
+    if (isWhole) return 'published';
+    quietly(() => crashReports.captureMessage('Error updating post images'));
+    // What is said of the reward would take the place of what is said of the photos.
+    await shown;
+    return 'without photos';
   };
+
+/** A later run of the app has to know what the post is about, to give it its photos. */
+function rememberItems({ owner, key }: Run, { dish, brand, product }: OutgoingPost): void {
+  const draft = unsent.get(owner, key)?.draft;
+  unsent.change(owner, key, { draft: { ...draft, dish, brand, product } });
+}
 
 /** Brings a post of any kind to the server, with what it is about and its photos. */
 export const sendPost =
@@ -120,6 +130,7 @@ export const sendPost =
       try {
         const restaurant = selectFullRestaurant(getState(), review.restaurant);
         const post = await withItems(run, { ...review, restaurant });
+        rememberItems(run, post);
         const _id = await atStep('continueToPostReview', publish(run, newPostBody(getState(), post, countryName)));
         published = localRecord(post, _id, { ...request, countryName });
       } catch (error) {

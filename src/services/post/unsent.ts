@@ -53,7 +53,7 @@ function write(owner: string, posts: Stored['posts']): void {
 export const unsent = {
   all: (owner: string | undefined): UnsentPost[] => Object.values(read(owner)),
   get: (owner: string | undefined, key: string): UnsentPost | undefined => read(owner)[key],
-  change(owner: string, key: string, change: Partial<UnsentPost>): void {
+  change(owner: string, key: string, change: Partial<Omit<UnsentPost, 'key'>>): void {
     const posts = read(owner);
     const post = { ...posts[key], ...change, key } as UnsentPost;
     write(owner, { ...posts, [key]: post });

@@ -3,24 +3,20 @@ import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { NavigationService } from '@/navigation/NavigationService';
-import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
-import { selectReview } from '@/state/reviews/selectors';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
 import { hasPendingMedia, mediaActions } from '../media/mediaDraft';
-import { isRefused } from './failure';
 import { forms, isInFront } from './forms';
-import { attachImages, deleteImages } from './images';
 import type { DraftName, OutgoingPost, PostedPost } from './outgoingPost';
-import { deletePosted, findPosted } from './publish';
-import { atRest, isRepost, keyOf, ownsDraft, type Run, selectDraft } from './run';
+import { atRest, isRepost, keyOf, type Run, selectDraft } from './run';
 import { saveEdit } from './saveEdit';
 import { type Outcome, type PostRequest, sendPost } from './sendPost';
-import { isBeingSent, unsent, type UnsentPost, whileSending } from './unsent';
+import { attachLate, settle } from './settle';
+import { isBeingSent, unsent, type UnsentPost } from './unsent';
 
 /** The member can finish everything that did not get out: a press on the message leads to it. */
-const OFFER_MS = 10_000;
+const OFFER_MS = 5000;
 
 function messageOf({ key, postId, draftName, draft }: UnsentPost): TextKey {
   if (postId) return 'post.unsent.photos';
@@ -39,13 +35,15 @@ const offer =
       onPress: () => dispatch(reopen(owner, post.key)),
     });
 
-/** Its own form, when it is in front, says by itself what has gone wrong. */
+/** Its form, when it is in front, says by itself what has gone wrong. */
+const isOpen = (state: RootState, { key, draftName }: UnsentPost): boolean =>
+  isInFront(forms[draftName].route) && keyOf(draftName, selectDraft(state, draftName)) === key;
+
 const tellOutcome =
-  (run: Run, outcome: Outcome): AppThunk =>
+  ({ owner, key }: Run, outcome: Outcome): AppThunk =>
   (dispatch, getState) => {
-    const post = unsent.get(run.owner, run.key);
-    const isShown = outcome === 'failed' && isInFront(forms[run.draftName].route) && ownsDraft(getState(), run);
-    if (outcome !== 'published' && post && !isShown) dispatch(offer(run.owner, post));
+    const post = unsent.get(owner, key);
+    if (outcome !== 'published' && post && !isOpen(getState(), post)) dispatch(offer(owner, post));
   };
 
 export const send =
@@ -68,24 +66,6 @@ const resend =
     return dispatch(send(run, { review: draft, viewer: selectViewer(getState()), countryName }));
   };
 
-/** Gives a post the photos that it could not get at first. */
-const attachLate =
-  (owner: string, { key, draft }: UnsentPost, _id: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    whileSending(key, async () => {
-      const { images, attached } = attachImages({ ...draft, _id });
-      try {
-        await attached;
-      } catch (error) {
-        // The post may have been deleted meanwhile.
-        if (isRefused(error)) unsent.drop(owner, key);
-        return;
-      }
-      unsent.drop(owner, key);
-      if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value: { images } });
-      showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('post.success.repost') });
-    });
-
 /** The photos are on the server; the files from which they were made may be gone. */
 const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: OutgoingPost): OutgoingPost => ({
   ...draft,
@@ -96,15 +76,17 @@ const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: Outgo
   }),
 });
 
+/** Puts a post into the draft of its form, under whose number it is remembered from now on. */
 const fill =
-  ({ draftName, draft }: UnsentPost): AppThunk =>
-  (dispatch) => {
+  (owner: string, post: UnsentPost): AppThunk =>
+  (dispatch, getState) => {
+    const { key, draftName } = post;
     const { setField } = mediaActions(draftName);
-    const { draftId, ...content } = withUploadedFiles(draft);
+    const { draftId, ...content } = withUploadedFiles(post.draft);
     dispatch(forms[draftName].clear);
     for (const [field, value] of Object.entries(content)) dispatch(setField(field, value));
-    // An edited post is known by its id.
-    if (!draft._id) dispatch(setField('draftId', draftId));
+    unsent.drop(owner, key);
+    unsent.change(owner, keyOf(draftName, selectDraft(getState(), draftName)), post);
   };
 
 /** What is being written there waits until it is offered itself. */
@@ -136,10 +118,10 @@ const reopen =
   (owner: string, key: string): AppThunk =>
   (dispatch, getState) => {
     const post = unsent.get(owner, key);
-    if (!post || isBeingSent(key)) return;
+    if (!post || isBeingSent(key) || selectViewerId(getState()) !== owner) return;
     const { postId, draftName } = post;
     if (postId) {
-      void dispatch(attachLate(owner, post, postId));
+      void dispatch(attachLate(owner, post, postId)).then(() => dispatch(offerUnsent()));
       return;
     }
     const current = selectDraft(getState(), draftName);
@@ -152,7 +134,7 @@ const reopen =
     }
     if (!isThere) {
       dispatch(putAside(owner, draftName));
-      dispatch(fill(post));
+      dispatch(fill(owner, post));
     }
     openForm(draftName);
   };
@@ -160,33 +142,11 @@ const reopen =
 /** Reminds a member of what they have not finished posting, if there is such a thing. */
 export const offerUnsent = (): AppThunk => (dispatch, getState) => {
   const owner = selectViewerId(getState());
-  const post = unsent.all(owner).findLast(({ key, isDiscarded, removed }) => !isDiscarded && !removed && !isBeingSent(key));
+  const isWaiting = (post: UnsentPost) =>
+    !post.isDiscarded && !post.removed && !isBeingSent(post.key) && !isOpen(getState(), post);
+  const post = unsent.all(owner).findLast(isWaiting);
   if (owner && post) dispatch(offer(owner, post));
 };
-
-/** Finds out what became of a post whose last request got no answer, and ends what can be ended without its member. */
-const settle =
-  (owner: string, post: UnsentPost): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { key, asked, isDiscarded, removed } = post;
-    try {
-      if (removed) {
-        await deleteImages(removed);
-        unsent.drop(owner, key);
-        return;
-      }
-      const postId = post.postId ?? (asked && (await findPosted(owner, asked)));
-      if (postId && isDiscarded) await deletePosted(postId);
-      else if (postId) {
-        unsent.change(owner, key, { postId, asked: undefined });
-        await dispatch(attachLate(owner, post, postId));
-        return;
-      }
-      if (isDiscarded || isRepost(key)) unsent.drop(owner, key);
-    } catch {
-      // There is no line: the next start asks again.
-    }
-  };
 
 /** Takes up what the last run of the app, or the last log-in, has left half done. */
 export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -197,16 +157,3 @@ export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch, getSt
   }
   dispatch(offerUnsent());
 };
-
-/** Forgets a post that its member has discarded, also where it has reached the server without their knowledge. */
-export const forget =
-  (owner: string, key: string): AppThunk =>
-  (dispatch) => {
-    const post = unsent.get(owner, key);
-    if (!post?.asked) {
-      unsent.drop(owner, key);
-      return;
-    }
-    unsent.change(owner, key, { isDiscarded: true });
-    void dispatch(settle(owner, { ...post, isDiscarded: true }));
-  };

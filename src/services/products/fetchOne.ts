@@ -1,3 +1,4 @@
+import { isRecord } from '@/api/answers';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -28,10 +29,11 @@ export const fetchOne =
     dispatch({ type: FETCHING_PRODUCT, _id });
     try {
       const url = `${config.api.products}${pathSegment(_id)}?platform=${device.os}`;
-      const { data } = await http.get<ProductRecord & { error?: unknown }>(url);
-      if (!data?._id || data.error) {
+      const { data } = await http.get<ProductRecord>(url);
+      if (data && !isRecord(data)) throw new Error('The answer is no product');
+      if (!data?._id) {
         dispatch({ type: ERROR_FETCHING_PRODUCT, _id });
-        return [data?.error, null];
+        return [undefined, null];
       }
       dispatch({ type: RECEIVED_PRODUCT, data });
       product = data;

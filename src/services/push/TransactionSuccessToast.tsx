@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { BannerCard } from '@/components/flash/BannerCard';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { VerifiedIcon } from '@/components/icons/VerifiedIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
@@ -45,12 +45,7 @@ export function TransactionSuccessToast({ itemName, listingId, deliveryTitle }: 
 
   return (
     <BannerCard style={styles.card}>
-      <MaterialCommunityIcons
-        accessibilityLabel="purchase success icon"
-        color={COLORS.pesto.p75}
-        name="check-circle"
-        size={28}
-      />
+      <VerifiedIcon accessibilityLabel="purchase success icon" color={COLORS.pesto.p75} height={28} width={28} />
       <View style={styles.texts}>
         <CustomText style={styles.title}>
           {t(`review.buyButton.${isDonation ? 'donationSuccess' : 'purchaseSuccess'}`)}

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -51,8 +52,8 @@ export const likeComment =
         void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
       async send(isLiked) {
         const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
-        await http.put(url, { type: isLiked ? 'like' : 'unlike' });
-        return true;
+        const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });
+        return !isRefusal(data);
       },
     });
   };

@@ -1,5 +1,6 @@
 import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
+import { tagListId } from '@/state/reviews/tags';
 import type { AppThunk } from '@/state/types';
 
 import { fetchData } from '../fetchData';
@@ -38,7 +39,7 @@ export const fetchTags = ({ tags, newSearch, skip, sort }: TagRequest) => {
     path: () => `${config.api.reviews}hashtag/${pathSegment(tags)}?${query}`,
     type: 'reviews',
     subtype: newSearch ? 'tagsInitial' : 'tagsMore',
-    _id: tags,
+    _id: tagListId(tags, sort),
   });
 };
 

@@ -6,7 +6,8 @@ import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } fro
 import type { AppThunk } from '@/state/types';
 import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
 
-import { fetchData } from '../fetchData';
+import { readUnchanged } from '../collections/changes';
+import { fetchData, Overtaken } from '../fetchData';
 import { getOSLanguage } from '../language';
 import { wish } from '../lastWish';
 
@@ -54,11 +55,13 @@ export const checkFollowing =
     }
   };
 
+/** Answers whether the collections have come. */
 export const fetchCollections =
-  (user: string): AppThunk<Promise<void>> =>
+  (user: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const path = `${config.api.collections}?${toQuery({ query: 'user', user })}`;
-    await dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' }));
+    const [error] = await readUnchanged(() => dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' })));
+    return error === null || error instanceof Overtaken;
   };
 
 export const getFollowingFollowersCount =

@@ -4,7 +4,7 @@ import type { CollectionsAction } from '../collections/actions';
 import * as types from '../collections/actionTypes';
 import type { CollectionItemRecord } from '../records/collection';
 import { patched, withRecords } from '../records/entityTable';
-import { withNewIds } from '../records/pagedIds';
+import { idsOf, withNewIds } from '../records/pagedIds';
 import { ownEntry } from '../ownEntry';
 import type { IdList } from '../shapes';
 
@@ -20,6 +20,8 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
   switch (action.type) {
     case types.RECEIVED_COLLECTION_ITEMS:
       return action.data.length > 0 ? withRecords(state, action.data) : state;
+    case types.SAVED_COLLECTION_ITEM:
+      return withRecords(state, [action.item]);
     case types.EDIT_COLLECTION_ITEM_COMPLETE:
       return patched(state, action._id, action.item);
     case types.DELETED_COLLECTION_ITEMS:
@@ -29,27 +31,57 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
   }
 }
 
-type ListsByCollection = Record<string, IdList & { fetched?: boolean }>;
+interface Contents extends IdList {
+  /** What they hold is known of all of them. */
+  fetched?: boolean;
+  /** As the owner has arranged them. What it does not name comes last. */
+  order?: string[];
+}
+
+type ListsByCollection = Record<string, Contents>;
 
 const noLists: ListsByCollection = {};
 
+/** Changes the entries of a collection that was opened; of others they are not known. */
+function changed(
+  state: ListsByCollection,
+  id: string,
+  change: (contents: Contents & { items: string[] }) => Partial<Contents>,
+): ListsByCollection {
+  const contents = ownEntry(state, id);
+  return contents?.items ? patched(state, id, change({ ...contents, items: contents.items })) : state;
+}
+
 /** The entries of each collection that was opened, as ids. */
 function index(state = noLists, action: CollectionsAction): ListsByCollection {
+  const without = (id: string, gone: readonly string[]) =>
+    changed(state, id, ({ items }) => ({ items: items.filter((item) => !gone.includes(item)) }));
   switch (action.type) {
     case types.FETCHING_COLLECTION_ITEMS:
-      return patched(state, action._id, { isLoading: true, items: [], error: false, fetched: false });
-    case types.RECEIVED_COLLECTION_ITEMS: {
-      // A collection can be asked for by its short id, and then its list has not been emptied before.
-      const items = withNewIds(ownEntry(state, action._id)?.items ?? [], action.data);
-      return { ...state, [action._id]: { isLoading: false, items, error: false, fetched: true } };
-    }
+      return patched(state, action._id, { isLoading: true, error: false, fetched: false });
+    case types.RECEIVED_COLLECTION_ITEMS:
+      return patched(state, action._id, {
+        isLoading: false,
+        items: withNewIds([], action.data),
+        error: false,
+        fetched: true,
+      });
     case types.ERROR_FETCHING_COLLECTION_ITEMS:
       return patched(state, action._id, { isLoading: false, error: true });
-    case types.DELETED_COLLECTION_ITEMS: {
-      const items = ownEntry(state, action.collectionID)?.items;
-      const kept = items?.filter((id) => !action.itemsMarkedForDeletion.includes(id));
-      return kept ? patched(state, action.collectionID, { items: kept }) : state;
-    }
+    case types.INITIALIZE_COLLECTION_ITEMS_ORDER:
+      return patched(state, action.collectionID, { order: idsOf(action.orderedCollectionItems) });
+    case types.REORDERED_COLLECTION_ITEMS:
+      return changed(state, action.collectionID, () => ({ order: idsOf(action.updatedItems) }));
+    case types.SAVED_COLLECTION_ITEM:
+      return changed(state, action._id, ({ items, order = items }) => ({
+        items: withNewIds(items, [action.item]),
+        order: withNewIds(order, [action.item]),
+        fetched: false,
+      }));
+    case types.REMOVED_COLLECTION_ITEM:
+      return without(action._id, [action.collectionItemID]);
+    case types.DELETED_COLLECTION_ITEMS:
+      return without(action.collectionID, action.itemsMarkedForDeletion);
     default:
       return state;
   }

@@ -32,7 +32,15 @@ export type CollectionsAction =
   | { type: 'CREATING_NEW_COLLECTION'; collectionID?: string }
   | { type: 'CREATED_NEW_COLLECTION'; collection: CollectionRecord }
   | { type: 'REMOVING_COLLECTION_ITEM' | 'ERROR_REMOVING_COLLECTION_ITEM' }
-  | { type: 'REMOVED_COLLECTION_ITEM'; _id: string; collectionItemID: string; image?: PictureRecord }
+  | {
+      type: 'REMOVED_COLLECTION_ITEM';
+      _id: string;
+      collectionItemID: string;
+      /** The new cover, when the server names one. */
+      image?: PictureRecord;
+      /** The old cover has gone with the entry. */
+      isCoverImage?: boolean;
+    }
   | ({ type: `${'' | 'UN'}${'FOLLOW' | 'LIKE'}_COLLECTIONS` } & Admirer)
   | { type: 'DELETING_COLLECTION' | 'ERROR_DELETING_COLLECTION'; _id: string }
   | { type: 'DELETED_COLLECTION'; _id: string; slugId?: number }
@@ -50,9 +58,9 @@ export type CollectionsAction =
       viewerID?: string;
     }
   | { type: 'ERROR_REORDERING_COLLECTION_ITEMS'; collectionID: string }
-  | { type: 'INITIALIZE_COLLECTION_ITEMS_ORDER'; orderedCollectionItems: CollectionItemRecord[] }
+  | { type: 'INITIALIZE_COLLECTION_ITEMS_ORDER'; collectionID: string; orderedCollectionItems: CollectionItemRecord[] }
   | ({ type: 'UPDATED_COLLECTION'; _id: string } & FieldChange<CollectionRecord>)
-  | { type: 'EDIT_COLLECTION'; collection: CollectionRecord; collectionItems: CollectionItemRecord[] }
+  | { type: 'EDIT_COLLECTION'; collection: Partial<CollectionDraft>; collectionItems: CollectionItemRecord[] }
   | ({ type: 'UPDATE_COLLECTION_FIELD' } & FieldChange<CollectionDraft>)
   | ({ type: 'UPDATE_COLLECTION_ITEM'; _id: string } & FieldChange<Pick<CollectionItemRecord, 'note'>>)
   | { type: 'CANCEL_EDIT_COLLECTION' }

@@ -2,6 +2,7 @@ import { LOG_OUT } from '../auth/actionTypes';
 import type { CollectionItemRecord, CollectionRecord } from '../records/collection';
 import { patched, withRecords } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
+import { idsOf } from '../records/pagedIds';
 import { ownEntry } from '../ownEntry';
 import type { EntityTable } from '../shapes';
 import type { CollectionsAction } from './actions';
@@ -69,9 +70,9 @@ export function all(state = noCollections, action: CollectionsAction): Collectio
         items: [...itemsWithout(items, [action.item._id]), action.item],
       }));
     case types.REMOVED_COLLECTION_ITEM:
-      return changed(state, action._id, ({ items }) => ({
+      return changed(state, action._id, ({ items, image }) => ({
         items: itemsWithout(items, [action.collectionItemID]),
-        image: action.image,
+        image: action.image ?? (action.isCoverImage ? undefined : image),
       }));
     case types.DELETED_COLLECTION_ITEMS:
       return changed(state, action.collectionID, (collection) => {
@@ -90,8 +91,9 @@ export function all(state = noCollections, action: CollectionsAction): Collectio
         items: previousOrderOfItems ?? items,
       }));
     case types.INITIALIZE_COLLECTION_ITEMS_ORDER: {
-      const [first] = action.orderedCollectionItems;
-      return first ? patched(state, first.collectionID, { items: action.orderedCollectionItems }) : state;
+      const { collectionID, orderedCollectionItems: ordered } = action;
+      // What was saved meanwhile has no place in the order yet.
+      return changed(state, collectionID, ({ items }) => ({ items: [...ordered, ...itemsWithout(items, idsOf(ordered))] }));
     }
 
     case types.FOLLOW_COLLECTIONS:

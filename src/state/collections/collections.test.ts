@@ -30,6 +30,15 @@ test.each<[outcome: string, deleted: string[], newCover: { _id: string } | undef
   expect(selectSavedEntries(state, 'dish', 'dish 1')).toEqual([]);
 });
 
+test.each([
+  [{}, { _id: 'cover' }],
+  [{ isCoverImage: true }, undefined],
+  [{ isCoverImage: true, image: { _id: 'new' } }, { _id: 'new' }],
+])('with %j, an entry leaves the cover %j', (removal, cover) => {
+  const state = stateAfter({ type: 'REMOVED_COLLECTION_ITEM', _id: 'c', collectionItemID: '2', ...removal });
+  expect(selectCollection(state, 'c').image).toEqual(cover);
+});
+
 test('reading the same collections again doubles nothing, and a log-out forgets what was saved', () => {
   const again: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER', data: [soups] };
   const alone: CollectionsAction = { type: 'RECEIVED_COLLECTIONS_VIEWER_SINGLE', data: soups };

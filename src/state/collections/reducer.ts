@@ -54,13 +54,17 @@ const noDraft: CollectionDraft = { updatedItems: [] };
 
 function edit(state = noDraft, action: CollectionsAction): CollectionDraft {
   switch (action.type) {
-    case types.EDIT_COLLECTION:
-      return { ...state, ...action.collection, errors: {} };
+    case types.EDIT_COLLECTION: {
+      const begun = state._id === action.collection._id ? state : noDraft;
+      return { ...begun, ...action.collection, errors: {} };
+    }
     case types.UPDATE_COLLECTION_FIELD:
       return { ...state, errors: {}, [action.category]: action.value };
     case types.UPDATE_COLLECTION_ITEM:
       if (state.updatedItems.includes(action._id)) return state;
       return { ...state, updatedItems: [...state.updatedItems, action._id] };
+    case types.DELETED_COLLECTION_ITEMS:
+      return { ...state, updatedItems: state.updatedItems.filter((id) => !action.itemsMarkedForDeletion.includes(id)) };
     case types.CANCEL_EDIT_COLLECTION:
       return noDraft;
     case types.REORDERING_COLLECTION_ITEMS:

@@ -2,7 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import type { CollectionItemRecord, SavedEntityType } from '../records/collection';
 import { entriesOf } from '../records/entityTable';
-import { referencedId } from '../records/reference';
+import { referencedId, referencedRecord } from '../records/reference';
 import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
 import type { CollectionEntry } from './all';
@@ -29,16 +29,42 @@ export const selectUserCollections = ({ collections }: RootState, username: stri
   return ids ? entriesOf(collections.all, ids) : noCollections;
 };
 
-const filledIn = weakMapMemoize(
-  (items: readonly CollectionItemRecord[], known: RootState['collectionItems']['all']) =>
-    items.map((item) => ownEntry(known, item._id) ?? item),
+const noIds: string[] = [];
+
+const arranged = weakMapMemoize(
+  (items: readonly string[], order: readonly string[], known: RootState['collectionItems']['all']) => {
+    const held = new Set(items);
+    const places = new Set([...order, ...items]);
+    return [...places].flatMap((id) => (held.has(id) && ownEntry(known, id)) || []);
+  },
 );
 
-/** A collection's entries in their order, with what they hold as far as it was read. */
+const withContents = weakMapMemoize((entries: readonly CollectionItemRecord[], order: readonly string[]) => {
+  const named = new Set(order);
+  return entries.filter((entry) => named.has(entry._id) && referencedRecord(entry[entry.type]));
+});
+
+/** What was read of a collection's entries. Records of collections tell neither their order nor what they hold. */
+const contentsOf = (state: RootState, id: string) =>
+  ownEntry(state.collectionItems.index, selectCollection(state, id)._id ?? id);
+
+/** All entries of a collection that was opened; those that the owner's order does not name stand last. */
 export const selectCollectionEntries = (state: RootState, id: string): CollectionItemRecord[] => {
-  const { items } = selectCollection(state, id);
-  return items ? filledIn(items, state.collectionItems.all) : noEntries;
+  const { items, order = noIds } = contentsOf(state, id) ?? {};
+  return items ? arranged(items, order, state.collectionItems.all) : noEntries;
 };
+
+/** The entries that a list shows: in the owner's order, and without what is gone. */
+export const selectShownEntries = (state: RootState, id: string): CollectionItemRecord[] =>
+  withContents(selectCollectionEntries(state, id), contentsOf(state, id)?.order ?? noIds);
+
+/** Something was saved to the collection after it was opened, and what that is was not read yet. */
+export const selectHasNewEntries = (state: RootState, id: string): boolean =>
+  contentsOf(state, id)?.fetched === false;
+
+/** Whether the collection was opened before, so that it can be shown. */
+export const selectIsCollectionRead = (state: RootState, id: string): boolean =>
+  Boolean(selectCollection(state, id)._id && contentsOf(state, id)?.order);
 
 const entriesByEntity = weakMapMemoize((saved: readonly CollectionItemRecord[]) => {
   const entries = new Map<string, CollectionItemRecord[]>();

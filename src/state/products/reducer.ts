@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { patched, withRecords, withSlug, withWholeRecord } from '../records/entityTable';
 import * as pages from '../records/pagedIds';
-import type { ProductEntry, ProductsAction } from './actions';
+import type { BrandProductsSort, ProductEntry, ProductsAction } from './actions';
 import * as types from './actionTypes';
 import { brand } from './brand';
 import { moreFromBrand, recommendations } from './related';
@@ -63,9 +63,14 @@ const noSlugs: Readonly<Record<string, string>> = {};
 const slug = (state = noSlugs, action: ProductsAction) =>
   action.type === types.RECEIVED_PRODUCT ? withSlug(state, action.data) : state;
 
+/** The order that was chosen last for the products of any brand; the next brand begins with it. */
+const brandSort = (state: BrandProductsSort = 'most reviewed', action: ProductsAction) =>
+  action.type === types.UPDATE_PRODUCTS_BRAND_SORT ? action.value : state;
+
 export const productsReducer = combineReducers({
   all,
   brand,
+  brandSort,
   moreFromBrand,
   recommendations,
   post,

@@ -28,6 +28,10 @@ export interface GeneralPostDraft extends PostDraft {
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
   compressVideo: VideoCompression;
+  /** The route on which it is written: several forms can be open. */
+  form?: string;
+  /** Whoever wrote it is asked to log in before it can be posted. */
+  isVisitors?: boolean;
 }
 
 export const emptyPost: GeneralPostDraft = {

@@ -8,7 +8,7 @@ import { withNewIds, withoutId } from './listedIds';
 
 /** Posts with one hashtag. */
 export interface TagReviews {
-  /** Without "#". */
+  /** Without "#"; of the most liked posts, the list's id. */
   tag: string;
   isLoading: boolean;
   items: string[];
@@ -21,6 +21,9 @@ export interface TagReviews {
 export type ReviewsByTag = Record<string, TagReviews>;
 
 const noLists: ReviewsByTag = {};
+
+/** The most liked posts have a list of their own, so that neither order gets into the other. No hashtag has a blank. */
+export const tagListId = (tag: string, sort: string): string => (sort === 'likesCount' ? `${tag} ${sort}` : tag);
 
 const emptyList = (tag: string): TagReviews => ({
   tag,

@@ -1,4 +1,4 @@
-import { COPY } from '@/i18n/copy';
+import { COPY, loadTexts } from '@/i18n/copy';
 import { selectSignupError } from '@/i18n/selectSignupError';
 
 import { UPDATE_DEVICE_LANGUAGE } from '../app/actionTypes';
@@ -27,7 +27,8 @@ test('the flow keeps its method, and an error only as long as it stands at the e
   expect(shown()).toEqual(['loading', 'apple', null]);
 });
 
-test('a refused log-in is told in the language of the app', () => {
+test('a refused log-in is told in the language of the app', async () => {
+  await loadTexts('it');
   const { dispatch, shown } = start();
   dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: 'incorrectEmailDetails' } });
   expect(shown()).toEqual(['error', 'email', COPY.en.logIn.errors.incorrectEmailDetails]);

@@ -5,6 +5,8 @@ import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
 import { createUserFollowHashtags } from '@/services/hashtags';
+import { openUnsentComment } from '@/services/openUnsentComment';
+import { openVisitorsPost } from '@/services/post/generalDraft';
 import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
@@ -49,4 +51,6 @@ export const finishOnboarding =
       name: 'Main',
       params: { screen: 'ExploreTab', params: { screen: 'Explore', params } },
     });
+    dispatch(openUnsentComment());
+    dispatch(openVisitorsPost());
   };

@@ -1,8 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
+import { ShapeIcon } from '@/components/icons/ShapeIcon';
+import { SparkleIcon } from '@/components/icons/SparkleIcon';
 import { useTexts } from '@/i18n/useTexts';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { sendEvent } from '@/tracking/analytics';
@@ -12,25 +13,31 @@ import { engagementActions } from '@/tracking/vocabulary';
 import { PlusWithoutCircleIcon } from './PlusWithoutCircleIcon';
 import { SectionButtonTextIcon } from './SectionButtonTextIcon';
 
-const glyph = (name: 'person' | 'notifications' | 'view-day' | 'auto-awesome', size: number) => (
-  <MaterialIcons color={COLORS.white} name={name} size={size} />
+const shapes = {
+  person: 'M12 4a4 4 0 1 1 0 8 4 4 0 0 1 0-8zM4 20v-1.2C4 15.6 7.6 14 12 14s8 1.6 8 4.8V20z',
+  bell: 'M12 2.6a1.4 1.4 0 0 1 1.4 1.4v.6c2.9.6 4.7 3 4.7 6v4.6l1.9 2.3v.9H4v-.9l1.9-2.3v-4.6c0-3 1.8-5.4 4.7-6V4A1.4 1.4 0 0 1 12 2.6zM9.8 19.8h4.4a2.2 2.2 0 0 1-4.4 0z',
+  cards: 'M4 4h16v1.8H4zM4 8h16v8H4zM4 18.2h16V20H4z',
+};
+
+const sign = (name: keyof typeof shapes, size: number) => (
+  <ShapeIcon box={24} color={COLORS.white} height={size} shape={shapes[name]} width={size} />
 );
 
 /** What each screen says to a visitor; the last row serves every other one. */
 const contents = {
-  profile: { icon: glyph('person', 28), text: 'profileBodyText', button: 'signUpButtonText' },
+  profile: { icon: sign('person', 28), text: 'profileBodyText', button: 'signUpButtonText' },
   create_review: {
     icon: <PlusWithoutCircleIcon color={COLORS.white} />,
     text: 'postReviewBodyText',
     button: 'signUpButtonText',
   },
   activity: {
-    icon: glyph('notifications', 28),
+    icon: sign('bell', 28),
     text: 'activityNoPermissionBodyText',
     button: 'activityButtonText',
   },
-  feed: { icon: glyph('view-day', 24), text: 'yourFeedBodyText', button: 'signUpButtonText' },
-  others: { icon: glyph('auto-awesome', 24), text: 'impactBodyText', button: 'signUpButtonText' },
+  feed: { icon: sign('cards', 24), text: 'yourFeedBodyText', button: 'signUpButtonText' },
+  others: { icon: <SparkleIcon color={COLORS.white} height={24} width={24} />, text: 'impactBodyText', button: 'signUpButtonText' },
 } as const;
 
 const contentOf = (screen: string) =>

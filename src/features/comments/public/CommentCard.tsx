@@ -28,6 +28,8 @@ interface Props {
   entityType: string;
 }
 
+const MARK = 12;
+
 /** Whoever wrote a comment, in front of their words; a press leads to them. */
 function AuthorName({ comment }: Pick<Props, 'comment'>) {
   const { t } = useTranslation('app');
@@ -50,7 +52,7 @@ function AuthorName({ comment }: Pick<Props, 'comment'>) {
         {name}
       </CustomText>
       {business && ' '}
-      {business && <VerifiedIcon color={COLORS.ocean.p100} height={12} width={12} />}
+      {business && <VerifiedIcon color={COLORS.ocean.p100} height={MARK} style={styles.mark} width={MARK} />}
     </>
   );
 }
@@ -70,9 +72,7 @@ export const CommentCard = memo(function CommentCard({ comment, reviewID, entity
         <View style={styles.card}>
           <View style={styles.line}>
             <CustomText style={styles.words}>
-              <AuthorName comment={comment} />
-              {'\u00a0'}
-              <CommentWords comment={comment} text={text} />
+              <AuthorName comment={comment} /> <CommentWords comment={comment} text={text} />
             </CustomText>
             <ClapButton comment={comment} onPress={like} size={20} />
           </View>
@@ -93,8 +93,10 @@ export const CommentCard = memo(function CommentCard({ comment, reviewID, entity
 const styles = StyleSheet.create({
   card: { paddingTop: 8 },
   line: { flexDirection: 'row', gap: 12 },
-  words: { flex: 1, lineHeight: 20 },
+  words: { flex: 1, minWidth: 0, lineHeight: 20 },
   name: { fontFamily: FONTS.Montserrat[600] },
+  // Phones want to know the size of what stands between letters.
+  mark: { width: MARK, height: MARK },
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   link: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },
 });

@@ -19,15 +19,16 @@ const noComments: CommentRecord[] = [];
 /** All that was said about a post or article: the oldest first, and each comment with its answers. */
 export function CommentsContainer({ type, item }: Props) {
   const { _id, comments = noComments } = item;
-  const draw = (comment: CommentRecord) =>
+  // Keyed by their places: in a long list the next post takes over the comments that stand there, too.
+  const draw = (comment: CommentRecord, place: number) =>
     type === 'review' ? (
-      <CommentCard comment={comment} entityType={entityType(item)} key={comment._id} reviewID={_id} />
+      <CommentCard comment={comment} entityType={entityType(item)} key={place} reviewID={_id} />
     ) : (
-      <ArticleComment articleId={_id} comment={comment} key={comment._id} />
+      <ArticleComment articleId={_id} comment={comment} key={place} />
     );
-  return threadsOf(oldestFirst(comments)).map(({ comment, replies }) => (
-    <View accessibilityLabel={`comment ${comment._id}`} key={comment._id} style={styles.thread}>
-      {draw(comment)}
+  return threadsOf(oldestFirst(comments)).map(({ comment, replies }, place) => (
+    <View accessibilityLabel={`comment ${comment._id}`} key={place} style={styles.thread}>
+      {draw(comment, 0)}
       {replies.length > 0 && <View style={styles.replies}>{replies.map(draw)}</View>}
     </View>
   ));

@@ -73,7 +73,8 @@ export function TextWithAvatar({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingBottom: 12 },
-  column: { flex: 1 },
-  author: { alignSelf: 'flex-start' },
+  // Browsers make room for the longest word otherwise.
+  column: { flex: 1, minWidth: 0 },
+  author: { alignSelf: 'flex-start', maxWidth: '100%' },
   name: { fontFamily: FONTS.Montserrat[700], lineHeight: 20 },
 });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FONTS } from '@/app/constants/fonts';
@@ -24,7 +25,12 @@ interface Props {
 export function TopSection({ dish, page }: Props) {
   const { t } = useTranslation();
   const { _id, isVerified, description, allergens, ingredients } = dish;
-  const { data: breakdown } = useGetRatingsQuery({ of: 'dishes', id: _id }, { refetchOnMountOrArgChange: true });
+  const ratings = useGetRatingsQuery({ of: 'dishes', id: _id }, { refetchOnMountOrArgChange: true });
+  const { refetch } = ratings;
+  useEffect(() => {
+    // Whoever reads the page once more means all of it; a request that is on its way will do.
+    if (page.isLoading) void refetch();
+  }, [page.isLoading, refetch]);
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;
 
   return (
@@ -48,7 +54,7 @@ export function TopSection({ dish, page }: Props) {
           {reviews} {t(reviews === 1 ? 'app.review' : 'app.reviews').toLowerCase()}
         </CustomText>
       )}
-      <ReviewSummary breakdown={breakdown} />
+      <ReviewSummary breakdown={ratings.data} />
     </>
   );
 }

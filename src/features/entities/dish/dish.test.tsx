@@ -116,14 +116,19 @@ test('without a line the page shows what it knows, with one way to read all of i
   await open({ _id }, 70_000);
   expect(screen.getByText('Moon dumplings')).toBeOnTheScreen();
   expect(reviewers()).toContain('robin');
+  server.comeBack();
+  await press('Retry');
+  expect(screen.queryByText('Retry')).toBeNull();
 
   screen.unmount();
+  server.goOffline();
   store = makeStore();
   await open({ _id, name: 'moon dumplings' }, 70_000);
   expect(screen.getByText('Moon Dumplings')).toBeOnTheScreen();
   server.comeBack();
   await press('Retry');
   expect(reviewers()).toContain('robin');
+  expect(screen.getByLabelText(/^5: \d+%$/)).toBeOnTheScreen();
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
@@ -150,6 +155,9 @@ test('two dishes, one over the other, have each their own reviews, also after go
   const before = listed(first).length;
   await push({ _id: second._id });
   await goBack();
+  const views = server.requests.map(({ body }) => body as { signal?: string; data?: { entityId?: string } } | undefined);
+  const seen = views.filter((body) => body?.signal === 'pageView').map((body) => body?.data?.entityId);
+  expect(seen).toEqual([first._id, second._id, first._id]);
   await reachEnd();
   expect(listed(first)).toHaveLength(before + 10);
   for (const dish of [first, second]) expect(new Set(listed(dish))).toEqual(new Set([dish._id]));

@@ -1,29 +1,50 @@
-import { useEffect, useEffectEvent, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 
 import { PagedList } from '@/components/longList/PagedList';
 import type { ListedRow } from '@/components/longList/pages';
 
 import type { OpenPage } from './EntityPage';
 
-type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & { page: OpenPage };
+type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & {
+  page: Pick<OpenPage, 'isLoading' | 'hasFailed' | 'reload'>;
+};
 
 /** The long list that is the body of a page: pulling it down, and "Retry" on either of them, reads both. */
 export function EntityList<Row extends ListedRow>({ page, list, empty, ...looks }: Props<Row>) {
   const { isLoading, hasFailed } = page;
   const hasArrived = !isLoading && !hasFailed;
+
+  // An earlier visit has left it in the store.
+  const renew = useEffectEvent(() => {
+    if (list.status !== 'new') list.refresh();
+  });
+  useEffect(() => renew(), []);
+
   const catchUp = useEffectEvent(() => {
-    if (list.status === 'failed') list.fetchNext();
+    if (list.hasRefreshFailed) list.refresh();
+    else if (list.status === 'failed') list.fetchNext();
   });
   useEffect(() => {
     if (hasArrived) catchUp();
   }, [hasArrived]);
 
+  const [isPulled, setIsPulled] = useState(false);
+  const isRefreshing = isPulled && (isLoading || list.isRefreshing);
+  if (isPulled && !isRefreshing) setIsPulled(false);
   const refresh = () => {
+    setIsPulled(true);
     page.reload();
     list.refresh();
   };
+
   // The page says already that something went wrong.
   const isSaid = hasFailed && list.status === 'failed';
-  const shown = { ...list, refresh, status: isSaid ? ('complete' as const) : list.status };
+  const shown = {
+    ...list,
+    status: isSaid ? ('complete' as const) : list.status,
+    refresh,
+    isRefreshing,
+    hasRefreshFailed: list.hasRefreshFailed && !hasFailed,
+  };
   return <PagedList {...looks} empty={isSaid ? null : empty} list={shown} />;
 }

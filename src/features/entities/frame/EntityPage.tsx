@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { FetchingData } from '@/components/FetchingData';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
+import { pictureChanged } from '@/platform/latePress';
 import { useAppDispatch } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 
@@ -59,6 +60,11 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
     reload,
     report: () => dispatch(reportEntity(kind, shown)),
   });
+  const retry = () => {
+    // What lies below moves up.
+    pictureChanged();
+    reload();
+  };
   const canPress = record !== undefined && (canAct?.(record) ?? true);
 
   return (
@@ -67,7 +73,7 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
       previousScreen={previousScreen}
       screen={type}
     >
-      {status === 'failed' && <Retry retry={reload} />}
+      {status === 'failed' && <Retry retry={retry} />}
       {status === 'missing' && <FetchingData hideLoading text={t(texts.notFound)} />}
       {status === 'waiting' && !record && <FetchingData text={t(texts.fetching)} />}
       {record && children(record, page(record))}

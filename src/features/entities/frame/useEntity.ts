@@ -29,7 +29,8 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
   const id = recordIdOf(kind.type, named);
   const stored = useAppSelector((state) => (id === undefined ? undefined : kind.select(state, id)));
   const [status, setStatus] = useState<'waiting' | 'received' | 'missing' | 'failed'>('waiting');
-  const [isWhole, setIsWhole] = useState(false);
+  /** All that the server has told of it. */
+  const [whole, setWhole] = useState<Entity>();
 
   useEffect(() => {
     if (id === undefined || status !== 'waiting') return;
@@ -37,7 +38,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
       if (!isWanted) return;
       setStatus(answer ? 'received' : isMissing(error) ? 'missing' : 'failed');
-      if (answer) setIsWhole(true);
+      if (answer) setWhole(answer);
     });
     return () => {
       isWanted = false;
@@ -46,13 +47,14 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
 
   const known = knownBefore(id, named);
   const isStored = Boolean(stored?._id);
-  const record = isStored ? ((isWhole ? stored : { ...known, ...stored }) as Entity) : known;
+  // A list that came since, such as one of another page, may have left less of it in the store.
+  const record = isStored ? ({ ...(whole ?? known), ...stored } as Entity) : known;
 
   return {
     id,
     status: id === undefined ? 'missing' : status,
     record,
-    isWhole,
+    isWhole: whole !== undefined,
     reload: () => setStatus('waiting'),
   } as const;
 }

@@ -17,6 +17,9 @@ export interface NextButtonProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
+/** With the longest of its labels. */
+export const NEXT_BUTTON_WIDTH = 112;
+
 /** What leads on, at the right end of a form's header. */
 export function NextButton({
   handleNext,

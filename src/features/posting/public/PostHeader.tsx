@@ -6,7 +6,7 @@ import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
 
-import { NextButton, type NextButtonProps } from './NextButton';
+import { NEXT_BUTTON_WIDTH, NextButton, type NextButtonProps } from './NextButton';
 
 interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos' | 'isUploadingPost'> {
   handleBack: () => void;
@@ -15,7 +15,8 @@ interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos'
   showBackButton?: boolean;
   showNextButton?: boolean;
   handleNext?: () => void;
-  /** What the next step is called; the first that is set counts, and otherwise it is posting. */
+  /** What the next step is called: the first that is set counts, and otherwise it is posting. */
+  label?: string;
   canSkip?: boolean;
   isSubmit?: boolean;
   isUpdate?: boolean;
@@ -30,6 +31,7 @@ export function PostHeader({
   showBackButton = false,
   showNextButton = false,
   handleNext = doNothing,
+  label,
   canSkip = false,
   isSubmit = false,
   isUpdate = false,
@@ -37,7 +39,7 @@ export function PostHeader({
   ...button
 }: Props) {
   const { t } = useTranslation();
-  const label = (canSkip && 'app.skip') || (isSubmit && 'app.submit') || (isUpdate && 'app.update') || 'app.post';
+  const step = (canSkip && 'app.skip') || (isSubmit && 'app.submit') || (isUpdate && 'app.update') || 'app.post';
   return (
     <Header
       leftComponent={
@@ -57,11 +59,12 @@ export function PostHeader({
       }
       rightComponent={
         showNextButton ? (
-          <NextButton {...button} handleNext={handleNext} isUploadingPost={isUploadingPost} label={t(label)} />
+          <NextButton {...button} handleNext={handleNext} isUploadingPost={isUploadingPost} label={label ?? t(step)} />
         ) : (
           <View />
         )
       }
+      rightWidth={showNextButton ? NEXT_BUTTON_WIDTH : undefined}
       title={title}
     />
   );

@@ -15,7 +15,6 @@ import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessag
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
 import { sharedContents } from '@/platform/share.web';
-import { services } from '@/services/services';
 import { selectBlockedReviews } from '@/state/blockContent/selectors';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { selectReview } from '@/state/reviews/selectors';
@@ -149,30 +148,30 @@ test('a dish review is reported as a review, by members', async () => {
 });
 
 describe('a repost', () => {
-  const post = jest.spyOn(services.generalPost, 'post');
-  afterAll(() => post.mockRestore());
   const repostText = 'Repost on zorvela';
+  const repostsOf = (id: string) => server.world.reviews.filter(({ review }) => review === id);
 
-  test('sends the review alone, once, and leaves what is being written as it is', async () => {
-    const send = jest.fn(() => new Promise<never>(() => {}));
-    post.mockReturnValue(send);
+  beforeEach(() => {
     logIn(server, store);
     store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+  });
+
+  test('sends the review alone, once, and leaves what is being written as it is', async () => {
     store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value: 'Half a thought' });
     const id = receive(dishReviewOf('weichen'));
+    const before = repostsOf(id).length;
     open(id);
+    server.beSlow(1000);
     await choose('share', repostText);
     await choose('share', repostText);
-    expect(send).toHaveBeenCalledTimes(1);
-    expect(post.mock.calls[0]![0]).toMatchObject({ generalPost: { text: '', images: [], review: { _id: id } } });
-    expect(store.getState().reviews.generalPost.text).toBe('Half a thought');
     expect(flashStore.get()?.message).toBe('Creating your post...');
+    await settle(10_000);
+    expect(repostsOf(id).slice(before)).toMatchObject([{ text: '', images: [], user: idOf('robin') }]);
+    expect(store.getState().reviews.generalPost.text).toBe('Half a thought');
   });
 
   test('that fails says so, and one of a repost is not offered', async () => {
-    post.mockReturnValue(() => Promise.reject(new Error('No line')));
-    logIn(server, store);
-    store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+    server.refuse({ path: '/api/v1/reviews', status: 500 });
     const { showInstead } = open(receive(dishReviewOf('priya')));
     await choose('share', repostText);
     expect(flashStore.get()?.message).toBe('The post could not be reposted. Please try again.');

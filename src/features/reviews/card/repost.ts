@@ -13,31 +13,16 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { CardReview } from './cardReview';
 
-const say = (message: string) => showFlashMessage({ backgroundColor: COLORS.hint, message });
-
-/** By log-in and review, so that a second press while the first is on its way posts nothing. */
-const onTheirWay = new Set<string>();
-
 /** Sends a general post that holds nothing but the review. What the viewer is writing elsewhere stays as it is. */
 const post =
-  (review: CardReview): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (review: CardReview): AppThunk =>
+  (dispatch, getState) => {
     const state = getState();
     const { token } = state;
-    const { loading, uploading } = state.reviews.generalPost;
-    const press = `${token} ${review._id}`;
-    say(i18n.t('review.creatingPost'));
-    if (loading || uploading || onTheirWay.has(press)) return;
-
-    onTheirWay.add(press);
     const generalPost = { ...emptyPost, review };
     const language = selectDeviceLanguage(state);
-    try {
-      await dispatch(services.generalPost.post({ generalPost, viewer: selectViewer(state), token, language }));
-    } catch {
-      say(i18n.t('repost.error'));
-    }
-    onTheirWay.delete(press);
+    showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('review.creatingPost') });
+    void dispatch(services.generalPost.post({ generalPost, viewer: selectViewer(state), token, language }));
   };
 
 /** Shows a post to the viewer's own followers; a visitor is led to the sign-up. */

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** In whole percent; 0 where it is unknown or nothing is saved. */
-function savedPercentage({ carbonDelta = NaN, carbonBaseline = NaN }: CarbonImpact): number {
+export function savedPercentage({ carbonDelta = NaN, carbonBaseline = NaN }: CarbonImpact): number {
   const percentage = Math.round((carbonDelta / carbonBaseline) * 100);
   return Number.isFinite(percentage) && percentage > 0 ? percentage : 0;
 }

@@ -5,12 +5,17 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
+import type { LinkPreviewRecord } from '@/state/records/review';
 
 import { PreviewBox } from '../text/PreviewBox';
-import type { useLinkPreview } from './useLinkPreview';
+
+interface Props {
+  linkPreview?: Partial<LinkPreviewRecord>;
+  isLoading: boolean;
+}
 
 /** In a form: what `useLinkPreview` has found, and how it will look on the post. A press on it does nothing. */
-export function DraftLinkPreview({ linkPreview, isLoading }: ReturnType<typeof useLinkPreview>) {
+export function DraftLinkPreview({ linkPreview, isLoading }: Props) {
   const { t } = useTranslation('generalPost');
   if (!linkPreview && !isLoading) return null;
   return (

@@ -1,8 +1,6 @@
-import type { Piece } from './parseText';
+import { CHARACTER } from '@/app/utils/characters';
 
-/** Characters as people see them: a flag or a family is one, however many signs it is written with. */
-const CHARACTER =
-  /\p{Regional_Indicator}{2}|[^](?:[\p{M}\p{Emoji_Modifier}\u200C\u{E0020}-\u{E007F}]|\u200D\p{Extended_Pictographic}?)*/gu;
+import type { Piece } from './parseText';
 
 const LIMIT = 120;
 const MARK = '...';

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from 'react-native-paper';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useAppTheme } from '@/app/theme';
 import { CustomText } from '@/components/CustomText';
+import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { useTranslation } from '@/i18n/i18n';
 
 import { Flower } from '../brand/mark/Flower';
@@ -49,7 +49,7 @@ export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: P
           onPress={goBack}
           testID="header-back-button"
         >
-          <Icon color={COLORS.white} size={40} source="chevron-left" />
+          <ChevronLeftIcon color={COLORS.white} height={24} style={styles.arrow} width={24} />
         </Pressable>
         <WordMark />
         <View style={styles.balance} />
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingTop: 8,
   },
+  arrow: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   balance: { width: 40 },
   titleRow: {
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Button as KitButton } from 'react-native-paper';
 
 import { useAppTheme } from '@/app/theme';
+import { Kit } from '@/components/forms/Kit';
 
 const sizes = {
   small: { height: undefined, fontSize: 12 },
@@ -18,15 +19,17 @@ export function Button({ size = 'normal', style, ...props }: Props) {
   const { fonts } = useAppTheme();
   const { height, fontSize } = sizes[size];
   return (
-    <KitButton
-      contentStyle={{ height }}
-      dark
-      labelStyle={{ ...fonts.semiBold, fontSize, letterSpacing: 0 }}
-      mode="contained"
-      uppercase={false}
-      {...props}
-      // The kit lifts disabled buttons off the screen, also those that are mere text.
-      style={[{ elevation: 0 }, style]}
-    />
+    <Kit>
+      <KitButton
+        contentStyle={{ height }}
+        dark
+        labelStyle={{ ...fonts.semiBold, fontSize, letterSpacing: 0 }}
+        mode="contained"
+        uppercase={false}
+        {...props}
+        // The kit lifts disabled buttons off the screen, also those that are mere text.
+        style={[{ elevation: 0 }, style]}
+      />
+    </Kit>
   );
 }

@@ -51,7 +51,7 @@ export function BrandInfo({ brand, impressionScreen, ...place }: Props) {
         <RowLine>
           <RowIcon name="tag" />
           {products && <RowText>{capitalizeString(`${products.length} ${productsWord(products.length)}`)}</RowText>}
-          {'productsCount' in brand && (
+          {brand.productsCount != null && (
             <RowText>{`${brand.productsCount} ${productsWord(brand.productsCount).toLowerCase()}`}</RowText>
           )}
           {'reviews' in brand && <RowText>{reviewsText(brand.reviews, app)}</RowText>}

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { Stars } from '@/components/Stars';
 import { placeViews } from '@/platform/intersection.web';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { selectImpressions } from '@/state/impressions/selectors';
@@ -97,13 +98,13 @@ test.each([
 });
 
 test.each([
-  [{ ratings: { average: 3.74 } }, 'star star star star-half-o star-o'],
-  [{ rating: 3.7 }, 'star star star star-o star-o'],
-  [{ rating: 3.5 }, 'star star star star-half-o star-o'],
-  [{ rating: 0 }, ''],
-])('a product with %j has the stars "%s"', async (scores, stars) => {
+  [{ ratings: { average: 3.74 } }, 3.5],
+  [{ rating: 3.7 }, 3],
+  [{ rating: 3.5 }, 3.5],
+  [{ rating: 0 }, undefined],
+])('a product with %j has %p stars', async (scores, stars) => {
   await show({ type: 'product', item: item(scores) });
-  expect(glyphs().map(({ name }) => name).join(' ')).toBe(stars);
+  expect(screen.UNSAFE_queryByType(Stars)?.props.filled).toBe(stars);
 });
 
 describe('a tap', () => {

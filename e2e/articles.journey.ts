@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+afterEach(() => app.sandbox.comeBack());
+
+const asRobin = () => ({ ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') });
+const read = (slug: string, stored = returning) => app.visit({ path: `/articles/${slug}`, stored });
+/** The screen in front has the last of them. */
+const goBack = (page: Page) => page.getByTestId('header-back-button').last().click();
+const heightOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())?.y;
+
+test('the links of an article open pages of the app, and the way back leads to the line with the link', async () => {
+  const page = await read('one-day-in-katong');
+  const link = (name: string) => page.getByRole('link', { name, exact: true });
+  await link('Maya’s soups').scrollIntoViewIfNeeded();
+  const place = await heightOf(page, 'and argue about the order');
+  assert.ok(place);
+
+  for (const [name, address] of [
+    ['Pantry of the Seven Aunts', /\/brands\//],
+    ['what one week of plant lunches does', /\/articles\/what-a-week-of-lunches-does/],
+    ['on our web site', /\/products\//],
+    ['dish that does not exist', /\/dishes\//],
+  ] as const) {
+    await link(name).click();
+    await page.waitForURL(address);
+    await goBack(page);
+    await page.waitForURL(/one-day-in-katong/);
+    assert.equal(await heightOf(page, 'and argue about the order'), place, name);
+  }
+  await link('#hawkerfinds').click();
+  await page.waitForURL(/\/hashtags\//);
+  await page.goBack();
+  await page.waitForURL(/one-day-in-katong/);
+  assert.equal(await heightOf(page, 'and argue about the order'), place);
+});
+
+test('a picture that comes late moves no text that somebody reads', async () => {
+  const page = await app.visit();
+  const wide = '<svg xmlns="http://www.w3.org/2000/svg" width="900" height="300"><rect width="900" height="300" /></svg>';
+  let arrive = () => {};
+  const isDue = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/\/v1\/jar\//, async (route) => {
+    await isDue;
+    await route.fulfill({ contentType: 'image/svg+xml', body: wide });
+  });
+  await page.goto(`${app.address}/articles/a-year-in-jars`);
+  const [first, second] = [page.getByLabel('Five jars on a window sill'), page.getByLabel('A jar of green sambal')];
+  const below = await heightOf(page, 'The rules');
+  arrive();
+  const shapeOf = async (picture: typeof first) => {
+    const { width, height } = (await picture.first().boundingBox())!;
+    return Math.round(width / height);
+  };
+  while ((await shapeOf(second)) !== 3) await page.waitForTimeout(50);
+  assert.equal(await shapeOf(first), 1);
+  assert.equal(await heightOf(page, 'The rules'), below);
+});
+
+test('a member claps for an article, keeps it and says something, and finds all of it later', async () => {
+  const page = await read('a-year-in-jars', asRobin());
+  const { world } = app.sandbox;
+  const robin = world.people.named('robin');
+  const { _id } = world.articles.named('a-year-in-jars');
+  robin.likedArticles = [];
+
+  await page.reload();
+  await page.getByLabel('Clap').click();
+  await page.getByTestId('actions-save').click();
+  await page.getByText('Add a comment...').click();
+  await page.getByTestId('taggable-comment-input').pressSequentially('My lids have names now.');
+  await page.getByLabel('create comment').click();
+  await page.getByText('a few seconds ago').waitFor();
+  await goBack(page);
+  await page.getByText('My lids have names now.').waitFor();
+
+  await page.reload();
+  await page.getByText('My lids have names now.').waitFor();
+  assert.equal(await page.getByTestId('actions-save').getAttribute('aria-selected'), 'true');
+  assert.ok(robin.likedArticles.includes(_id));
+  assert.ok(robin.savedArticles.includes(_id));
+});
+
+test('nothing that an article carries runs, and what leads nowhere can be pressed without harm', async () => {
+  const page = await read('what-a-recipe-may-not-do');
+  await page.getByText('Still code').waitFor();
+  const [url, title] = [page.url(), await page.title()];
+  const links = await page.getByRole('listitem').all();
+  assert.equal(links.length, 8);
+  for (const item of links) await item.click({ position: { x: 60, y: 12 } });
+  assert.equal(await page.evaluate('window.somethingRan'), undefined);
+  assert.deepEqual([page.url(), await page.title(), page.context().pages().length], [url, title, 1]);
+});

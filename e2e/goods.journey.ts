@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const productNamed = (name: string) => app.sandbox.world.products.named(name);
+const brandNamed = (name: string) => app.sandbox.world.brands.named(name);
+const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+
+/** What is in front; the screens below it stay in the page. */
+const front = '*:not([inert] *)';
+const inFront = (page: Page, text: string | RegExp) => page.locator(front).getByText(text, { exact: true }).last();
+const buttonInFront = (page: Page, name: string | RegExp) => page.locator(front).getByRole('button', { name }).last();
+const back = (page: Page) => page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
+
+async function scroll(page: Page, by: number) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, by);
+  await page.waitForTimeout(300);
+}
+
+test('products, brands and hashtags open by either kind of id and by their web addresses', async () => {
+  const page = await app.visit();
+  const [brie, nutcraft] = [productNamed('Cashew brie'), brandNamed('Nutcraft')];
+  for (const [path, text] of [
+    [`/products/cashew-brie-${brie.slugId}`, 'Review this product'],
+    [`/products/${brie._id}`, 'Review this product'],
+    [`/open/Product?product={"_id":"${brie._id}"}`, 'Review this product'],
+    [`/open/Retailers?productId=${brie._id}`, 'Green Basket'],
+    [`/open/WhereToBuy?slugId=${brie.slugId}`, 'Tiong Bahru Provisions'],
+    [`/brands/nutcraft-${nutcraft.slugId}`, '3 products'],
+    [`/brands/${nutcraft._id}`, '3 products'],
+    ['/hashtags/vegan', '#vegan'],
+  ] as const) {
+    await page.goto(app.address + path);
+    await inFront(page, text).waitFor();
+  }
+});
+
+test('what is not there says so, and what cannot be had comes when the line is back', async () => {
+  const page = await app.visit({ path: '/products/nothing-00000000' });
+  await inFront(page, 'No product found').waitFor();
+  await page.goto(`${app.address}/brands/nothing`);
+  await inFront(page, 'No brand found').waitFor();
+  await page.goto(`${app.address}/hashtags/nobody-uses-this`);
+  await inFront(page, 'There are no reviews with that hashtag').waitFor();
+
+  await page.goto(`${app.address}/brands/${brandNamed('Nutcraft').slugId}`);
+  await buttonInFront(page, /Cashew Brie/).waitFor();
+  app.sandbox.goOffline();
+  await buttonInFront(page, /Cashew Brie/).click();
+  await inFront(page, 'Retry').waitFor();
+  await inFront(page, 'Review this product').waitFor();
+  app.sandbox.comeBack();
+  await inFront(page, 'Retry').click();
+  await inFront(page, 'Suggested by members').waitFor();
+  assert.equal(await page.locator(front).getByText('Retry').count(), 0);
+});
+
+test('from a product to the shops that sell it', async () => {
+  const page = await app.visit({ path: `/products/${productNamed('Mung bean scramble').slugId}` });
+  await inFront(page, 'See all retailers').click();
+  await inFront(page, /^0\.\d+km$|^\d\.\d+km$/).waitFor();
+  await back(page);
+  await buttonInFront(page, /Suggested by members/).click();
+  await inFront(page, 'Veg Express').click();
+  // The name of the site that the app's own browser has opened.
+  await page.locator(front).getByRole('heading', { name: 'vegexpress.example' }).waitFor();
+});
+
+test('a member follows a brand and finds it in their own list', async () => {
+  const robin = app.sandbox.world.people.named('robin');
+  const spread = brandNamed('Good Spread');
+  assert.ok(!robin.followedBrands.includes(spread._id));
+  const page = await app.visit({ path: `/brands/${spread.slugId}`, stored: asMember('robin') });
+  await page.getByLabel('follow button touchable').click();
+  await page.getByText('Following', { exact: true }).waitFor();
+  const followed = encodeURIComponent(JSON.stringify(robin.followedBrands));
+  await page.goto(`${app.address}/open/Following?userID=${robin._id}&isUserViewer=true&userFollowedBrands=${followed}`);
+  await page.getByText('Brands', { exact: true }).click();
+  await inFront(page, 'Good Spread').click();
+  await page.waitForURL(`**/brands/**`);
+  await inFront(page, '20 products').waitFor();
+});
+
+test('two brands, one over the other, show each their own products, also after going back', async () => {
+  const atlas = brandNamed('Cacao Atlas');
+  const page = await app.visit({ path: `/brands/${atlas.slugId}` });
+  await buttonInFront(page, /Ghana 70/).click();
+  await inFront(page, 'You might also like').scrollIntoViewIfNeeded();
+  await buttonInFront(page, /Cocoa Collective/).click();
+  await inFront(page, 'by Cocoa Collective').click();
+  await inFront(page, '2 products').waitFor();
+  await buttonInFront(page, /Sea Salt Almond/).waitFor();
+  for (let step = 0; step < 3; step += 1) await back(page);
+
+  const pagesAsked = () => app.sandbox.requests.filter(({ query }) => query.query === 'brand' && query.limit === '20');
+  const before = pagesAsked().length;
+  for (let turn = 0; turn < 8; turn += 1) await scroll(page, 1500);
+  const more = pagesAsked().slice(before);
+  assert.deepEqual(more.map(({ query }) => [query.brand, query.skip]), [[atlas._id, '20'], [atlas._id, '40']]);
+});

@@ -1,0 +1,162 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+const listNamed = (name: string) => app.sandbox.world.collections.named(name);
+
+/** What is in front; the screens below it stay in the page. */
+const front = (page: Page) => page.locator('*:not([inert] *)');
+const inFront = (page: Page, text: string | RegExp) => front(page).getByText(text, { exact: true }).last();
+const button = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name, exact: true }).last();
+
+async function scroll(page: Page, by: number) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, by);
+  await page.waitForTimeout(300);
+}
+
+test('a dish from the feed goes into a new list and is there after a restart', async () => {
+  const page = await app.visit({ path: '/feed', stored: asMember('robin') });
+  const burger = app.sandbox.world.dishes.named('The Big Beet burger');
+  const card = page.getByRole('button', { name: burger.name, exact: true });
+  await page.getByTestId('feed-flatlist').waitFor();
+  while (!(await card.count())) await scroll(page, 600);
+  await card.scrollIntoViewIfNeeded();
+  const bookmark = card.locator('xpath=ancestor::*[.//*[@aria-label="Save"]][1]').getByLabel('Save');
+  await bookmark.click();
+
+  await button(page, 'Create new list').click();
+  await button(page, 'Create new list').click();
+  await inFront(page, 'A list name is required').waitFor();
+  await page.getByLabel('List name').fill('Beets 🥬 and friends');
+  app.sandbox.beSlow(600);
+  await button(page, 'Create new list').dblclick();
+  await page.getByText('Saved to Beets 🥬 and friends').click();
+  app.sandbox.comeBack();
+  await inFront(page, 'Beets 🥬 and friends').waitFor();
+  await inFront(page, burger.name).waitFor();
+  const made = app.sandbox.world.collections.filter(({ name }) => name.startsWith('Beets'));
+  assert.deepEqual(made.map(({ items }) => items.map(({ entity }) => entity)), [[burger._id]]);
+
+  await page.goto(`${app.address}/users/robin/collections`);
+  await inFront(page, 'Beets 🥬 And Friends').click();
+  await inFront(page, burger.name).click();
+  await front(page).getByTestId('actions-save').and(page.locator('[aria-selected=true]')).waitFor();
+});
+
+/** The names on the manage screen from the top, as the arrows tell them. */
+async function arranged(page: Page): Promise<string[]> {
+  const labels = await front(page).getByRole('button', { name: /^Move (up|down): / }).evaluateAll((arrows) =>
+    arrows.map((arrow) => arrow.getAttribute('aria-label') ?? ''),
+  );
+  const places = labels.map((label) => /: (.*), (\d+) \/ /.exec(label)!);
+  return [...new Map(places.map(([, name, place]) => [Number(place), name!]))].sort(([a], [b]) => a - b).map(([, name]) => name);
+}
+
+/** Pulls a row to the height of another one, with the mouse or with a finger. */
+async function pull(page: Page, from: number, to: number, tool: 'mouse' | 'finger') {
+  const heightOf = async (row: number) => {
+    const box = (await page.getByTestId('grip').nth(row).boundingBox())!;
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  };
+  const [start, end] = [await heightOf(from), await heightOf(to)];
+  const way = Array.from({ length: 12 }, (_, step) => start.y + ((end.y - start.y) * (step + 1)) / 12);
+  if (tool === 'mouse') {
+    await page.mouse.move(start.x, start.y);
+    await page.mouse.down();
+    await page.waitForTimeout(100);
+    for (const y of way) {
+      await page.mouse.move(start.x, y);
+      await page.waitForTimeout(16);
+    }
+    await page.waitForTimeout(100);
+    await page.mouse.up();
+  } else {
+    const browser = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+      browser.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x: start.x, y })) });
+    await touch('touchStart', start.y);
+    await page.waitForTimeout(100);
+    for (const y of way) {
+      await touch('touchMove', y);
+      await page.waitForTimeout(16);
+    }
+    await page.waitForTimeout(100);
+    await touch('touchEnd');
+    await browser.detach();
+  }
+  await page.waitForTimeout(300);
+}
+
+test('a list is put in order with mouse, finger and keys, gets notes, and keeps what was saved alone', async () => {
+  const list = listNamed('Tempeh, ranked');
+  const namesNow = () => list.items.map(({ entity, type }) => app.sandbox.world[type === 'dish' ? 'dishes' : 'products'].get(entity)!.name);
+  const page = await app.visit({ path: `/collections/tempeh-${list.slugId}`, stored: asMember('robin') });
+  await button(page, 'Edit').click();
+  await front(page).getByLabel('Add notes').nth(1).fill('Greener than it looks.');
+  await button(page, 'Manage list').click();
+  await page.getByTestId('grip').first().waitFor();
+  assert.deepEqual(await arranged(page), ['Tempeh Rendang', 'Green Nasi Lemak', 'Classic Tempeh', 'Smoky Tempeh Strips']);
+
+  await pull(page, 0, 2, 'mouse');
+  assert.deepEqual(await arranged(page), ['Green Nasi Lemak', 'Classic Tempeh', 'Tempeh Rendang', 'Smoky Tempeh Strips']);
+  await pull(page, 3, 1, 'finger');
+  assert.deepEqual(await arranged(page), ['Green Nasi Lemak', 'Smoky Tempeh Strips', 'Classic Tempeh', 'Tempeh Rendang']);
+  await button(page, /^Move down: Green Nasi Lemak/).focus();
+  await page.keyboard.press('Enter');
+  await page.waitForTimeout(350);
+  await page.keyboard.press('Enter');
+  const order = ['Smoky Tempeh Strips', 'Classic Tempeh', 'Green Nasi Lemak', 'Tempeh Rendang'];
+  assert.deepEqual(await arranged(page), order);
+
+  app.sandbox.goOffline();
+  await button(page, 'Save').click();
+  await inFront(page, 'There was an error reordering your list').waitFor();
+  assert.deepEqual(await arranged(page), order);
+  app.sandbox.comeBack();
+  await button(page, 'Save').click();
+  await page.getByText('List reordered').waitFor();
+  assert.deepEqual(namesNow().map((name) => name.toLowerCase()), order.map((name) => name.toLowerCase()));
+
+  await pull(page, 0, 1, 'mouse');
+  await button(page, 'back').click();
+  await page.getByText('The changes you made are not saved').waitFor();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await button(page, 'Manage list').waitFor();
+  await button(page, 'Save').click();
+  await inFront(page, 'Latest').waitFor();
+  await page.goBack();
+  await inFront(page, 'Greener than it looks.').waitFor();
+  assert.deepEqual(list.items.map(({ note }) => note).filter(Boolean).toSorted(), ['Buy it warm.', 'Greener than it looks.', 'Number one until further notice.']);
+
+  await button(page, 'Edit').click();
+  await page.getByLabel('Name').fill('Something else');
+  await page.goBack();
+  await page.getByText('The changes you made are not saved').waitFor();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await inFront(page, 'Tempeh, ranked').waitFor();
+  assert.equal(list.name, 'Tempeh, ranked');
+});
+
+test('a list opens by its short address, and is followed, clapped for and shared', async () => {
+  const list = listNamed('Supermarkt, aber schön');
+  const robin = app.sandbox.world.people.named('robin');
+  const page = await app.visit({ path: `/collections/supermarkt-${list.slugId}`, stored: asMember('robin') });
+  await inFront(page, list.name).waitFor();
+  await button(page, 'clap').click();
+  await inFront(page, /^1\sclap$/).waitFor();
+  await button(page, 'follow button touchable').click();
+  await inFront(page, /^1\sfollowers$/).waitFor();
+  await page.reload();
+  await inFront(page, /^1\sclap$/).waitFor();
+  assert.deepEqual([robin.likedCollections, robin.followedCollections].map((ids) => ids.includes(list._id)), [true, true]);
+
+  await button(page, 'Share').click();
+  await page.getByText(new RegExp(`/collections/.*${list.slugId}`)).waitFor();
+});

@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const dishNamed = (name: string) => app.sandbox.world.dishes.named(name);
+const placeNamed = (name: string) => app.sandbox.world.restaurants.named(name);
+const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+
+/** What is in front; the screens below it stay in the page. */
+const inFront = (page: Page, text: string) => page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
+const back = (page: Page) => page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
+
+async function scroll(page: Page, by: number) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, by);
+  await page.waitForTimeout(300);
+}
+
+test('dishes and places open by either kind of id and by their web addresses', async () => {
+  const page = await app.visit();
+  const [dish, place] = [dishNamed('Moon dumplings'), placeNamed('Mushroom & Moon')];
+  for (const [path, name] of [
+    [`/dishes/moon-dumplings-${dish.slugId}`, dish.name],
+    [`/dishes/${dish._id}`, dish.name],
+    [`/open/Dish?dish={"_id":"${dish._id}"}`, dish.name],
+    [`/restaurants/mushroom-and-moon-${place.slugId}`, place.name],
+    [`/restaurants/${place._id}`, place.name],
+  ] as const) {
+    await page.goto(app.address + path);
+    await inFront(page, name).waitFor();
+  }
+});
+
+test('what is not there says so, and what cannot be had comes when the line is back', async () => {
+  const page = await app.visit({ path: '/dishes/nothing-00000000' });
+  await inFront(page, 'No dish found').waitFor();
+  await page.goto(`${app.address}/restaurants/nothing`);
+  await inFront(page, 'No restaurant found').waitFor();
+
+  const place = placeNamed('Mushroom & Moon');
+  await page.goto(`${app.address}/restaurants/${place.slugId}`);
+  await inFront(page, 'Moon dumplings').waitFor();
+  app.sandbox.goOffline();
+  await inFront(page, 'Moon dumplings').click();
+  await inFront(page, 'Retry').waitFor();
+  await inFront(page, 'Moon dumplings').waitFor();
+  app.sandbox.comeBack();
+  await inFront(page, 'Retry').click();
+  await inFront(page, place.name).waitFor();
+  assert.equal(await page.locator('*:not([inert] *)').getByText('Retry').count(), 0);
+});
+
+test('a member follows a place and pokes it', async () => {
+  const robin = app.sandbox.world.people.named('robin');
+  const place = placeNamed('Opening Soon on Sago Street');
+  const page = await app.visit({ path: `/restaurants/${place.slugId}`, stored: asMember('robin') });
+  await page.getByLabel('follow button touchable').click();
+  await page.getByText('Following', { exact: true }).waitFor();
+  await page.getByText('Poke', { exact: true }).click();
+  await page.getByText(/^You poked Opening Soon/).waitFor();
+  await page.reload();
+  await page.getByText(/^You poked Opening Soon/).waitFor();
+  assert.ok(robin.followedRestaurants.includes(place._id));
+});
+
+test('two places, one over the other, show each their own dishes, also after going back', async () => {
+  const [hall, larder] = [placeNamed('Telok Ayer Green Food Hall'), placeNamed('Nonya Larder')];
+  const page = await app.visit({ path: `/restaurants/${hall.slugId}` });
+  await inFront(page, 'Sambal okra laksa lemak').click();
+  await inFront(page, larder.name).click();
+  await page.waitForURL(`**/restaurants/${larder._id}`);
+  await inFront(page, 'Sambal okra laksa lemak').waitFor();
+  await back(page);
+  await back(page);
+  await page.waitForURL(`**/restaurants/${hall.slugId}`);
+  const menusAsked = () => app.sandbox.requests.filter(({ path }) => path.endsWith('/restaurants/dishes'));
+  const before = menusAsked().length;
+  for (let turn = 0; turn < 12; turn += 1) await scroll(page, 900);
+  await inFront(page, 'Report an error').waitFor();
+  const more = menusAsked().slice(before);
+  assert.deepEqual([...new Set(more.map(({ query }) => query.restaurantId))], [hall._id]);
+});
+
+test('from a card in the feed to the dish, its place and another dish, and back to the same spot', async () => {
+  const burger = dishNamed('The Big Beet burger');
+  const place = app.sandbox.world.restaurants.get(burger.restaurants[0])!;
+  const page = await app.visit({ path: '/feed', stored: asMember('robin') });
+  const feed = page.getByTestId('feed-flatlist');
+  const spot = () => feed.evaluate((list) => list.scrollTop);
+  await feed.waitFor();
+  const card = page.getByRole('button', { name: burger.name, exact: true });
+  while (!(await card.count())) await scroll(page, 600);
+  await card.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(300);
+  const before = await spot();
+
+  await card.click();
+  await inFront(page, 'Review this dish').waitFor();
+  await inFront(page, place.name).click();
+  const other = page.locator('*:not([inert] *)').getByRole('button', { name: /\(\d+\)/ }).filter({ hasNotText: burger.name });
+  await other.first().click();
+  await inFront(page, 'Review this dish').waitFor();
+  for (let step = 0; step < 3; step += 1) await back(page);
+  await card.waitFor();
+  assert.ok(Math.abs((await spot()) - before) < 2);
+});

@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+afterEach(() => app.sandbox.comeBack());
+
+const loggedIn = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+const own = (username: string) => {
+  const { people, reviews } = app.sandbox.world;
+  const author = people.named(username)._id;
+  return reviews.filter(({ user, status }) => user === author && status !== 'deleted');
+};
+
+const field = (page: Page) => page.getByTestId('taggable-text-input');
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The list draws its rows in any order. */
+const cardWith = (page: Page, words: string) =>
+  page.locator('div').filter({ hasText: words }).filter({ has: page.getByLabel('like count') }).last();
+
+async function mention(page: Page, word: string, name: string) {
+  await page.keyboard.type(word);
+  await page.getByTestId('suggestions').getByText(name, { exact: true }).click();
+}
+
+test('a post with a link, a photo, a hashtag and a mention goes out, leads somewhere, and is changed', async () => {
+  const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
+  await page.getByLabel('create post').dblclick();
+  await page.getByTestId('create-socialpost').dblclick();
+  await field(page).click();
+  await mention(page, 'Soup with @basti', 'bastien');
+  await mention(page, 'for #vega', 'veganuary');
+  await page.keyboard.type('green-pantry.example.com/soup');
+  await page.getByText('A page of green-pantry.example.com').waitFor();
+
+  await page.getByTestId('selectedMedia').click();
+  await page.getByTestId('add-photo-gallery-img-1').click();
+  await press(page, 'Done');
+  await page.getByTestId('remove-photo').waitFor();
+  await page.getByLabel('arrow-forward').dblclick();
+  await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
+
+  const text = 'Soup with @bastien for #veganuary green-pantry.example.com/soup';
+  await page.getByText('a few seconds ago').waitFor();
+  const [post, ...others] = own('robin').filter((review) => review.text === text);
+  assert.deepEqual(others, []);
+  assert.equal(post!.linkPreview?.url, 'https://green-pantry.example.com/soup');
+  assert.equal(post!.images.length, 1);
+  assert.deepEqual(post!.taggedEntities?.map(({ name }) => name), ['bastien', 'veganuary']);
+
+  // What was written leads somewhere, and the photo takes a clap.
+  const card = cardWith(page, 'Soup with');
+  await card.getByTestId('review-media-section').dblclick();
+  await card.getByLabel('like count').filter({ hasText: '1' }).waitFor();
+  for (const [word, place] of [['#veganuary', 'hashtags/veganuary'], ['@bastien', 'users/bastien']] as const) {
+    await card.getByText(word, { exact: true }).click();
+    await page.waitForURL(`**/${place}*`);
+    await page.goBack();
+    await page.waitForURL('**/feed');
+  }
+  await page.context().route('https://green-pantry.example.com/**', (route) => route.fulfill({ body: 'Soup' }));
+  const opened = page.context().waitForEvent('page');
+  await card.getByText('green-pantry.example.com/soup').click();
+  const site = await opened;
+  assert.equal(site.url(), 'https://green-pantry.example.com/soup');
+  await site.close();
+
+  // Without its photo the post shows the preview of its link.
+  await card.getByLabel('edit icon').click();
+  await page.getByText('Edit', { exact: true }).click();
+  await page.getByText('Edit Post').waitFor();
+  await page.getByTestId('selectedMedia').click();
+  await page.getByTestId('remove-photo').click();
+  await page.getByLabel('arrow-forward').click();
+  await field(page).click();
+  await page.keyboard.press('Control+Home');
+  await page.keyboard.type('Hot ');
+  await press(page, 'Done');
+  await card.getByText('A page of green-pantry.example.com').waitFor();
+  assert.equal(new URL(page.url()).pathname, '/feed');
+  assert.deepEqual([post!.text, post!.images], [`Hot ${text}`, []]);
+  assert.equal(post!.linkPreview?.url, 'https://green-pantry.example.com/soup');
+});
+
+test('another’s post is shown again, once', async () => {
+  const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
+  const before = own('robin').length;
+  const card = cardWith(page, 'reefwatch');
+  await card.getByLabel('share').click();
+  await page.getByText('Repost on zorvela').dblclick();
+  await page.getByText('See original post').waitFor();
+  assert.equal(own('robin').length, before + 1);
+  assert.deepEqual(own('robin').at(-1)?.images, []);
+});
+
+test('an edit that is left, whichever way, leaves the next post empty', async () => {
+  const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
+  await page.getByLabel('create post').click();
+  await page.getByTestId('create-socialpost').click();
+  await field(page).fill('To be or not to be changed');
+  await press(page, 'Post');
+
+  const ways = {
+    cross: () => press(page, 'close'),
+    'the way back of a keyboard': () => page.keyboard.press('Escape'),
+    'the browser’s arrow': () => page.goBack(),
+  };
+  for (const leave of Object.values(ways)) {
+    await cardWith(page, 'To be or not').getByLabel('edit icon').click();
+    await page.getByText('Edit', { exact: true }).click();
+    await field(page).fill('Changed');
+    await leave();
+    await press(page, 'Cancel');
+    assert.equal(await field(page).inputValue(), 'Changed');
+    await page.waitForTimeout(500);
+    await leave();
+    await press(page, 'Discard');
+
+    await page.getByLabel('create post').click();
+    await page.getByTestId('create-socialpost').click();
+    await page.getByText('Create Post').waitFor();
+    assert.equal(await field(page).inputValue(), '');
+    await press(page, 'close');
+    await press(page, 'close');
+  }
+});
+
+test('what a visitor wrote is there when they have logged in', async () => {
+  const page = await app.visit({ path: '/create/social' });
+  await field(page).click();
+  await mention(page, 'Hello @basti', 'bastien');
+  await press(page, 'Post');
+  await page.getByText('Log in', { exact: true }).click();
+  await page.getByLabel('Email').fill('robin@sandbox.test');
+  await page.getByLabel('Password', { exact: true }).fill('plant-based');
+  await press(page, 'Log in');
+  await press(page, 'Post');
+  await page.getByText('a few seconds ago').waitFor();
+  assert.deepEqual(own('robin').at(-1)?.taggedEntities?.map(({ name }) => name), ['bastien']);
+});

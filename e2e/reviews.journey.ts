@@ -1,0 +1,219 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+afterEach(() => app.sandbox.comeBack());
+
+const asMember = (username = 'robin') => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
+const inFront = (page: Page, text: string | RegExp) =>
+  page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
+const press = (page: Page, name: string | RegExp) =>
+  page.locator('*:not([inert] *)').getByRole('button', { name, exact: true }).last().click();
+const postButton = (page: Page) => page.getByTestId('NextButton').last();
+
+const ratings = ['taste', 'presentation', 'nutrition', 'value', 'originality'];
+const field = (page: Page) => page.getByTestId('taggable-text-input');
+
+async function pickPhotos(page: Page, count: number) {
+  for (let place = 1; place <= count; place += 1) {
+    await page.getByTestId(`add-photo-gallery-img-${place}`).click();
+    await press(page, 'Done');
+    await page.getByRole('button', { name: `Delete ${place}` }).waitFor();
+  }
+  await press(page, 'arrow-forward');
+}
+
+async function rateAndWrite(page: Page, text: string) {
+  for (const rating of ratings) await page.getByTestId(`rating-${rating}-4`).click();
+  await field(page).fill(text);
+}
+
+/** From the page of a dish to a review that only has to be posted. */
+async function compose(page: Page, dish: string, text: string, photos = 1) {
+  await page.goto(`${app.address}/dishes/${app.sandbox.world.dishes.named(dish)._id}`);
+  await press(page, 'Review this dish');
+  await page.getByTestId('selectedMedia').click();
+  await pickPhotos(page, photos);
+  await rateAndWrite(page, text);
+}
+
+const written = (text: string) =>
+  app.sandbox.world.reviews.filter((review) => review.text === text && review.status !== 'deleted');
+
+/** There is one review with this text in the end, with all its photos. */
+async function expectOne(page: Page, text: string, photos = 1) {
+  const isThere = () => written(text).length > 0 && written(text)[0]!.images.length === photos;
+  for (let tries = 0; tries < 50 && !isThere(); tries += 1) await page.waitForTimeout(100);
+  assert.deepEqual(written(text).map(({ images }) => images.length), [photos]);
+  return written(text)[0]!;
+}
+
+test('from the plus button to the feed: three photos, five ratings, two lines, and the reward at once', async () => {
+  const page = await app.visit({ path: '/feed', stored: asMember() });
+  await press(page, 'create post');
+  await press(page, 'Select review');
+  await press(page, 'Select dish');
+  await pickPhotos(page, 3);
+  await page.getByLabel('Find a restaurant').fill('daun');
+  await press(page, /Daun Kari/);
+  await press(page, /Percik tofu nasi campur/);
+  const text = 'Crisp outside, soft inside, and the sauce has a kick that I did not expect at all.';
+  await rateAndWrite(page, text);
+  await postButton(page).dblclick();
+  await page.getByTestId('SkipButton').dblclick();
+
+  await page.getByText('Amazing, you got').waitFor();
+  await page.getByTestId('rewarded-review').click();
+  await inFront(page, text).waitFor();
+  const review = await expectOne(page, text, 3);
+  assert.equal(review.dish, app.sandbox.world.dishes.named('Percik tofu nasi campur')._id);
+  await page.goBack();
+  await press(page, 'close');
+  await inFront(page, text).waitFor();
+});
+
+test('nothing is thrown away without a question', async () => {
+  const { world } = app.sandbox;
+  const known = new Set([...world.pictures].map(({ _id }) => _id));
+  const dish = world.dishes.named('Moon dumplings');
+  const page = await app.visit({ path: `/dishes/${dish._id}`, stored: asMember() });
+  await press(page, 'Review this dish');
+  await field(page).waitFor();
+  const question = page.getByRole('alertdialog', { name: 'Discard review?' });
+  for (const leave of [() => press(page, 'close'), () => page.goBack(), () => page.keyboard.press('Escape')]) {
+    await leave();
+    await question.waitFor();
+    await press(page, 'Cancel');
+    await question.waitFor({ state: 'detached' });
+  }
+
+  const text = 'The dumplings were gone before I could count them, which says it all.';
+  await page.getByTestId('selectedMedia').click();
+  await pickPhotos(page, 2);
+  await rateAndWrite(page, text);
+
+  // Another dish has other stars, but the words are still there.
+  await press(page, 'Change: Dish');
+  await page.getByTestId('query-input').fill('tofu');
+  await page.goBack();
+  assert.equal(await field(page).inputValue(), text);
+
+  await press(page, 'close');
+  await press(page, 'Discard');
+  await inFront(page, 'Review this dish').waitFor();
+  const left = () => [...world.pictures].filter(({ _id }) => !known.has(_id));
+  for (let tries = 0; tries < 50 && left().length > 0; tries += 1) await page.waitForTimeout(100);
+  assert.deepEqual(left(), []);
+  await press(page, 'Review this dish');
+  assert.equal(await field(page).inputValue(), '');
+});
+
+test('without a line a review waits with every word and photo, also when its member goes on and comes back', async () => {
+  const page = await app.visit({ stored: asMember() });
+  const text = 'I went offline in the middle of my lunch, and lost neither the soup nor the words.';
+  await compose(page, 'Oyster mushroom schnitzel', text, 2);
+  app.sandbox.goOffline();
+  await postButton(page).click();
+  await press(page, 'Skip');
+  const offer = page.getByText('Your review was not posted. Tap here to finish it.');
+  await offer.waitFor();
+  app.sandbox.comeBack();
+
+  await page.goto(app.address);
+  await offer.click();
+  assert.equal(await field(page).inputValue(), text);
+  await postButton(page).dblclick();
+  await press(page, 'Skip');
+  await expectOne(page, text, 2);
+});
+
+test('a second review is begun while the first is still being sent, and both arrive whole', async () => {
+  const page = await app.visit({ stored: asMember() });
+  const [first, second] = ['The first of two: slow to arrive, as good things are, and worth it.', 'The second of two: quicker than the first, and just as much of a joy.'];
+  await compose(page, 'Miso aubergine toast', first, 2);
+  app.sandbox.beSlow(1500);
+  await postButton(page).click();
+  await press(page, 'Skip');
+  await press(page, 'create post');
+  await press(page, 'Select review');
+  await press(page, 'Select dish');
+  await pickPhotos(page, 1);
+  await page.getByLabel('Find a restaurant').fill('green fork');
+  await press(page, /^Green Fork/);
+  await press(page, /Charred cauliflower bowl/);
+  await rateAndWrite(page, second);
+  await postButton(page).click();
+  await press(page, 'Skip');
+  const { dishes } = app.sandbox.world;
+  assert.equal((await expectOne(page, first, 2)).dish, dishes.named('Miso aubergine toast')._id);
+  assert.equal((await expectOne(page, second, 1)).dish, dishes.named('Charred cauliflower bowl')._id);
+});
+
+test('what a member tells of the place after a review is kept, and not asked again', async () => {
+  const { sandbox } = app;
+  const page = await app.visit({ stored: asMember('priya') });
+  await compose(page, 'Moon dumplings', 'Round, warm and full of mushrooms: what more could a dumpling want to be?');
+  await postButton(page).click();
+  await page.getByRole('radio', { name: 'Unfriendly' }).click();
+  await inFront(page, 'Poke').click();
+  await page.getByRole('radio', { name: 'Very Friendly' }).click();
+  await page.getByTestId('pick-cuisines').click();
+  await inFront(page, 'Chinese').click();
+  await press(page, 'Apply');
+  await inFront(page, 'Chinese').waitFor();
+  await page.getByRole('radio', { name: '$$', exact: true }).click();
+  const isAnswer = ({ path }: { path: string }) => path.endsWith('/provided-info');
+  await page.getByTestId('SkipButton').dblclick();
+  await page.getByRole('button', { name: 'create post' }).waitFor();
+  assert.equal(sandbox.requests.filter(isAnswer).length, 1);
+  const place = sandbox.world.restaurants.named('Mushroom & Moon');
+  assert.ok(sandbox.world.people.named('priya').infoProvided?.includes(place._id));
+
+  await compose(page, 'Moon dumplings', 'Second helping, second review: I only wanted to see whether they are still round.');
+  await postButton(page).click();
+  await inFront(page, 'How can this business adopt more sustainable practices?').waitFor();
+  assert.equal(await page.getByRole('radio').count(), 0);
+  await page.goBack();
+  // The same dish again earns nothing more.
+  await page.getByTestId('reward-soon-toast').waitFor();
+});
+
+test('words, photos and stars of a review are changed; nothing closes the form while they are being saved', async () => {
+  const { people, reviews } = app.sandbox.world;
+  const robin = people.named('robin')._id;
+  const review = reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length === 1)!;
+  const page = await app.visit({ path: `/reviews/${review._id}`, stored: asMember() });
+  await press(page, 'edit icon');
+  await press(page, 'Edit');
+  await page.getByTestId('selectedMedia').click();
+  await page.getByTestId('add-photo-gallery-img-2').click();
+  await press(page, 'Done');
+  await page.getByRole('button', { name: 'Delete 2' }).waitFor();
+  await press(page, 'Delete 1');
+  await press(page, 'arrow-forward');
+
+  // With the keyboard alone.
+  await page.getByRole('radio', { name: 'Taste: 2 / 5' }).focus();
+  await page.keyboard.press('Space');
+  assert.equal(await page.getByRole('radio', { name: 'Taste: 2 / 5' }).getAttribute('aria-checked'), 'true');
+  const text = 'I have been back since, and must say that it has cooled down a little.';
+  await field(page).fill(text);
+
+  app.sandbox.refuse({ method: 'PUT', path: `v1/reviews/${review._id}`, status: 500, times: 1 });
+  await postButton(page).click();
+  await page.getByText('There was a problem updating your review. Please try again.').waitFor();
+  app.sandbox.beSlow(800);
+  await postButton(page).dblclick();
+  await press(page, 'close');
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await page.waitForURL(`**/reviews/${review._id}`);
+  await inFront(page, text).waitFor();
+  const saved = await expectOne(page, text);
+  assert.equal(saved.rating?.taste, 2);
+});

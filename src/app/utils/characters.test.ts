@@ -1,0 +1,13 @@
+import { withinLimit } from './characters';
+
+test.each([
+  ['soup', 4, 'soup'],
+  ['soups', 4, 'soup'],
+  ['so🥣', 3, 'so'],
+  ['so🥣!', 4, 'so🥣'],
+  ['👨‍👩‍👧 eat', 7, ''],
+  ['a🇸🇬b', 3, 'a'],
+  ['cafe\u0301', 4, 'caf'],
+])('%j within %i units is %j', (text, limit, kept) => {
+  expect(withinLimit(text, limit)).toBe(kept);
+});

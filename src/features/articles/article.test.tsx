@@ -1,0 +1,117 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { articleRecord } from '@sandbox/records/articles';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { openedLinks } from '@/platform/links.web';
+import { settings } from '@/platform/settings';
+import { sharedContents } from '@/platform/share.web';
+import { RECEIVED_ARTICLE } from '@/state/articles/actionTypes';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Article } from './Article';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  openedLinks.length = 0;
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+});
+
+const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const row = (slug = 'three-words') => server.world.articles.named(slug);
+const asked = () => server.requests.filter(({ path }) => path.includes('/articles/')).map(({ path }) => path);
+const events = () => getLatestHistory().map(({ event }) => event);
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+
+async function open(article: unknown, wait?: number) {
+  const others = ['SimpleSignUp', 'Comments', 'Profile', 'Main'];
+  const params = { article, previousScreen: 'feed' };
+  const navigation = renderOverHome({ name: 'Article', params, screens: { Article }, others, store });
+  await settle(wait);
+  return navigation;
+}
+
+test.each<[string, (article: ReturnType<typeof row>) => unknown, string]>([
+  ['a link', ({ slug }) => ({ slug }), '/api/v1/articles/three-words'],
+  ['a push message', ({ _id }) => ({ _id }), '/get'],
+  ['a card', (article) => ({ ...article }), '/api/v1/articles/three-words'],
+])('%s opens an article, which is read once', async (_, named, address) => {
+  const navigation = await open(named(row()));
+  expect(screen.getByText('Eat more beans.')).toBeOnTheScreen();
+  expect(screen.getByText('Be the first to add a response!')).toBeOnTheScreen();
+  act(() => navigation.dispatch(StackActions.push('Article', { article: named(row()) })));
+  await settle();
+  expect(asked()).toEqual([expect.stringContaining(address)]);
+});
+
+test.each([[null], [undefined], [{}], [{ _id: '../users/me' }], [{ slug: 'a/b' }], [{ slug: '..' }]])(
+  '%j names no article, and nobody is asked',
+  async (named) => {
+    await open(named);
+    expect(screen.getByText('No article found')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+    expect(asked()).toEqual([]);
+  },
+);
+
+test('what could not be read is asked for again; what does not exist is not', async () => {
+  server.goOffline();
+  await open({ slug: 'three-words' }, 60_000);
+  expect(screen.queryByText('No article found')).toBeNull();
+  server.comeBack();
+  await press('Retry');
+  expect(screen.getByText('Eat more beans.')).toBeOnTheScreen();
+  screen.unmount();
+
+  await open({ slug: 'four-words' });
+  expect(screen.getByText('No article found')).toBeOnTheScreen();
+});
+
+test('a member claps twice and saves once; a visitor signs up first', async () => {
+  const { _id } = row();
+  const navigation = await open({ _id });
+  await press('clap');
+  expect(navigation.getCurrentRoute()?.name).toBe('SimpleSignUp');
+  expect(JSON.stringify(getLatestHistory())).toContain('like_article');
+  act(() => navigation.goBack());
+
+  act(() => void logIn(server, store));
+  const robin = server.world.people.named('robin');
+  await press('clap');
+  expect(robin.likedArticles).toContain(_id);
+  await press('clap');
+  await press('Save');
+  expect(robin.likedArticles).not.toContain(_id);
+  expect(robin.savedArticles).toContain(_id);
+  expect(events().slice(0, 3)).toEqual(['save article', 'unlike article', 'like article']);
+
+  await press('Share');
+  expect(sharedContents.at(-1)?.content.message).toContain('/articles/three-words');
+});
+
+test('links open the app, the mail or the browser, and tell analytics from where', async () => {
+  const article = articleRecord(server.world, row());
+  const tempContent = '[mail](mailto:a@b.example) [site](https://a.example/b) [soup](/hashtags/soup) [no](file:///a)';
+  store.dispatch({ type: RECEIVED_ARTICLE, data: { ...article, tempContent } });
+  const navigation = await open({ slug: article.slug });
+  for (const text of ['mail', 'site', 'no', 'soup']) fireEvent.press(screen.getByText(text));
+  await settle();
+  expect(openedLinks).toEqual(['mailto:a@b.example', 'https://a.example/b']);
+  expect(JSON.stringify(navigation.getCurrentRoute())).toContain('"tag":"soup"');
+  const data = { screen_name: 'article', link_url: '/hashtags/soup', entity_type: 'article', entity_id: article._id };
+  expect(getLatestHistory()[0]).toMatchObject({ event: 'tap link', data });
+});

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { isValidHttpUrl } from '@/app/utils/links';
+import { CustomText } from '@/components/CustomText';
+import { OptimizedImage } from '@/components/OptimizedImage';
+import type { LoadedPicture } from '@/platform/image.types';
+
+import { looks } from './looks';
+import type { MarkdownElement } from './readMarkdown';
+
+/**
+ * A picture, or what it shows in words until it has come. Only then its height is known: further down than the
+ * screen it takes that height, elsewhere it fits into the room that it had, so that nobody sees the text move.
+ */
+export function Picture({ element }: { element: MarkdownElement }) {
+  const { address, text } = element;
+  const { height: screenHeight } = useWindowDimensions();
+  const room = useRef<View>(null);
+  const [aspectRatio, setAspectRatio] = useState(1);
+  const [hasCome, setHasCome] = useState(false);
+  if (!address || !isValidHttpUrl(address)) return <CustomText style={looks.body}>{text}</CustomText>;
+
+  const show = ({ source: { width, height } }: LoadedPicture) => {
+    setHasCome(true);
+    room.current?.measureInWindow((_x, top) => {
+      if (top > screenHeight && width > 0 && height > 0) setAspectRatio(width / height);
+    });
+  };
+
+  return (
+    <View ref={room} style={[styles.room, { aspectRatio }, !hasCome && styles.empty]}>
+      {!hasCome && (
+        <CustomText aria-hidden style={styles.words}>
+          {text}
+        </CustomText>
+      )}
+      <OptimizedImage
+        accessibilityLabel={text}
+        onLoad={show}
+        path={address}
+        resizeMode="contain"
+        style={[styles.picture, !hasCome && styles.hidden]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { width: '100%', justifyContent: 'center', overflow: 'hidden', borderRadius: 12 },
+  empty: { backgroundColor: COLORS.liquorice.p20 },
+  words: { padding: 24, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p70 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  // Browsers draw a sign of their own for what does not come.
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+
+import { looks, MARGIN } from './looks';
+import type { MarkdownElement } from './readMarkdown';
+import { Words } from './Words';
+
+const LETTER = 8;
+const SPACE = 16;
+/** Longer texts are read more easily in several lines. */
+const LINE = 16;
+
+const wordsIn = ({ text, children }: MarkdownElement): string => text + children.map(wordsIn).join('');
+
+/** In letters; those of Chinese and Japanese are twice as wide. */
+const lengthOf = (text: string) => text.replace(/[\u2e80-\u{1ffff}]/gu, 'xx').length;
+
+/** No word breaks, not even when a browser draws letters half as large again. */
+function widthOf(cells: string[]): number {
+  const words = cells.flatMap((cell) => cell.split(/\s/));
+  const longestWord = Math.min(LINE, Math.max(...words.map(lengthOf)));
+  const longestCell = Math.min(LINE, Math.max(...cells.map(lengthOf)));
+  return Math.max(longestCell + 1, longestWord * 1.5) * LETTER + SPACE;
+}
+
+/** As wide as its words need it; what the screen has no room for is pulled in sideways. */
+export function Table({ element }: { element: MarkdownElement }) {
+  const rows = element.children.flatMap(({ children }) => children);
+  const [head] = rows;
+  const widths = head?.children.map((_, column) => widthOf(rows.map(({ children: cells }) => wordsIn(cells[column]!))));
+  if (!widths) return null;
+  return (
+    <ScrollView contentContainerStyle={styles.room} horizontal style={styles.window}>
+      <View role="table" style={styles.table}>
+        {rows.map((row, index) => (
+          <View key={index} role="row" style={[styles.row, row === head && styles.head]}>
+            {row.children.map(({ align, children }, column) => {
+              const width = widths[column];
+              const look = [looks.body, styles.words, row === head && styles.name, { textAlign: align }];
+              return (
+                <View
+                  key={column}
+                  role={row === head ? 'columnheader' : 'cell'}
+                  style={[styles.cell, { width, flexGrow: width }]}
+                >
+                  <CustomText style={look}>
+                    <Words elements={children} style={look} />
+                  </CustomText>
+                </View>
+              );
+            })}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Up to the edge of the screen, so that it shows that there is more.
+  window: { marginRight: -MARGIN },
+  room: { flexGrow: 1, paddingRight: MARGIN },
+  table: { flexGrow: 1 },
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: COLORS.liquorice.p40 },
+  head: { borderBottomColor: COLORS.liquorice.p100 },
+  cell: { paddingVertical: 10, paddingRight: SPACE },
+  words: { lineHeight: 20 },
+  name: { fontFamily: FONTS.Montserrat[600] },
+});

@@ -1,0 +1,49 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { CustomText } from '@/components/CustomText';
+
+import { looks } from './looks';
+import type { MarkdownElement } from './readMarkdown';
+import { useLink } from './useLink';
+
+interface Props {
+  elements: MarkdownElement[];
+  /** Of the words around them. */
+  style: StyleProp<TextStyle>;
+}
+
+/** What stands in a line. A picture that has strayed there is told by its words. */
+export const Words = ({ elements, style }: Props) =>
+  elements.map((element, index) => {
+    const { type, text, address, children } = element;
+    switch (type) {
+      case 'text':
+      case 'image':
+        return text;
+      case 'softbreak':
+        return ' ';
+      case 'hardbreak':
+        return '\n';
+      case 'link':
+      case 'blocklink':
+        return <Link address={address} elements={children} key={index} style={style} />;
+      default: {
+        const own = [style, looks[type as 'strong' | 'em' | 's' | 'code_inline']];
+        return (
+          <CustomText key={index} style={own}>
+            {text || <Words elements={children} style={own} />}
+          </CustomText>
+        );
+      }
+    }
+  });
+
+function Link({ address, elements, style }: Props & { address: string }) {
+  const open = useLink(address);
+  const own = [style, open && looks.link];
+  return (
+    <CustomText accessibilityRole={open && 'link'} onPress={open} style={own}>
+      <Words elements={elements} style={own} />
+    </CustomText>
+  );
+}

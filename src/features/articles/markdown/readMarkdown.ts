@@ -1,0 +1,92 @@
+import MarkdownIt, { type Token } from 'markdown-it';
+
+export interface MarkdownElement {
+  /** As the reader names it, such as "paragraph" or "strong"; a link around a picture is a "blocklink". */
+  type: string;
+  /** What HTML calls it: "h2" is a heading of the second kind. */
+  tag: string;
+  /** Its words, unless its children have them. */
+  text: string;
+  /** Of a link or a picture. */
+  address: string;
+  /** What stands before an item of a list. */
+  marker: string;
+  /** Of a cell in a table. */
+  align?: 'left' | 'center' | 'right';
+  /** A paragraph in a list without blank lines. */
+  isTight: boolean;
+  children: MarkdownElement[];
+}
+
+const reader = new MarkdownIt({ html: true, linkify: true });
+// HTML around a text goes, the text stays.
+reader.disable('html_block');
+// "done.It" is no address.
+reader.linkify.set({ fuzzyLink: false, fuzzyEmail: false });
+// Who draws a link or a picture looks at where it leads; a refused one would stay as it was typed.
+reader.validateLink = () => true;
+
+const lineBreak = /^<br\b/i;
+/** What stands between these is for browsers alone. */
+const silentTag = /^<(script|style)\b/i;
+
+function withoutHtml(tokens: Token[]): Token[] {
+  let isSilent = false;
+  return tokens.filter(({ type, content }) => {
+    if (type !== 'html_inline') return !isSilent;
+    isSilent = silentTag.test(content);
+    return lineBreak.test(content);
+  });
+}
+
+function elementOf(token: Token): MarkdownElement {
+  const { type, tag, content, info, markup, hidden } = token;
+  const attribute = (name: string) => String(token.attrGet(name) ?? '');
+  const align = /left|center|right/.exec(attribute('style'))?.[0];
+  return {
+    type: type === 'html_inline' ? 'hardbreak' : type.replace('_open', ''),
+    tag,
+    text: content,
+    address: attribute('href') || attribute('src'),
+    marker: info ? `${info}${markup}` : '•',
+    align: align as MarkdownElement['align'],
+    isTight: hidden,
+    children: [],
+  };
+}
+
+/** "[x] salt" in a list is a thing that is done. */
+function readTask(item: MarkdownElement): void {
+  const words = item.children[0]?.children[0];
+  const box = /^\[([ x])\] /i.exec(words?.text ?? '');
+  if (!words || !box) return;
+  words.text = words.text.slice(box[0].length);
+  item.marker = box[1] === ' ' ? '☐' : '☑\uFE0E';
+}
+
+function finish(element: MarkdownElement | undefined): void {
+  if (element?.type === 'list_item') readTask(element);
+  if (element?.type === 'link' && element.children.some(({ type }) => type === 'image')) element.type = 'blocklink';
+}
+
+function elementsOf(tokens: Token[]): MarkdownElement[] {
+  const elements: MarkdownElement[] = [];
+  /** The elements around the next one, innermost last. */
+  const open: MarkdownElement[] = [];
+  for (const token of tokens) {
+    const siblings = open.at(-1)?.children ?? elements;
+    if (token.type === 'inline') {
+      siblings.push(...elementsOf(withoutHtml(token.children ?? [])));
+    } else if (token.nesting < 0) {
+      finish(open.pop());
+    } else if (token.type !== 'text' || token.content) {
+      const element = elementOf(token);
+      siblings.push(element);
+      if (token.nesting > 0) open.push(element);
+    }
+  }
+  return elements;
+}
+
+/** A text in Markdown as a tree: paragraphs, lists and tables, and in them words, links and pictures. */
+export const readMarkdown = (text: string): MarkdownElement[] => elementsOf(reader.parse(text, {}));

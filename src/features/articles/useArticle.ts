@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+
+import { isMissing } from '@/api/errors';
+import { recordIdOf } from '@/app/utils/slugs';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { articles } from '@/services/articles';
+import type { ArticleEntry } from '@/state/articles/reducer';
+import { selectArticle } from '@/state/articles/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+type Named = NonNullable<ScreenParams['Article']>['article'];
+
+/** An article that is known. */
+export type ShownArticle = ArticleEntry & { _id: string };
+
+/** An article that a route names, from the store; what is not there is asked for once. */
+export function useArticle(named: Named) {
+  const dispatch = useAppDispatch();
+  const slug = recordIdOf('article', { slug: named?.slug });
+  const _id = recordIdOf('article', { _id: named?._id });
+  const [status, setStatus] = useState<'wanted' | 'missing' | 'failed'>('wanted');
+  /** The server may know it by another name than the link. */
+  const [answeredId, setAnsweredId] = useState<string>();
+  const name = answeredId ?? slug ?? _id;
+  const stored = useAppSelector((state) => (name === undefined ? undefined : selectArticle(state, name)));
+  const article = stored?._id ? (stored as ShownArticle) : undefined;
+  const isWanted = name !== undefined && !article && status === 'wanted';
+
+  useEffect(() => {
+    if (!isWanted) return;
+    let isWaiting = true;
+    void dispatch(articles.fetchOne(slug ? { slug } : { _id })).then(([error, answer]) => {
+      if (!isWaiting) return;
+      if (answer?._id) setAnsweredId(answer._id);
+      else setStatus(isMissing(error) ? 'missing' : 'failed');
+    });
+    return () => {
+      isWaiting = false;
+    };
+  }, [dispatch, isWanted, slug, _id]);
+
+  return { article, status: name === undefined ? 'missing' : status, retry: () => setStatus('wanted') } as const;
+}

@@ -1,0 +1,299 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Profiler } from 'react';
+import { View } from 'react-native';
+
+import { reviewRecord } from '@sandbox/records/reviews';
+import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import type { Comment, Review } from '@sandbox/world/rows/posts';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { ReviewCard } from '@/features/reviews/public/ReviewCard';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { settings } from '@/platform/settings';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+import { closeLaunchDarkly, initializeLaunchDarkly } from '@/tracking/featureFlags';
+
+import { Comments } from './Comments';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+function begin() {
+  server = startSandbox();
+  store = makeStore();
+  hideFlashMessage();
+  shownDialogs.length = 0;
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+  return server;
+}
+beforeEach(() => void begin());
+afterEach(closeLaunchDarkly);
+
+const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const comment = (text: string): Comment => server.world.comments.named(text);
+const commentsBelow = ({ _id }: Review) => [...server.world.comments].filter(({ review }) => review === _id);
+const events = (name: string, since = '') =>
+  getLatestHistory().filter(({ event, time }) => event === name && time > since);
+
+/** The review below which somebody asks, and somebody answers. */
+const question = 'Is it very hot? Asking for a friend who is me.';
+const answer = 'A warm hug with elbows. You will be fine.';
+const talkedAbout = (): Review => server.world.reviews.get(comment(question).review)!;
+
+function receive(review: Review): string {
+  const viewer = server.world.people.get(store.getState().users.viewer._id ?? undefined);
+  store.dispatch({ type: 'RECEIVED_REVIEW', _id: review._id, data: reviewRecord(server.world, review, viewer) });
+  return review._id;
+}
+
+const screens = { Comments };
+const others = ['SimpleSignUp', 'LikedBy', 'Profile', 'Restaurant'];
+
+async function openScreen(review = talkedAbout()) {
+  const params = { item: { _id: receive(review) }, type: 'review', sourceScreen: 'feed' };
+  const navigation = renderOverHome({ name: 'Comments', params, screens, others, store });
+  await settle();
+  return { where: () => navigation.getCurrentRoute()?.name, navigate: navigation.navigate, params };
+}
+const field = () => screen.getByTestId('taggable-comment-input');
+const write = (text: string) => fireEvent(field(), 'change', { nativeEvent: { text } });
+async function press(name: string, place = 0) {
+  fireEvent.press(screen.getAllByRole('button', { name })[place]!);
+  await settle();
+}
+const send = () => press('create comment');
+
+describe('below a card', () => {
+  /** How often each card was drawn, by the id of its review. */
+  let drawn: Record<string, number> = {};
+  const count = (id: string) => {
+    drawn[id] = (drawn[id] ?? 0) + 1;
+  };
+  const Feed = ({ route }: { route: { params: { ids: string[] } } }) =>
+    route.params.ids.map((id) => (
+      <Profiler id={id} key={id} onRender={count}>
+        <View testID={id}>
+          <ReviewCard feedType="country" index={3} reviewId={id} screen="feed" />
+        </View>
+      </Profiler>
+    ));
+  function openFeed(...reviews: Review[]) {
+    const ids = reviews.map(receive);
+    const navigation = renderOverHome({ name: 'Feed', params: { ids }, screens: { ...screens, Feed }, others, store });
+    return { where: () => navigation.getCurrentRoute()?.name, goBack: () => act(() => navigation.goBack()) };
+  }
+  const wordsOf = (id: string) => screen.getByLabelText(`comment ${id}`);
+
+  test('each comment is followed by its answers, the oldest first, and a deleted one keeps its place', async () => {
+    const first = comment('This is the one I dream about.');
+    const { _id, user, review } = comment(question);
+    first.status = 'deleted';
+    server.world.comments.add({ ...comment(answer), _id: 'older', user, text: 'Anybody?', createdAt: '2020-01-01' });
+    server.world.comments.add({ ...first, _id: 'lost', review, responseTo: 'nobody', text: 'Lost' });
+    openFeed(talkedAbout());
+    await settle();
+    expect(wordsOf(first._id)).toHaveTextContent(/This comment has been deleted/);
+    expect(wordsOf(_id)).toHaveTextContent(/Is it very hot.*Anybody.*A warm hug/);
+    expect(screen.queryByText('Lost')).toBeNull();
+  });
+
+  test('a clap draws its own card again and no neighbour, and is taken back when the server refuses', async () => {
+    logIn(server, store, 'priya');
+    const neighbour = server.world.reviews.find((review) => review.type === 'dish' && review !== talkedAbout())!;
+    const row = comment(answer);
+    row.likes = [];
+    openFeed(talkedAbout(), neighbour);
+    await settle(1000);
+    drawn = {};
+    const clap = () => within(screen.getByTestId(talkedAbout()._id)).getAllByLabelText('likeIcon')[2]!;
+    server.refuse({ path: '/like', status: 500, times: 1 });
+    fireEvent.press(clap());
+    expect(clap()).toBeSelected();
+    await settle();
+    expect(clap()).not.toBeSelected();
+    fireEvent.press(clap());
+    await settle();
+    expect(row.likes).toEqual([store.getState().users.viewer._id]);
+    expect(Object.keys(drawn)).toEqual([talkedAbout()._id]);
+    expect(events('like comment')[0]?.data).toEqual({
+      screen_name: 'feed',
+      entity_type: 'review',
+      entity_id: talkedAbout()._id,
+      comment_id: row._id,
+      list_index: 3,
+      feed_type: 'country',
+    });
+  });
+
+  test('only its author can delete a comment; one that the server keeps comes back', async () => {
+    server.world.flags['delete-comment'] = true;
+    await initializeLaunchDarkly();
+    logIn(server, store, 'priya');
+    openFeed(talkedAbout());
+    await settle();
+    server.refuse({ path: '/comments/', status: 500, times: 1 });
+    const deleteIt = async () => {
+      await press('commentButton');
+      act(() => shownDialogs.at(-1)!.press('Yes'));
+      expect(screen.getByText(/This comment has been deleted/)).toBeOnTheScreen();
+      await settle();
+    };
+    await deleteIt();
+    expect(flashStore.get()?.message).toBe('The comment could not be deleted. Please try again.');
+    expect(wordsOf(comment(question)._id)).toHaveTextContent(/Is it very hot/);
+    await deleteIt();
+    expect(comment(question).status).toBe('deleted');
+    expect(screen.queryByLabelText('commentButton')).toBeNull();
+  });
+
+  test('an answer that was begun and given up is forgotten', async () => {
+    logIn(server, store);
+    const { where, goBack } = openFeed(talkedAbout());
+    await settle();
+    await press('Reply', 1);
+    expect(where()).toBe('Comments');
+    expect(field()).toHaveDisplayValue('@priya ');
+    expect(screen.getByText('Replying to priya')).toBeOnTheScreen();
+    goBack();
+    await settle();
+    fireEvent.press(screen.getByTestId('add-comment'));
+    await settle();
+    expect(field()).toHaveDisplayValue('');
+    expect(screen.queryByText(/Replying to/)).toBeNull();
+    expect(events('tap comments')[0]?.data).toMatchObject({ is_reply: false, list_index: 3 });
+  });
+});
+
+describe('a comment', () => {
+  test.each(Object.keys(failures))('that %s stands there once after one more try', async (how) => {
+    const words = 'So I tried it. Elbows!';
+    const flow = async () => {
+      logIn(server, store, 'priya');
+      await openScreen();
+      const begun = new Date().toISOString();
+      await press('Reply', 1);
+      write(words);
+      await send();
+      if (field().props.value !== '') {
+        expect(field()).toHaveDisplayValue(words);
+        expect(flashStore.get()?.message).toBe('Your comment could not be posted. Please try again.');
+        expect(events('comment review', begun)).toEqual([]);
+        await send();
+      }
+      expect(field()).toHaveDisplayValue('');
+      expect(commentsBelow(talkedAbout()).filter(({ text }) => text === words)).toMatchObject([
+        { responseTo: comment(question)._id, receiver: comment(question).user },
+      ]);
+      expect(screen.getAllByText(words)).toHaveLength(1);
+      expect(events('comment review', begun)).toHaveLength(1);
+      screen.unmount();
+    };
+    const failed = await refuseInTurn({ begin, flow, how: failures[how]!, path: '/reviews/' });
+    expect(failed[0]).toMatch(/^PUT .*comments$/);
+  });
+
+  test('whose answer is lost with the line is back in its field, and still sent once', async () => {
+    logIn(server, store, 'priya');
+    await openScreen();
+    write('Hot!');
+    server.refuse({ path: '/comments', status: 0, isDone: true, times: 1 });
+    server.refuse({ path: talkedAbout()._id, status: 0, times: 1 });
+    await send();
+    expect(field()).toHaveDisplayValue('Hot!');
+    await send();
+    expect(field()).toHaveDisplayValue('');
+    expect(commentsBelow(talkedAbout()).filter(({ text }) => text === 'Hot!')).toHaveLength(1);
+    expect(screen.getAllByText('Hot!')).toHaveLength(1);
+
+    // Saying the same again is another comment.
+    write('Hot!');
+    await send();
+    expect(commentsBelow(talkedAbout()).filter(({ text }) => text === 'Hot!')).toHaveLength(2);
+  });
+
+  test('that fails after its writer has left waits for them, with its mentions and whom it answers', async () => {
+    logIn(server, store, 'priya');
+    const { navigate, params } = await openScreen();
+    await press('Reply', 1);
+    write('@weich');
+    await settle(1000);
+    fireEvent.press(screen.getByText('weichen'));
+    write(`${field().props.value}knows`);
+    server.beSlow(2000);
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    fireEvent.press(screen.getByLabelText('create comment'));
+    fireEvent.press(screen.getByLabelText('create comment'));
+    act(() => navigate('Home'));
+    await settle();
+
+    act(() => navigate('Comments', params));
+    await settle(1000);
+    expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
+    await settle(4000);
+    expect(field()).toHaveDisplayValue('@weichen knows');
+    expect(screen.getByText('Replying to priya')).toBeOnTheScreen();
+    server.comeBack();
+    await send();
+    expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({
+      text: '@weichen knows',
+      responseTo: comment(question)._id,
+      taggedEntities: [{ type: 'user', name: 'weichen' }],
+    });
+  });
+
+  test('of a visitor is kept until they have signed up', async () => {
+    const { where } = await openScreen();
+    await press('Reply', 0);
+    write('I dream of it too');
+    await send();
+    expect(where()).toBe('SimpleSignUp');
+    expect(server.requests.filter(({ method }) => method !== 'GET')).toEqual([]);
+    screen.unmount();
+
+    logIn(server, store, 'priya');
+    await openScreen();
+    expect(field()).toHaveDisplayValue('I dream of it too');
+    expect(screen.getByText('Replying to mayalim')).toBeOnTheScreen();
+    await send();
+    expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({
+      text: 'I dream of it too',
+      user: store.getState().users.viewer._id,
+    });
+    screen.unmount();
+    await openScreen();
+    expect(field()).toHaveDisplayValue('');
+  });
+
+  test('can be written in the name of the reviewed restaurant by those who belong to it', async () => {
+    const restaurant = server.world.restaurants.get(talkedAbout().restaurant)!;
+    restaurant.business = 'nasi-hijau';
+    server.world.people.named('priya').businesses = ['nasi-hijau'];
+    logIn(server, store, 'priya');
+    await openScreen();
+    await press('Identity Toggle');
+    fireEvent.press(screen.getByText(restaurant.name));
+    expect(field().props.accessibilityLabel).toBe(`Comment as ${restaurant.name}...`);
+    write('Come back soon!');
+    await send();
+    expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({ text: 'Come back soon!', restaurant: restaurant._id });
+    expect(screen.getByText(restaurant.name)).toBeOnTheScreen();
+  });
+});
+
+test.each([
+  ['that a link names wrongly', 404, 'The post could not be found'],
+  ['that cannot be had now', 500, 'Retry'],
+])('the comments of a post %s', async (_, status, text) => {
+  server.refuse({ path: '/reviews/', status, times: 1 });
+  const params = { item: { _id: talkedAbout()._id }, type: 'review' };
+  renderOverHome({ name: 'Comments', params, screens, others, store });
+  await settle();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

@@ -1,0 +1,19 @@
+import { FullWidthButton } from '@/components/FullWidthButton';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { services } from '@/services/services';
+import type { BrandRecord } from '@/state/records/brand';
+
+import { useBeginReview } from '../frame/useBeginReview';
+
+/** Begins a review of something that the brand makes; which product it is about is chosen next. */
+export function ReviewAProductInBrandButton({ brand }: { brand: BrandRecord }) {
+  const { t } = useTranslation('rdbp');
+  const beginReview = useBeginReview('brand');
+  const press = () =>
+    beginReview({
+      prepare: services.reviews.prepareReviewFlowForProductReview({ product: { brand } }),
+      step: { screen: ROUTE_NAMES.STEP_2_SELECT_ITEM },
+    });
+  return <FullWidthButton onPress={press} text={t('reviewAProduct')} type="secondary" />;
+}

@@ -1,0 +1,31 @@
+import { services } from '@/services/services';
+import type { BrandProductsSort } from '@/state/products/actions';
+import { UPDATE_PRODUCTS_BRAND_SORT } from '@/state/products/actionTypes';
+import { selectBrandProductList } from '@/state/products/selectors';
+import type { AppThunk } from '@/state/types';
+
+/** Begins the products of a brand anew, in the order that is chosen for them. */
+export const fetchFirstProducts =
+  (brandID: string): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { sort, limit } = selectBrandProductList(getState(), brandID);
+    return dispatch(services.products.fetchBrandProducts({ brandID, sort, skip: 0, limit, initial: true }));
+  };
+
+/** At once, whatever is still under way for the order before. */
+export const switchSort =
+  (brandID: string, sort: BrandProductsSort): AppThunk =>
+  (dispatch, getState) => {
+    if (sort === selectBrandProductList(getState(), brandID).sort) return;
+    dispatch({ type: UPDATE_PRODUCTS_BRAND_SORT, _id: brandID, value: sort });
+    void dispatch(fetchFirstProducts(brandID));
+  };
+
+/** A page that opens has the order that was chosen last, on whatever brand's page. */
+export const takeLastSort =
+  (brandID: string): AppThunk =>
+  (dispatch, getState) => {
+    const { brandSort } = getState().products;
+    if (brandSort === selectBrandProductList(getState(), brandID).sort) return;
+    dispatch({ type: UPDATE_PRODUCTS_BRAND_SORT, _id: brandID, value: brandSort });
+  };

@@ -1,0 +1,160 @@
+import { StackActions } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { setItem, STORAGE_KEYS } from '@/app/storage';
+import { settings } from '@/platform/settings';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Hashtag } from './Hashtag';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+});
+
+const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
+const pagesAsked = () => asked('reviews/hashtag').map(({ query: { sortKey, skip } }) => `${sortKey} ${skip}`);
+const others = ['PostStack', 'SimpleSignUp', 'Profile'];
+
+async function open(tag?: string, wait?: number) {
+  const params = { tag, previousScreen: 'feed' };
+  const navigation = renderOverHome({ name: 'Tags', params, screens: { Tags: Hashtag }, others, store });
+  await settle(wait);
+  return {
+    where: () => navigation.getCurrentRoute(),
+    push: async (next: string) => {
+      act(() => navigation.dispatch(StackActions.push('Tags', { tag: next })));
+      await settle();
+    },
+    goBack: async () => {
+      act(() => navigation.goBack());
+      await settle();
+    },
+  };
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const list = () => screen.UNSAFE_getAllByType(FlashList).at(-1)!.props;
+const shown = (): string[] => list().data;
+const reachEnd = async () => {
+  act(() => list().onEndReached());
+  await settle();
+};
+const likes = (id: string) => server.world.reviews.get(id)!.likes.length;
+
+test('either order has a list of its own, also when a page of the other one comes late', async () => {
+  await open('vegan');
+  const recent = shown();
+  server.beSlow(1000);
+  act(() => list().onEndReached());
+  await press('Popular');
+  expect(screen.getByLabelText('loading review cards')).toBeOnTheScreen();
+  await settle(3000);
+  server.beSlow(0);
+  await reachEnd();
+  const popular = shown().map(likes);
+  expect(popular).toEqual([...popular].sort((a, b) => b - a));
+  await press('Recent');
+  expect(shown().slice(0, 20)).toEqual(recent);
+  expect(pagesAsked()).toEqual(['createdAt 0', 'createdAt 20', 'likesCount 0', 'likesCount 20', 'createdAt 0']);
+});
+
+test('two hashtags, one over the other, have each their own posts', async () => {
+  const { push, goBack } = await open('vegan');
+  const first = shown().slice(0, 20);
+  await push('singapore');
+  expect(shown()).not.toEqual(first);
+  await goBack();
+  expect(shown().slice(0, 20)).toEqual(first);
+});
+
+test('what the viewer has hidden is left out', async () => {
+  await open('vegan');
+  const [first = '', second] = shown();
+  screen.unmount();
+  store = makeStore();
+  await setItem(STORAGE_KEYS.blockedReviews, [first]);
+  await open('vegan');
+  expect(shown()[0]).toBe(second);
+});
+
+test('without a line there is one more try; without posts the first one can begin here', async () => {
+  server.goOffline();
+  await open('vegan', 70_000);
+  expect(screen.queryByText('There are no reviews with that hashtag')).toBeNull();
+  server.comeBack();
+  await press('Retry');
+  expect(shown().length).toBeGreaterThan(19);
+  screen.unmount();
+
+  const { where, goBack } = await open('nobody-uses-this');
+  expect(screen.getByText('There are no reviews with that hashtag')).toBeOnTheScreen();
+  await press('Write one now!');
+  expect([where()?.name, getLatestHistory()[0]?.data?.engagement_action]).toEqual(['SimpleSignUp', 'navigate_to_review']);
+  await goBack();
+  act(() => void logIn(server, store));
+  await press('Write one now!');
+  expect(where()?.name).toBe('PostStack');
+});
+
+test.each([undefined, '', '..', '/'])('%j is no hashtag, and nobody is asked', async (tag) => {
+  await open(tag);
+  expect(screen.getByText('There are no reviews with that hashtag')).toBeOnTheScreen();
+  expect(server.requests.filter(({ path }) => path.includes('hashtag'))).toEqual([]);
+});
+
+describe('following', () => {
+  // Those of the cards come after it.
+  const button = () => screen.getAllByLabelText('follow button touchable')[0]!;
+  const pill = () => within(button()).queryByText('Following') !== null;
+  const pressPill = () => fireEvent.press(button());
+
+  test('shows at once, and not any more when the server refuses', async () => {
+    logIn(server, store);
+    await open('vegan');
+    const before = pill();
+    server.refuse({ path: 'followHashtag', status: 500 });
+    pressPill();
+    expect(pill()).toBe(!before);
+    await settle();
+    expect(pill()).toBe(before);
+    server.comeBack();
+    pressPill();
+    await settle();
+    expect(pill()).toBe(!before);
+    expect(server.world.people.named('robin').followedHashtags.includes('vegan')).toBe(!before);
+  });
+
+  test('what was asked before the press does not change it', async () => {
+    logIn(server, store);
+    server.beSlow(1000);
+    await open('singapore', 100);
+    pressPill();
+    await settle(5000);
+    expect(pill()).toBe(true);
+  });
+
+  test('a visitor is led to the sign-up', async () => {
+    const { where } = await open('vegan');
+    pressPill();
+    await settle();
+    expect([where()?.name, getLatestHistory()[0]?.data?.engagement_action]).toEqual(['SimpleSignUp', 'follow_hashtag']);
+  });
+});

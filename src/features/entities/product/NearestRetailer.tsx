@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useOnePress } from '@/components/useOnePress';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import type { ProductRecord } from '@/state/records/product';
+import type { RetailerOutletRecord } from '@/state/records/retailer';
+
+import { inKilometres, inMiles, openOutlet } from '../retailers/outlet';
+import { shortened } from '../retailers/shortened';
+import { useOutletsNearby } from '../retailers/useOutletsNearby';
+
+/** The nearest shop that has a product, and the way to the others; nothing where none is known. */
+export function NearestRetailer({ product: { name, slugId } }: { product: ProductRecord }) {
+  const { t } = useTranslation('product');
+  const navigation = useAppNavigation();
+  const { data: [outlet] = [] } = useOutletsNearby(slugId, 1);
+  if (!outlet) return null;
+
+  const seeAllRetailers = () => navigation.push('WhereToBuy', { productName: name, slugId });
+  return (
+    <>
+      <Outlet outlet={outlet} />
+      <Pressable accessibilityRole="button" onPress={seeAllRetailers} style={styles.all}>
+        <CustomText style={styles.allText}>{t('seeAllRetailers')}</CustomText>
+      </Pressable>
+    </>
+  );
+}
+
+function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
+  const { t } = useTranslation('product');
+  const countryCode = useAppSelector((state) => state.location.country.countryCode);
+  const [open] = useOnePress(() => openOutlet(outlet));
+  const { name, address = '', distance } = outlet;
+
+  const distanceText = () => {
+    if (distance === undefined) return '';
+    const miles = inMiles(distance, countryCode);
+    return miles ? t('distanceAway', { distance: miles }) : t('kmAway', { km: inKilometres(distance) });
+  };
+  const place = [shortened(address, 30), distanceText()].filter(Boolean).join(' • ');
+
+  return (
+    <Pressable accessibilityRole="button" onPress={open} style={styles.outlet}>
+      <CustomText style={styles.name}>{t('availableAt', { name })}</CustomText>
+      {place !== '' && <CustomText style={styles.place}>{place}</CustomText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  outlet: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
+  name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
+  place: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
+  all: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center', marginBottom: -8 },
+  allText: { lineHeight: 20, color: COLORS.omnivore },
+});

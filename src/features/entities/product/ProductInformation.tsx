@@ -1,0 +1,108 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { Fragment } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { convertPriceToDollar } from '@/app/utils/format';
+import { capitalizeString } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { OptimizedImage } from '@/components/OptimizedImage';
+import { OverallRating } from '@/components/OverallRating';
+import { CarbonFootprint } from '@/features/reviews/public/CarbonFootprint';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { ProductRecord } from '@/state/records/product';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { isProductVegan } from '../public/isProductVegan';
+import { isProductVerifiedAndVegan } from '../public/isProductVerifiedAndVegan';
+import { NearestRetailer } from './NearestRetailer';
+import { useCategoryPath } from './useCategoryPath';
+
+const space = '\u00A0\u00A0';
+const separator = `${space}•${space}`;
+
+/** What a product is, who makes it, how members like it, and the nearest shop that has it. */
+export function ProductInformation({ product }: { product: ProductRecord }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const path = useCategoryPath(product);
+  const { name, brand, ratings, rating, price, impact } = product;
+  const reviews = product.reviews ?? product.reviewsCount ?? 0;
+  const priceLevel = price?.average ?? 0;
+
+  const navigateToBrand = () => {
+    navigation.push('Brand', { brand, previousScreen: 'product' });
+    const data = { screen: 'product', brand_id: brand?._id, brand_name: brand?.name };
+    void sendEvent({ event: EVENT_NAMES.brand.tapBrand, data });
+  };
+
+  return (
+    <View style={styles.block}>
+      {path.length > 0 && (
+        <CustomText style={styles.path}>
+          {path.map((level, index) => (
+            <Fragment key={index}>
+              {index > 0 && (
+                <>
+                  {space}
+                  <FontAwesome color={COLORS.darkGrey} name="angle-right" size={12} />
+                  {space}
+                </>
+              )}
+              {capitalizeString(level)}
+            </Fragment>
+          ))}
+        </CustomText>
+      )}
+      <CustomText accessibilityRole="header" style={styles.name}>
+        {capitalizeString(name)}
+        {isProductVerifiedAndVegan(product) && (
+          <>
+            {'\u00A0'}
+            <FontAwesome color={config.colors.omnivore} name="check-circle" size={14} />
+          </>
+        )}
+      </CustomText>
+      <View style={styles.line}>
+        {Boolean(brand?.name) && (
+          <Pressable accessibilityRole="button" onPress={navigateToBrand} style={styles.brand}>
+            <CustomText style={styles.brandName}>{t('product.byBrand', { name: brand?.name })}</CustomText>
+          </Pressable>
+        )}
+        {reviews > 0 && (
+          <View style={styles.rating}>
+            <CustomText>{separator}</CustomText>
+            <OverallRating color={COLORS.tangerine.p100} overall={ratings?.average ?? rating} size={15} spacing={6} />
+            <CustomText>{reviews}</CustomText>
+          </View>
+        )}
+        {priceLevel > 0 && <CustomText>{separator + convertPriceToDollar(priceLevel)}</CustomText>}
+      </View>
+      {(isProductVegan(product) || impact) && (
+        <View style={styles.badges}>
+          {isProductVegan(product) && (
+            <OptimizedImage accessibilityLabel={t('app.vegan')} path={config.veganStampImage} style={styles.stamp} />
+          )}
+          <CarbonFootprint impact={impact} type="product" />
+        </View>
+      )}
+      <NearestRetailer product={product} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
+  path: { fontSize: 12, lineHeight: 18, color: COLORS.darkGrey },
+  name: { fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  brand: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
+  brandName: { lineHeight: 20, color: config.colors.omnivore },
+  rating: { flexDirection: 'row', alignItems: 'center' },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  stamp: { width: 88, height: 24 },
+});

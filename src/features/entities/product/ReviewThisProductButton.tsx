@@ -1,0 +1,27 @@
+import { FullWidthButton } from '@/components/FullWidthButton';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { services } from '@/services/services';
+import type { ProductRecord } from '@/state/records/product';
+
+import { useBeginReview } from '../frame/useBeginReview';
+
+interface Props {
+  product: ProductRecord;
+  isWhole: boolean;
+}
+
+export function ReviewThisProductButton({ product, isWhole }: Props) {
+  const { t } = useTranslation('rdbp');
+  const beginReview = useBeginReview('product');
+
+  const startAProductReview = () => {
+    // The review names the brand; a card may not have known it.
+    if (!product.brand && !isWhole) return;
+    beginReview({
+      prepare: services.reviews.prepareReviewFlowForProductReview({ product }),
+      step: { screen: ROUTE_NAMES.REVIEW_HUB, params: { returnToPreviousScreen: true } },
+    });
+  };
+  return <FullWidthButton onPress={startAProductReview} text={t('reviewThisProduct')} type="secondary" />;
+}

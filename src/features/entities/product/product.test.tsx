@@ -1,0 +1,232 @@
+import { StackActions } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { settings } from '@/platform/settings';
+import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
+import type { ProductRecord } from '@/state/records/product';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Product } from './Product';
+import { ProductInformation } from './ProductInformation';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+function beIn(countryCode: string, lat = 1.285, lng = 103.832) {
+  const data = { json: {}, city: '', region: '', countryCode, position: { lat, lng } };
+  store.dispatch({ type: RECEIVED_IP_COUNTRY, data } as never);
+}
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+  beIn('SG');
+});
+
+const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const productRow = (name = 'Cashew brie') => server.world.products.named(name);
+const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
+const told = (event: string) => getLatestHistory().filter((entry) => entry.event === event).map(({ data }) => data);
+
+const pages = ['Brand', 'Retailers', 'WhereToBuy', 'WebViewContainer', 'Review', 'Report'];
+const others = [...pages, 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
+
+async function open(product: unknown, wait?: number) {
+  const params = { product, previousScreen: 'feed' };
+  const navigation = renderOverHome({ name: 'Product', params, screens: { Product }, others, store });
+  await settle(wait);
+  return {
+    where: () => navigation.getCurrentRoute(),
+    push: async (next: unknown) => {
+      act(() => navigation.dispatch(StackActions.push('Product', { product: next })));
+      await settle();
+    },
+    goBack: async () => {
+      act(() => navigation.goBack());
+      await settle();
+    },
+  };
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+
+test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
+  ['long id', ({ _id }) => ({ _id })],
+  ['short id of a link', ({ slugId }) => ({ _id: slugId })],
+])('opens by its %s, and asks for all else by the long one', async (_, named) => {
+  const row = productRow();
+  await open(named(row));
+  expect(screen.getByText(/^Cashew Brie/)).toBeOnTheScreen();
+  expect(screen.getByText('amelie')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^5: \d+%$/)).toBeOnTheScreen();
+  expect(asked('/ratings').map(({ path }) => path)).toEqual([`/api/v1/products/${row._id}/ratings`]);
+  expect(asked('v2/retailers').map(({ query }) => query.productId)).toEqual([row._id]);
+});
+
+test.each([[null], [{}], [{ _id: 'follow' }]])('%j names no product, and nobody is asked', async (named) => {
+  await open(named);
+  expect(screen.getByText('No product found')).toBeOnTheScreen();
+  expect(asked('/products')).toEqual([]);
+});
+
+test('without a line the page shows what it knows; one more try brings all of it', async () => {
+  const { _id } = productRow();
+  server.goOffline();
+  await open({ _id, name: 'cashew brie' }, 70_000);
+  expect(screen.getByText('Cashew Brie')).toBeOnTheScreen();
+  server.comeBack();
+  await press('Retry');
+  expect(screen.getByText('amelie')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^5: \d+%$/)).toBeOnTheScreen();
+  expect(screen.getByText('Suggested by members')).toBeOnTheScreen();
+  expect(screen.queryByText('Retry')).toBeNull();
+});
+
+test('a list of another page that knows less of it takes nothing away', async () => {
+  const { _id } = productRow();
+  await open({ _id });
+  const data = [{ _id, name: 'cashew brie' }];
+  act(() => void store.dispatch({ type: 'RECEIVED_PRODUCT_RECOMMENDATIONS', _id: 'another', data }));
+  expect(screen.getByText(/Bloomy rind/)).toBeOnTheScreen();
+  expect(screen.getByText('by Nutcraft')).toBeOnTheScreen();
+});
+
+test('its view is told once, when the shops are known', async () => {
+  const { _id, brand } = productRow('Night owl coffee');
+  const views = () => told('view product').filter((data) => data?.product_id === _id);
+  server.refuse({ path: 'v2/retailers', status: 500 });
+  await open({ _id });
+  expect(views()).toEqual([]);
+  screen.unmount();
+
+  server.comeBack();
+  const { push, goBack } = await open({ _id });
+  await push({ _id: productRow()._id });
+  await goBack();
+  const about = { brand_id: brand, brand_name: 'Moonlight Roasters', product_name: 'Night owl coffee' };
+  expect(views()).toEqual([expect.objectContaining({ ...about, are_retailers_displayed: true })]);
+});
+
+test('more reviews come when somebody asks, also after going back from another product', async () => {
+  const count = (id: string) => server.world.reviews.filter(({ product }) => product === id).length;
+  const many = server.world.products.find(({ _id }) => count(_id) > 20)!;
+  const { push, goBack } = await open({ _id: many._id });
+  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
+  await settle();
+  expect(asked('reviews/query')).toHaveLength(1);
+  await push({ _id: productRow()._id });
+  await goBack();
+
+  server.refuse({ path: 'reviews/query', status: 500 });
+  await press('Load more reviews');
+  expect(screen.queryByText('Load more reviews')).toBeNull();
+  server.comeBack();
+  await press('Retry');
+  const { items } = store.getState().reviews.product[many._id]!;
+  const listed = items.map((id) => store.getState().reviews.all[id]?.product?._id);
+  expect(listed).toEqual(Array(20).fill(many._id));
+});
+
+describe('to buy it', () => {
+  const withShop = (purchasability: ProductRecord['purchasability'], isPremium = true) =>
+    Object.assign(productRow(), { purchasability, isPremium });
+
+  test.each<[string, ProductRecord['purchasability'], boolean, string, string | null]>([
+    ['its makers sell it here', { SG: 'shop.example/brie' }, true, 'Other buying options', 'https://shop.example/brie'],
+    ['its makers sell it elsewhere', { FR: 'https://shop.example' }, true, 'Where to buy', null],
+    ['it is no premium product', { '*': 'https://shop.example' }, false, 'Other buying options', null],
+    ['the address is none of the web', { SG: 'javascript:alert(1)' }, true, 'Where to buy', null],
+  ])('when %s', async (_, purchasability, isPremium, title, uri) => {
+    const { _id } = withShop(purchasability, isPremium);
+    const { where, goBack } = await open({ _id });
+    if (uri) {
+      await press('Buy from brand');
+      expect(where()).toMatchObject({ name: 'WebViewContainer', params: { uri, screen: 'product' } });
+      await goBack();
+    } else {
+      expect(screen.queryByText('Buy from brand')).toBeNull();
+    }
+    await press(new RegExp(title));
+    const hasPurchaseLink = title === 'Other buying options';
+    expect(where()).toMatchObject({ name: 'Retailers', params: { productId: _id, hasPurchaseLink } });
+  });
+
+  test('the nearest shop is named, with the way to the others', async () => {
+    const { where } = await open({ _id: productRow()._id });
+    expect(screen.getByText('Available at Tiong Bahru Provisions')).toBeOnTheScreen();
+    expect(screen.getByText('55 Tiong Bahru Road #01-53,... • 0.03 km away')).toBeOnTheScreen();
+    await press('See all retailers');
+    const { slugId } = productRow();
+    expect(where()).toMatchObject({ name: 'WhereToBuy', params: { productName: 'Cashew brie', slugId } });
+  });
+
+  test('Americans read miles, and who is nowhere reads nothing', async () => {
+    beIn('US', 40.7, -73.95);
+    await open({ _id: productRow()._id });
+    expect(screen.getByText(/• \d\.\d mi away$/)).toBeOnTheScreen();
+    screen.unmount();
+    beIn('US', 0, 103);
+    await open({ _id: productRow()._id });
+    expect(screen.queryByText(/^Available at/)).toBeNull();
+  });
+});
+
+test('a member reviews it; a visitor is led to the sign-up', async () => {
+  const { _id } = productRow();
+  const { where, goBack } = await open({ _id });
+  await press('Review this product');
+  expect(where()?.name).toBe('SimpleSignUp');
+  await goBack();
+  act(() => void logIn(server, store));
+  await press('Review this product');
+  expect(where()).toMatchObject({ name: 'PostStack', params: { screen: 'ReviewHub' } });
+  expect(store.getState().reviews.post).toMatchObject({ type: 'product', product: { _id }, brand: { name: 'Nutcraft' } });
+});
+
+test.each<[Partial<ProductRecord>, string]>([
+  [{}, 'Oat Drink'],
+  [{ category: 'drinks', subcategory: 'plant milk' }, 'Drinks Plant Milk Oat Drink'],
+  [{ reviews: 0, brand: { _id: 'b', name: '' }, price: { average: 2 } }, 'Oat Drink • $$'],
+  [{ reviews: 3, brand: { _id: 'b', name: 'Oat & Co' }, price: { average: 0 } }, 'Oat Drink by Oat & Co • 3'],
+  [{ price: { average: 2.5 } }, 'Oat Drink •'],
+])('of %j only what is known is shown', async (fields, words) => {
+  const Info = () => (
+    <View testID="info">
+      <ProductInformation product={{ _id: 'p', name: 'oat drink', ...fields }} />
+    </View>
+  );
+  renderOverHome({ name: 'Info', screens: { Info }, others, store });
+  await settle();
+  const textOf = (node: ReactTestInstance | string): string =>
+    typeof node === 'string' ? node : node.children.map(textOf).join(' ');
+  const icons = /[\uE000-\uF8FF]/g;
+  expect(textOf(screen.getByTestId('info')).replace(icons, '').trim().split(/\s+/).join(' ')).toBe(words);
+});
+
+test('each photo that comes into view is told once', async () => {
+  const { _id } = productRow();
+  await open({ _id });
+  const pager = screen.getByLabelText(/^1 \/ \d+$/);
+  for (const photo of [1, 1, 2]) {
+    fireEvent(pager, 'scroll', { currentTarget: { scrollLeft: photo * 750, style: {} } });
+    await settle();
+  }
+  const [, total] = /\/ (\d+)/.exec(pager.props['aria-label']) ?? [];
+  const data = { screen_name: 'product', entity_type: 'product', entity_id: _id, media_count: Number(total) };
+  expect(told('swipe media')).toEqual([expect.objectContaining(data), expect.objectContaining(data)]);
+});

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectRetailerList } from '@/state/products/selectors';
+import type { ProductRecord } from '@/state/records/product';
+import type { RetailerRecord } from '@/state/records/retailer';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+/**
+ * The shops that sell a product where its reader is, asked for each time that the product has arrived. Once
+ * they are known too, analytics hears that the product was seen.
+ */
+export function useShops(product: ProductRecord, hasArrived: boolean): readonly RetailerRecord[] {
+  const { _id, name, brand } = product;
+  const dispatch = useAppDispatch();
+  const { countryCode, isLoading } = useAppSelector((state) => state.location.country);
+  const isReady = hasArrived && (countryCode !== '' || !isLoading);
+  const { items, page } = useAppSelector((state) => selectRetailerList(state, _id, countryCode));
+
+  useEffect(() => {
+    if (!isReady) return;
+    void dispatch(services.products.fetchProductRetailers({ productId: _id, countryCode, isFirst: true }));
+  }, [dispatch, isReady, _id, countryCode]);
+
+  const isTold = useRef(false);
+  const tellView = useEffectEvent(() => {
+    if (isTold.current || !brand) return;
+    isTold.current = true;
+    const about = { brand_id: brand._id, product_id: _id, product_name: name, brand_name: brand.name };
+    const data = { ...about, are_retailers_displayed: items.length > 0 };
+    void sendEvent({ event: EVENT_NAMES.product.viewProduct, data });
+  });
+  const isKnown = isReady && page !== undefined;
+  useEffect(() => {
+    if (isKnown) tellView();
+  }, [isKnown]);
+
+  return items;
+}

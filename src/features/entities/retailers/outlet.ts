@@ -1,0 +1,20 @@
+import { imperialSystemCountries } from '@/app/constants/regions';
+import { distanceByCountry } from '@/app/utils/format';
+import { i18n } from '@/i18n/i18n';
+import { openMapApps } from '@/platform/mapApps';
+import type { RetailerOutletRecord } from '@/state/records/retailer';
+
+/** Kilometres, with two decimals at most: 2.5, 0.13, 3. */
+export const inKilometres = (distance: number): string => String(Math.round(distance * 100) / 100);
+
+/** Kilometres as "0.9 mi" for readers in countries that measure so, and nothing for all others. */
+export const inMiles = (distance: number, countryCode: string): string | undefined =>
+  imperialSystemCountries.includes(countryCode)
+    ? distanceByCountry({ distanceInMeters: distance * 1000, countryCode })
+    : undefined;
+
+/** Shows a shop in the phone's map apps, as far as its place is known. */
+export async function openOutlet({ name, latitude, longitude }: RetailerOutletRecord): Promise<void> {
+  if (!latitude || !longitude) return;
+  await openMapApps({ latitude, longitude, title: name, cancelText: i18n.t('app.cancel') }).catch(() => {});
+}

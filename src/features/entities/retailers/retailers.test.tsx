@@ -1,0 +1,128 @@
+import { FlashList } from '@shopify/flash-list';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { openedLinks } from '@/platform/links.web';
+import { settings } from '@/platform/settings';
+import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Retailers } from './Retailers';
+import { shortened } from './shortened';
+import { WhereToBuy } from './WhereToBuy';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+  const position = { lat: 1.285, lng: 103.832 };
+  const data = { json: {}, city: '', region: '', countryCode: 'SG', position };
+  store.dispatch({ type: RECEIVED_IP_COUNTRY, data } as never);
+});
+
+const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const scramble = () => server.world.products.named('Mung bean scramble');
+const screens = { Retailers, WhereToBuy };
+
+async function open(name: keyof typeof screens, params: object, wait?: number) {
+  const navigation = renderOverHome({ name, params, screens, others: ['WebViewContainer'], store });
+  await settle(wait);
+  return { where: () => navigation.getCurrentRoute() };
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const rows = () => screen.UNSAFE_getByType(FlashList).props.data.length;
+const reachEnd = async () => {
+  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
+  await settle();
+};
+
+describe('the shops that members named', () => {
+  const pagesAsked = () =>
+    server.requests
+      .filter(({ path }) => path.endsWith('v2/retailers'))
+      .map(({ query }) => `${query.countryCodes} ${query.page ?? ''}`.trim());
+  const chooseCountry = async (from: string, to: string) => {
+    await press(from);
+    fireEvent.changeText(screen.getByLabelText('Search'), to);
+    await press(`change country to ${to}`);
+  };
+
+  test('come page by page, and what is there stays while more is on its way or cannot be had', async () => {
+    await open('Retailers', { productId: scramble()._id });
+    expect(screen.getByText('Where to buy')).toBeOnTheScreen();
+    server.refuse({ path: 'v2/retailers', status: 500 });
+    await reachEnd();
+    await reachEnd();
+    expect([rows(), pagesAsked()]).toEqual([20, ['SG', 'SG 2']]);
+    server.comeBack();
+    await press('Retry');
+    for (let page = 0; page < 4; page += 1) await reachEnd();
+    expect(pagesAsked()).toEqual(['SG', 'SG 2', 'SG 2', 'SG 3', 'SG 4']);
+    expect(rows()).toBeGreaterThan(60);
+  });
+
+  test('are those of the chosen country, each asked for once', async () => {
+    await open('Retailers', { productId: scramble()._id, hasPurchaseLink: true });
+    expect(screen.getByText('Other buying options')).toBeOnTheScreen();
+    await chooseCountry('Singapore', 'Iceland');
+    expect(screen.getByText('No results found')).toBeOnTheScreen();
+    await chooseCountry('Iceland', 'Singapore');
+    expect([rows(), pagesAsked()]).toEqual([20, ['SG', 'IS']]);
+  });
+
+  test.each([
+    ['https://vegexpress.example/', 'vegexpress.example', 'https://vegexpress.example/'],
+    ['kebun.example/shop/', 'kebun.example/shop', 'https://kebun.example/shop/'],
+    ['javascript:alert(1)', 'javascript:alert(1)', undefined],
+    ['', undefined, undefined],
+  ])('a web store at "%s" reads %s and opens %s', async (website, text, uri) => {
+    server.world.retailers.named('Veg Express').website = website;
+    const { where } = await open('Retailers', { productId: scramble()._id });
+    if (text) expect(screen.getByText(text)).toBeOnTheScreen();
+    await press(/^Veg Express/);
+    expect((where()?.params as { uri?: string }).uri).toBe(uri);
+    expect(getLatestHistory()[0]).toMatchObject({ event: 'tap retailer', data: { retailer_type: 'online' } });
+  });
+
+  test('nobody is asked about what is no product', async () => {
+    await open('Retailers', { productId: '../users' });
+    expect(screen.getByText('No results found')).toBeOnTheScreen();
+    expect(pagesAsked()).toEqual([]);
+  });
+});
+
+describe('the shops nearby', () => {
+  test('stand in a list, each with its way', async () => {
+    const { slugId } = scramble();
+    server.goOffline();
+    await open('WhereToBuy', { productName: scramble().name, slugId }, 70_000);
+    server.comeBack();
+    await press('Retry');
+    expect(rows()).toBe(30);
+    fireEvent.press(screen.getAllByText(/^\d\.\d+km$/)[0]!);
+    await settle();
+    expect(openedLinks.at(-1)).toMatch(/mlat=1\.2\d*&mlon=103\.8/);
+  });
+
+  test.each([[undefined], ['follow'], ['00000000']])('of product %s there are none', async (slugId) => {
+    await open('WhereToBuy', { slugId });
+    expect(screen.getByText('No results found')).toBeOnTheScreen();
+  });
+
+  test('a long name is cut for the title', () => {
+    expect([shortened('a'.repeat(20), 20), shortened('é'.repeat(21), 20)]).toEqual(['a'.repeat(20), `${'é'.repeat(17)}...`]);
+  });
+});

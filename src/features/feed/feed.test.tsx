@@ -1,0 +1,223 @@
+import { FlashList } from '@shopify/flash-list';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { ZORVELA_USER_ID } from '@/platform/sandboxDefaults';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { getItem, removeItem, setItem } from '@/app/storage';
+import { PagedList } from '@/components/longList/PagedList';
+import { setAppState } from '@/platform/appState.web';
+import { settings } from '@/platform/settings';
+import { blockReview } from '@/state/blockContent/blockContentSlice';
+import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
+import { makeStore } from '@/state/store';
+import { UPDATED_VIEWER } from '@/state/users/actionTypes';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { FeedWrapper } from './FeedWrapper';
+
+jest.useFakeTimers();
+
+const others = ['CreatePost', 'Conversations', 'Activity', 'Profile', 'ExploreTab', 'SimpleSignUp'];
+const storedKeys = [
+  'flag-personalised-feed',
+  'feedView',
+  'blockedReviews',
+  'country',
+  'token',
+  'username',
+  'reviewsToOmitNextSession',
+  'timeOnFeed',
+];
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(async () => {
+  server = startSandbox();
+  store = makeStore();
+  setDefaultAuthorization(settings.loggedOutAccessToken);
+  for (const key of storedKeys) await removeItem(key);
+});
+afterEach(() => setAppState('active'));
+
+const settle = (milliseconds = 200) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function open(stored: Record<string, string> = {}) {
+  for (const [key, value] of Object.entries(stored)) await setItem(key, value);
+  const navigation = renderOverHome({ name: 'Feed', screens: { Feed: FeedWrapper }, others, store });
+  await settle();
+  return navigation;
+}
+
+const openAsMember = (stored?: Record<string, string>) => {
+  logIn(server, store);
+  return open({ username: 'robin', token: server.tokenOf('robin'), ...stored });
+};
+
+const list = () => screen.UNSAFE_getByType(PagedList).props.list as { rows: string[]; refresh: () => void };
+const rows = () => list().rows;
+const pull = async () => {
+  act(() => list().refresh());
+  await settle();
+};
+const reachEnd = async () => {
+  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
+  await settle();
+};
+const see = (index: number) =>
+  act(() => screen.UNSAFE_getByType(FlashList).props.onViewableItemsChanged({ viewableItems: [{ index }], changed: [] }));
+
+const asked = (path: RegExp) => server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
+/** The list asks for the second page by itself: without a page to stand on, its rows are short. */
+const begun = (path: RegExp) => asked(path).filter(({ skip }) => skip === '0');
+const countryFeed = /reviews\/query/;
+const followingFeed = /users\/feed/;
+const personalisedFeed = /feeds\/personalised/;
+const events = () => getLatestHistory().map(({ event }) => event);
+
+describe('the classic feed', () => {
+  test('begins with what was chosen, and a damaged memory or a failing step keeps nobody from it', async () => {
+    await open({ blockedReviews: '{"no":', feedView: 'elsewhere', country: JSON.stringify({ countryFeed: 'SG' }) });
+    expect(rows()).not.toHaveLength(0);
+    expect(begun(countryFeed)).toEqual([expect.objectContaining({ countryCode: 'SG' })]);
+  });
+
+  test('that fails offers to try again, and then asks once', async () => {
+    server.goOffline();
+    await open();
+    expect(screen.queryByText('Retry')).toBeOnTheScreen();
+    server.comeBack();
+    const count = begun(countryFeed).length;
+    fireEvent.press(screen.getByText('Retry'));
+    fireEvent.press(screen.getByText('Retry'));
+    await settle();
+    expect(rows()).not.toHaveLength(0);
+    expect(begun(countryFeed)).toHaveLength(count + 1);
+  });
+
+  test('leaves out what was seen when it begins anew, and in all of its pages', async () => {
+    const navigation = await open({ reviewsToOmitNextSession: 'old' });
+    const [first, second] = rows();
+    see(2);
+    see(1);
+    act(() => navigation.navigate('Profile'));
+    await settle();
+    expect(await getItem('reviewsToOmitNextSession')).toBe(`old,${first},${second}`);
+    expect(events()).toContain('scroll feed');
+
+    act(() => navigation.goBack());
+    await pull();
+    const seen = `old,${first},${second}`;
+    expect(asked(countryFeed).map(({ skip, nin }) => [skip, nin])).toEqual([
+      ['0', 'old'],
+      ['10', 'old'],
+      ['0', seen],
+      ['10', seen],
+    ]);
+  });
+
+  test.each([
+    [600_000, 1],
+    [600_001, 2],
+  ])('after %d ms away it was asked for %d times', async (time, times) => {
+    const now = Date.now();
+    await open({ timeOnFeed: String(now) });
+    jest.setSystemTime(now + time);
+    act(() => {
+      setAppState('background');
+      setAppState('active');
+    });
+    await settle();
+    expect(begun(countryFeed)).toHaveLength(times);
+    expect(await getItem('timeOnFeed')).toBe(String(now + time));
+  });
+
+  test('shows another country from its first post; only the phone’s own country is told the place', async () => {
+    const data = { json: {}, city: '', region: '', countryCode: 'SG', position: { lat: 1, lng: 103 } };
+    store.dispatch({ type: RECEIVED_IP_COUNTRY, data });
+    await open({ country: JSON.stringify({ countryFeed: 'SG' }) });
+    const choose = async (country: string) => {
+      fireEvent.press(screen.getByLabelText('select country'));
+      await settle();
+      fireEvent.press(screen.getByLabelText(`change country to ${country}`));
+      await settle();
+    };
+    await choose('Albania');
+    await choose('Anywhere');
+    expect(begun(countryFeed).map(({ countryCode, latitude }) => [countryCode, latitude])).toEqual([
+      ['SG', '1'],
+      ['AL', ''],
+      ['', ''],
+    ]);
+  });
+
+  test('asks nothing about a visitor’s friends, and leads them to the sign-up', async () => {
+    store.dispatch({ type: UPDATED_VIEWER });
+    await open();
+    fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
+    fireEvent.press(screen.getByText('Your feed'));
+    await settle();
+    expect(asked(followingFeed)).toEqual([]);
+    expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
+    expect(await getItem('feedView')).toBe('following');
+  });
+
+  test('shows a member their friends’ posts at once, and the country’s only when they look there', async () => {
+    await openAsMember({ feedView: 'following' });
+    const friends = rows();
+    expect([begun(followingFeed).length, begun(countryFeed).length]).toEqual([1, 0]);
+    for (const section of ['By country', 'Your feed']) {
+      fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
+      fireEvent.press(screen.getByText(section));
+      await settle();
+    }
+    expect(rows()).toEqual(friends);
+    expect([begun(followingFeed).length, begun(countryFeed).length]).toEqual([1, 1]);
+  });
+});
+
+describe('the personalised feed', () => {
+  const flag = { 'flag-personalised-feed': 'true' };
+  const pages = () => asked(personalisedFeed).map(({ page }) => page);
+
+  test('leaves out what the viewer hides', async () => {
+    await openAsMember(flag);
+    const [first, second] = rows();
+    act(() => void store.dispatch(blockReview(first!)));
+    expect(rows()[0]).toBe(second);
+  });
+
+  test('asks for a failed page again, and passes none over', async () => {
+    await open(flag);
+    server.refuse({ path: '/personalised', status: 500, times: 1 });
+    await reachEnd();
+    await reachEnd();
+    fireEvent.press(screen.getAllByText('Retry')[0]!);
+    await settle();
+    await reachEnd();
+    expect(pages()).toEqual(['1', '2', '3', '3', '4']);
+  });
+
+  test('begins again when there was nothing more to come', async () => {
+    const { reviews } = server.world;
+    for (const review of reviews.filter(({ user }) => user !== ZORVELA_USER_ID).slice(15)) reviews.remove(review._id);
+    await open(flag);
+    const all = rows();
+    await pull();
+    expect(rows()).toEqual(all);
+    await pull();
+    expect(rows()).toEqual(all);
+    expect(pages()).toEqual(['1', '2', '3', '1', '2']);
+  });
+
+  test('without any post says so and asks no more', async () => {
+    server.refuse({ path: '/personalised', status: 200, body: [] });
+    await open(flag);
+    expect(screen.getByText('No items to show')).toBeOnTheScreen();
+    expect(pages()).toEqual(['1']);
+  });
+});

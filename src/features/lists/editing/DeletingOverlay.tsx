@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { Loading } from '@/components/Loading';
+import { useTranslation } from '@/i18n/i18n';
+import { Modal } from '@/platform/modal';
+
+const stay = () => {};
+
+/** Keeps everybody from a list that is being deleted. */
+export function DeletingOverlay() {
+  const { t } = useTranslation('collections.editScreen');
+  return (
+    <Modal animationType="none" onRequestClose={stay} statusBarTranslucent transparent visible>
+      <View accessibilityLiveRegion="polite" style={styles.overlay}>
+        <Loading />
+        <CustomText style={styles.text}>{t('deleting')}</CustomText>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: 'rgba(0,0,0,0.5)' },
+  text: { color: COLORS.white },
+});

@@ -1,0 +1,152 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { NextButton } from '@/features/posting/public/NextButton';
+import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen, tapBack } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+import type { CollectionEntry } from '@/state/collections/all';
+import { selectShownEntries } from '@/state/collections/selectors';
+import { useAppSelector } from '@/state/hooks';
+import type { CollectionItemRecord } from '@/state/records/collection';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+import { openCancelEditModal, openDeleteCollectionModal } from '../confirmations';
+import { CollectionItemCard } from '../list/CollectionItemCard';
+import { useOwnCollection } from '../useOwnCollection';
+import { DeletingOverlay } from './DeletingOverlay';
+import { EditCollectionFooter } from './EditCollectionFooter';
+import { EditCollectionHeader } from './EditCollectionHeader';
+import { NoteField } from './NoteField';
+import { useDraft } from './useDraft';
+import { useEditing } from './useEditing';
+
+interface FrameProps {
+  /** Leads back when there is nothing to ask before. */
+  goBack?: () => void;
+  save?: ReactNode;
+  children: ReactNode;
+}
+
+function Frame({ goBack, save, children }: FrameProps) {
+  const { t } = useTranslation('collections.editScreen');
+  const navigation = useAppNavigation();
+  const back = goBack ?? (() => tapBack(navigation, { screen: 'editCollection', previousScreen: 'collection' }));
+  useAndroidBackButton(() => {
+    back();
+    return true;
+  });
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header leftComponent={<HeaderBack onPressHandler={back} />} rightComponent={save} title={t('header')} />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+interface EditorProps {
+  collection: CollectionEntry;
+  entries: CollectionItemRecord[];
+}
+
+function Editor({ collection, entries }: EditorProps) {
+  const { t } = useTranslation('collections.editScreen');
+  const navigation = useAppNavigation();
+  const draft = useDraft(collection, entries);
+  const editing = useEditing(collection, draft);
+  const { hasChanges, isSaving, changeNote } = editing;
+
+  useAskBeforeLeaving(hasChanges, (leave) =>
+    openCancelEditModal(() => {
+      leave();
+      const event = events.action.specific.collections.cancelEdit;
+      void sendEvent({ event: [screens.editCollection, categories.action, event].join('_') });
+    }),
+  );
+  const list = useRef<FlashListRef<CollectionItemRecord>>(null);
+  const save = async () => {
+    const problem = await editing.save();
+    if (problem === 'name') void list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (problem === 'tags') void list.current?.scrollToEnd({ animated: true });
+  };
+  const manage = () => navigation.navigate('ManageCollection', { collectionID: collection._id });
+
+  return (
+    <Frame
+      goBack={hasChanges ? () => leaveScreen(navigation) : undefined}
+      save={<NextButton canProceed handleNext={() => void save()} isUploadingPost={isSaving} label={t('save')} />}
+    >
+      {draft?.errors?.updating && (
+        <CustomText accessibilityRole="alert" style={styles.error}>
+          {draft.errors.updating}
+        </CustomText>
+      )}
+      <View style={[styles.form, isSaving && styles.saving]}>
+        <FlashList
+          ListFooterComponent={
+            <EditCollectionFooter
+              {...editing.tagFields}
+              manage={entries.length > 0 ? manage : undefined}
+              openDeleteModal={() => openDeleteCollectionModal(() => void editing.deleteCollection())}
+            />
+          }
+          ListHeaderComponent={
+            <EditCollectionHeader
+              changeDescription={editing.changeDescription}
+              changeName={editing.changeName}
+              description={draft?.description}
+              name={draft?.name}
+              problem={editing.problem}
+            />
+          }
+          contentContainerStyle={styles.content}
+          data={entries}
+          keyExtractor={({ _id }) => _id}
+          ref={list}
+          renderItem={({ item: entry, index }) => (
+            <CollectionItemCard entry={entry} index={index} screen="editCollection">
+              <NoteField entryId={entry._id} key={entry._id} onChange={(note) => changeNote(entry._id, note)} />
+            </CollectionItemCard>
+          )}
+          renderScrollComponent={FormScroll}
+        />
+      </View>
+      {collection.deleting?.isLoading && <DeletingOverlay />}
+    </Frame>
+  );
+}
+
+/** Where its owner changes what a list says about itself and about all that is in it. */
+export function EditCollection({ route }: Pick<ScreenProps<'EditCollection'>, 'route'>) {
+  const { collectionID = '' } = route.params ?? {};
+  const { collection, instead } = useOwnCollection(collectionID);
+  const entries = useAppSelector((state) => selectShownEntries(state, collectionID));
+
+  useEffect(() => {
+    void sendEvent({ event: EVENT_NAMES.collection.viewEditCollection, data: { collection_id: collectionID } });
+  }, [collectionID]);
+
+  if (!collection) return <Frame>{instead}</Frame>;
+  return <Editor collection={collection} entries={entries} key={collectionID} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  form: { flex: 1 },
+  saving: { opacity: 0.6, pointerEvents: 'none' },
+  content: { paddingHorizontal: 16 },
+  error: { paddingHorizontal: 16, paddingVertical: 8, color: config.colors.action },
+});

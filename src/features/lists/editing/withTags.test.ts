@@ -1,0 +1,11 @@
+import { withTags } from './withTags';
+
+test.each<[tags: string[], typed: string, all: string[] | undefined]>([
+  [[], 'Vegan, Raw (nuts, seeds), [a, b]', ['vegan', 'raw (nuts, seeds)', '[a, b]']],
+  [['soy'], 'dessert,', ['soy', 'dessert']],
+  [['soy'], ' Soy, soy ,, tofu,TOFU', ['soy', 'tofu']],
+  [['1', '2', '3'], 'a, b, c', undefined],
+  [['1', '2', '3', '4', '5'], '5', ['1', '2', '3', '4', '5']],
+])('%j and %j typed are %j', (tags, typed, all) => {
+  expect(withTags(tags, typed)).toEqual(all);
+});

@@ -1,0 +1,127 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { recordIdOf } from '@/app/utils/slugs';
+import { FetchingData } from '@/components/FetchingData';
+import { Header } from '@/components/Header';
+import { EmptyList } from '@/components/longList/EmptyList';
+import { PagedList } from '@/components/longList/PagedList';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { CardPlaceProvider } from '@/features/reviews/public/cardPlace';
+import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
+import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { intersection } from '@/platform/intersection';
+import { collections } from '@/services/collections';
+import {
+  selectCollection,
+  selectHasNewEntries,
+  selectIsCollectionRead,
+  selectShownEntries,
+} from '@/state/collections/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { impressionTypes } from '@/tracking/impressions';
+import { screens } from '@/tracking/vocabulary';
+
+import { useReading, useWholeList } from '../useReading';
+import { CollectionHeader } from './CollectionHeader';
+import { CollectionHeaderActions } from './CollectionHeaderActions';
+import { CollectionItemCard } from './CollectionItemCard';
+
+const screen = screens.collection;
+
+const recheckImpressions = () => intersection.recheck(impressionTypes.collectionItem);
+
+/** One list: who made it, what its owner says about it, and all that is in it. */
+export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
+  const { collection: named, isViewer, previousScreen } = route.params ?? {};
+  const id = recordIdOf('collection', named) ?? '';
+  const { t } = useTranslation('collections');
+  const dispatch = useAppDispatch();
+  const collection = useAppSelector((state) => selectCollection(state, id));
+  const entries = useAppSelector((state) => selectShownEntries(state, id));
+  const isRead = useAppSelector((state) => selectIsCollectionRead(state, id));
+  const viewerId = useAppSelector(selectViewerId);
+  const isOwn = Boolean(viewerId) && collection.user?._id === viewerId;
+
+  const reading = useReading(id, () =>
+    dispatch(collections.fetchWhole({ _id: id, isViewerCollection: isViewer, userID: named?.user?._id })),
+  );
+  const list = useWholeList(isRead ? entries : [], reading);
+  useNewEntries(id, reading);
+
+  const report = useEffectEvent(() => {
+    const collection_id = named?._id ?? 'no collection';
+    void sendEvent({ event: EVENT_NAMES.collection.viewCollection, data: { collection_id } });
+  });
+  useEffect(() => report(), []);
+
+  useAndroidBackButton(() => {
+    leaveScreen(navigation);
+    return true;
+  });
+
+  const isMissing = reading.status === 'missing';
+  const isReady = isRead && !isMissing;
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        canGoBack
+        navigation={navigation}
+        previousScreen={previousScreen}
+        rightComponent={
+          isReady && <CollectionHeaderActions collection={collection} entries={entries} isOwn={isOwn} named={named} />
+        }
+        screen={screen}
+      />
+      {isMissing ? (
+        <FetchingData hideLoading text={t('notFound')} />
+      ) : (
+        <CardPlaceProvider index={-1} screen={screen}>
+          <PagedList
+            contentContainerStyle={styles.content}
+            empty={
+              <EmptyList
+                picture="no_collections"
+                pictureSize={{ width: 280, height: 203 }}
+                text={t(isOwn ? 'emptyCollection.yourself' : 'emptyCollection.member')}
+              />
+            }
+            header={isReady && <CollectionHeader collection={collection} isOwn={isOwn} />}
+            list={list}
+            onScroll={recheckImpressions}
+            renderRow={(entry, index) => (
+              <CollectionItemCard entry={entry} index={index} screen={screen}>
+                {Boolean(entry.note) && <TextWithLinks entityId={entry._id} text={entry.note} />}
+              </CollectionItemCard>
+            )}
+            rowName="CollectionItemCard"
+          />
+        </CardPlaceProvider>
+      )}
+    </SafeAreaView>
+  );
+}
+
+/** Something was saved to the list since it was read: it is read again as soon as somebody looks at it. */
+function useNewEntries(id: string, { status, readAgain }: ReturnType<typeof useReading>): void {
+  const isFocused = useIsFocused();
+  const hasNewEntries = useAppSelector((state) => selectHasNewEntries(state, id));
+  const isDue = isFocused && hasNewEntries && status === 'received';
+  const catchUp = useEffectEvent(readAgain);
+  useEffect(() => {
+    if (isDue) catchUp();
+  }, [isDue]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+});

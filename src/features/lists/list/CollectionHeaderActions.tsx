@@ -1,0 +1,86 @@
+import { collectionSharingMeta } from '@/components/sharing/sharingMeta';
+import { useLoginGate } from '@/components/useLoginGate';
+import { useOnePress } from '@/components/useOnePress';
+import { PageActions } from '@/features/entities/public/PageActions';
+import { navigateToAuth } from '@/navigation/navigateToAuth';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { share } from '@/platform/share';
+import { collections } from '@/services/collections';
+import { EDIT_COLLECTION } from '@/state/collections/actionTypes';
+import type { CollectionEntry } from '@/state/collections/all';
+import { selectCollection } from '@/state/collections/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { CollectionItemRecord } from '@/state/records/collection';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions, screens } from '@/tracking/vocabulary';
+
+const events = EVENT_NAMES.collection;
+const marketingEvents = MARKETING_EVENT_NAMES.moEngage;
+
+interface Props {
+  collection: CollectionEntry;
+  /** As they are shown. */
+  entries: CollectionItemRecord[];
+  isOwn: boolean;
+  /** From the route. */
+  named: NonNullable<ScreenParams['Collection']>['collection'];
+}
+
+/** Follows a list or claps for it, or no longer, by what the store says at the moment of the press. */
+const toggle =
+  (what: 'follow' | 'like', collectionID: string): AppThunk =>
+  (dispatch, getState) => {
+    const viewerID = selectViewerId(getState());
+    const collection = selectCollection(getState(), collectionID);
+    const isIn = (ids: string[] = []) => viewerID !== undefined && ids.includes(viewerID);
+    if (what === 'like') {
+      void dispatch(collections.like({ collectionID, viewerID, isLiked: isIn(collection.likes), collection }));
+      return;
+    }
+    const isFollowed = isIn(collection.followers);
+    void dispatch(collections.follow({ collectionID, viewerID, isFollowed }));
+    if (!isFollowed) trackMoE(marketingEvents.follow.collection, { id: collectionID, name: collection.name });
+  };
+
+/** What can be done with a list: its owner edits it, others follow it and clap for it, and all share it. */
+export function CollectionHeaderActions({ collection, entries, isOwn, named }: Props) {
+  const { _id = '', followers = [], likes = [], items = [] } = collection;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const viewerId = useAppSelector(selectViewerId) ?? '';
+
+  const [follow] = useLoginGate(screens.collection, engagementActions.followCollection, () =>
+    dispatch(toggle('follow', _id)),
+  );
+  const like = () => (viewerId ? dispatch(toggle('like', _id)) : void navigateToAuth());
+  const [shareCollection] = useOnePress(() => {
+    const { content, options } = collectionSharingMeta(collection);
+    void sendEvent({
+      event: events.shareCollection,
+      data: { collection_id: _id, collection_item_count: items.length },
+    });
+    trackMoE(marketingEvents.share.collection, { id: named?._id, name: named?.name });
+    return share(content, options).catch(() => {});
+  });
+  const edit = () => {
+    void sendEvent({ event: events.initiateEditCollection, data: { collection_id: _id } });
+    dispatch({ type: EDIT_COLLECTION, collection, collectionItems: entries });
+    navigation.navigate('EditCollection', { collectionID: _id });
+  };
+
+  return (
+    <PageActions
+      edit={edit}
+      follow={() => void follow()}
+      isFollowing={followers.includes(viewerId)}
+      isLiked={likes.includes(viewerId)}
+      like={like}
+      share={shareCollection}
+      type={isOwn ? 'viewerCollection' : 'userCollection'}
+    />
+  );
+}

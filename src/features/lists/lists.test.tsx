@@ -1,0 +1,386 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { selectIsSaved } from '@/state/collections/selectors';
+import { makeStore } from '@/state/store';
+
+import { EditCollection } from './editing/EditCollection';
+import { Collection } from './list/Collection';
+import { ManageCollection } from './managing/ManageCollection';
+import { Collections } from './overview/Collections';
+import { inOrder } from './overview/inOrder';
+import { AddToCollection } from './saving/AddToCollection';
+import { CreateNewCollection } from './saving/CreateNewCollection';
+import { RemoveFromCollection } from './saving/RemoveFromCollection';
+
+jest.useFakeTimers();
+
+const screens = {
+  AddToCollection,
+  Collection,
+  Collections,
+  CreateNewCollection,
+  EditCollection,
+  ManageCollection,
+  RemoveFromCollection,
+};
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  logIn(server, store);
+  hideFlashMessage();
+  shownDialogs.length = 0;
+});
+afterEach(() => NavigationService.setTopLevelNavigator(null));
+
+const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function open(name: keyof typeof screens, params: object) {
+  const others = ['Dish', 'LikedBy', 'Profile', 'SimpleSignUp'];
+  const navigation = renderOverHome({ name, params, screens, others, store });
+  await settle();
+  return {
+    where: () => navigation.getCurrentRoute()?.name,
+    stack: () => navigation.getRootState()?.routes.map((route) => route.name),
+  };
+}
+
+/** A screen below the one in front stays there. */
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const press = async (name: string | RegExp, wait?: number) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await settle(wait);
+};
+const write = (label: string, text: string) => fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
+const asked = (method: string, part: string) =>
+  server.requests.filter((request) => request.method === method && request.path.includes(part));
+
+const listNamed = (name: string) => server.world.collections.named(name);
+const dishNamed = (name: string) => {
+  const { _id, image } = server.world.dishes.named(name);
+  return { _id, name, image: { path: image } };
+};
+const namesIn = (list: string) =>
+  listNamed(list).items.map(({ entity }) => (server.world.dishes.get(entity) ?? server.world.products.get(entity))?.name);
+
+describe('a list', () => {
+  test.each([
+    ['its short id', ({ slugId }: { slugId: string; _id: string }) => slugId],
+    ['its long id', ({ _id }: { slugId: string; _id: string }) => _id],
+  ])('opens by %s, with the notes of its owner', async (_, idOf) => {
+    await open('Collection', { collection: { _id: idOf(listNamed('Soups that fix everything')) } });
+    for (const text of ['mayalim', 'Midnight shiitake ramen', 'Heartbreak. They have corner seats.']) {
+      expect(screen.getByText(text)).toBeOnTheScreen();
+    }
+    expect(screen.queryByText('Edit')).toBeNull();
+  });
+
+  test('an empty one says so, also by its short id', async () => {
+    await open('Collection', { collection: { _id: listNamed('Next trip').slugId } });
+    expect(screen.getByText('There are no items in this list yet')).toBeOnTheScreen();
+  });
+
+  test('belongs to its owner whatever a link says, and nothing of it becomes the viewer’s', async () => {
+    const { _id, items } = listNamed('Soups that fix everything');
+    await open('Collection', { collection: { _id }, isViewer: true });
+    expect([shows('Edit'), shows('Follow') || shows('Following')]).toEqual([false, true]);
+    expect(selectIsSaved(store.getState(), 'dish', items[0]!.entity)).toBe(false);
+    screen.unmount();
+    await open('EditCollection', { collectionID: _id });
+    expect(shows('No list found')).toBe(true);
+  });
+
+  test('what stands under another one acts for itself after the way back', async () => {
+    const [below, above] = [listNamed('Supermarkt, aber schön'), listNamed('Una sola cosa')];
+    await open('Collection', { collection: { _id: below.slugId } });
+    act(() => NavigationService.push('Collection', { collection: { _id: above.slugId } }));
+    await settle();
+    act(() => NavigationService.back());
+    await settle();
+    expect(screen.getByText('Supermarkt, aber schön')).toBeOnTheScreen();
+    await press('clap');
+    const { likedCollections } = server.world.people.named('robin');
+    expect([below, above].map(({ _id }) => likedCollections.includes(_id))).toEqual([true, false]);
+  });
+
+  test.each([null, undefined, {}, { _id: '../users' }, { _id: '123456789' }])('%j names none, and nobody is asked', async (collection) => {
+    await open('Collection', { collection });
+    expect(screen.getByText('No list found')).toBeOnTheScreen();
+    expect(asked('GET', 'ollection')).toEqual([]);
+  });
+
+  test.each(['/items', '/collectionItems', 'platform='])('without the answer to %s it can be asked for again', async (part) => {
+    server.refuse({ path: part.startsWith('/') ? part : /collections\/[\da-f]+$/, status: 500 });
+    await open('Collection', { collection: { _id: listNamed('Soups that fix everything')._id } });
+    await settle(30_000);
+    expect([shows('No list found'), shows('Retry')]).toEqual([false, true]);
+    server.comeBack();
+    await press('Retry');
+    expect(screen.getByText('Midnight shiitake ramen')).toBeOnTheScreen();
+  });
+});
+
+describe('the lists of a member', () => {
+  test('a failure is no empty list', async () => {
+    server.goOffline();
+    await open('Collections', { username: 'mayalim' });
+    await settle(70_000);
+    expect([shows('This member has not created any lists yet'), shows('Retry')]).toEqual([false, true]);
+    server.comeBack();
+    await press('Retry');
+    expect(shows('Soups That Fix Everything')).toBe(true);
+  });
+
+  test.each([
+    ['date', ['apples', 'Beets', ' Corn', 'undated']],
+    ['alphabetical', ['Beets', ' Corn', 'apples', 'undated']],
+  ] as const)('by %s they stand as %j', (order, names) => {
+    const lists = [
+      { name: 'Beets', lastManagedAt: '2024-02-01' },
+      { name: ' Corn', lastManagedAt: '2024-01-01T10:00:00Z' },
+      { name: 'apples', lastManagedAt: '2024-03-01' },
+      { name: 'undated' },
+    ];
+    expect(inOrder(lists, order).map(({ name }) => name)).toEqual(names);
+  });
+});
+
+describe('saving', () => {
+  const dumplings = () => ({ type: 'dish', dish: dishNamed('Moon dumplings'), screen: 'feed' });
+  const toTry = () => listNamed('To try');
+
+  test('one press saves once, closes the choice, and gives an empty list its cover', async () => {
+    const { where } = await open('AddToCollection', dumplings());
+    server.beSlow(1000);
+    await press('To Try', 100);
+    await press('To Try', 100);
+    await press('Take Visitors Here', 100);
+    expect(screen.getAllByLabelText('loading')).toHaveLength(1);
+    await settle(3000);
+    expect(where()).toBe('Home');
+    expect(asked('POST', 'collectionItems').map(({ body }) => body)).toEqual([expect.objectContaining({ isFirst: true })]);
+    expect(toTry().items).toHaveLength(1);
+  });
+
+  test('a list that stands open shows what was saved to it', async () => {
+    await open('Collection', { collection: { _id: toTry()._id } });
+    expect(shows('Items you save to this list will appear here')).toBe(true);
+    act(() => NavigationService.push('AddToCollection', dumplings() as object));
+    await settle();
+    await press('To Try', 1000);
+    expect(screen.getByText('Moon dumplings')).toBeOnTheScreen();
+  });
+
+  test('a list that holds the thing is not offered', async () => {
+    await open('AddToCollection', { type: 'dish', dish: dishNamed('Tempeh rendang') });
+    expect([shows('To Try'), shows('Tempeh, Ranked')]).toEqual([true, false]);
+  });
+
+  test('what fails says so, and the next try is the only one that counts', async () => {
+    server.refuse({ path: '/collectionItems', status: 500 });
+    const { where } = await open('AddToCollection', dumplings());
+    expect(shows(/There was an error saving/)).toBe(false);
+    await press('To Try');
+    expect(shows(/There was an error saving/)).toBe(true);
+    await press('Done');
+    server.comeBack();
+    await press('To Try');
+    expect([where(), toTry().items.length]).toEqual(['Home', 1]);
+  });
+
+  test('whoever has gone on to save something else stays there', async () => {
+    const { stack } = await open('AddToCollection', dumplings());
+    server.beSlow(1000);
+    await press('To Try', 100);
+    await press('close', 100);
+    act(() => NavigationService.push('AddToCollection', { type: 'dish', dish: dishNamed('Tempeh rendang') }));
+    await settle(3000);
+    expect(toTry().items).toHaveLength(1);
+    expect(stack()).toEqual(['Home', 'AddToCollection']);
+  });
+
+  test('a new list needs a name of its own, and what failed leaves the name in its field', async () => {
+    const { where } = await open('AddToCollection', dumplings());
+    await press('Create new list');
+    const create = () => press('Create new list');
+    for (const [name, problem] of [
+      ['  ', 'A list name is required'],
+      [' to TRY ', 'This list name already exists'],
+    ] as const) {
+      write('List name', name);
+      await create();
+      expect(shows(problem)).toBe(true);
+    }
+    write('List name', `${'x'.repeat(79)}🥟`);
+    expect(screen.getByText('79/80')).toBeOnTheScreen();
+    write('List name', 'Dumplings');
+    server.goOffline();
+    await create();
+    await settle(70_000);
+    expect(shows(/There was an error saving/)).toBe(true);
+    await press('Done');
+    server.comeBack();
+    await create();
+    expect([where(), namesIn('Dumplings')]).toEqual(['Home', ['Moon dumplings']]);
+  });
+
+  test('what cannot be taken out is told after the screen has gone', async () => {
+    server.refuse({ path: '/removeItem', status: 500 });
+    const dish = dishNamed('Tempeh rendang');
+    const { where } = await open('RemoveFromCollection', { type: 'dish', dish });
+    expect([shows('Tempeh, Ranked'), shows('To Try')]).toEqual([true, false]);
+    await press('Tempeh, Ranked');
+    expect(where()).toBe('Home');
+    expect(flashStore.get()?.message).toBe('Could not remove Tempeh rendang from Tempeh, ranked. Please try again.');
+    expect(selectIsSaved(store.getState(), 'dish', dish._id)).toBe(true);
+  });
+});
+
+describe('putting a list in order', () => {
+  const ranking = () => listNamed('Tempeh, ranked');
+  const manage = () => open('ManageCollection', { collectionID: ranking()._id });
+  const order = () =>
+    screen.getAllByRole('checkbox').map(({ props }) => String(props.accessibilityLabel).toLowerCase());
+  const saveElsewhere = () => {
+    const { _id } = server.world.dishes.named('Moon dumplings');
+    ranking().items.push({ _id: 'f'.repeat(24), type: 'dish', entity: _id, note: '' });
+  };
+
+  test('what was saved elsewhere meanwhile keeps its place at the end', async () => {
+    await manage();
+    await press(/^Move down: Tempeh Rendang/);
+    saveElsewhere();
+    await press('Save');
+    expect(shows('There was an error reordering your list')).toBe(true);
+    const wanted = ['green nasi lemak', 'tempeh rendang', 'classic tempeh', 'smoky tempeh strips', 'moon dumplings'];
+    expect(order()).toEqual(wanted);
+    await press('Save');
+    expect(namesIn('Tempeh, ranked').map((name) => name?.toLowerCase())).toEqual(wanted);
+
+    screen.unmount();
+    await manage();
+    expect(order()).toEqual(wanted);
+  });
+
+  test('moves outlive a deletion and a save that are under way', async () => {
+    await manage();
+    await press(/^Move up: Smoky/);
+    server.beSlow(1000);
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Green Nasi Lemak' }));
+    await press('Remove', 100);
+    await press('Save', 100);
+    await press(/^Move up: Smoky/, 100);
+    await settle(5000);
+    const wanted = ['tempeh rendang', 'smoky tempeh strips', 'classic tempeh'];
+    expect([order(), shows('There was an error reordering your list')]).toEqual([wanted, false]);
+    server.comeBack();
+    await press('Save');
+    expect(namesIn('Tempeh, ranked').map((name) => name?.toLowerCase())).toEqual(wanted);
+  });
+
+  test('what could not be deleted is marked again, with a word', async () => {
+    await manage();
+    server.refuse({ path: '/delete-items', status: 500 });
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
+    await press('Remove');
+    expect(screen.getByRole('checkbox', { name: 'Classic Tempeh' })).toBeChecked();
+    expect(flashStore.get()?.message).toBe('Your selection could not be removed. Please try again.');
+  });
+
+  test('nobody leaves unsaved moves without a question', async () => {
+    const { where } = await manage();
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
+    await press(/^Move up: Classic/);
+    await press('back');
+    expect([where(), shownDialogs.length]).toEqual(['ManageCollection', 1]);
+    act(() => shownDialogs[0]!.press('Continue'));
+    await settle();
+    expect(where()).toBe('Home');
+  });
+});
+
+describe('editing a list', () => {
+  let ranking: ReturnType<typeof listNamed>;
+  beforeEach(() => {
+    ranking = listNamed('Tempeh, ranked');
+  });
+  const edit = () => open('EditCollection', { collectionID: ranking._id });
+  const noteFields = () => screen.getAllByLabelText('Add notes');
+
+  test('sends the words that have changed, and leaves nothing to come back to', async () => {
+    const { stack } = await edit();
+    write('Name', ' TEMPEH, ranked ');
+    fireEvent.changeText(noteFields()[1]!, 'Gre');
+    fireEvent.changeText(noteFields()[1]!, 'Green!');
+    write('Tags', 'Soy, Warm (not hot, please)');
+    await press('Save');
+    const { name, tags, items } = ranking;
+    expect({ name, tags }).toEqual({ name: 'TEMPEH, ranked', tags: ['tempeh', 'singapore', 'soy', 'warm (not hot, please)'] });
+    expect(asked('PUT', ranking._id).at(-1)?.body).toMatchObject({ collectionItems: [{ _id: items[1]!._id, note: 'Green!' }] });
+    expect(stack()).toEqual(['Home', 'Collections']);
+    await press('clickable header');
+    expect(shownDialogs).toEqual([]);
+  });
+
+  test('a note goes with what it was about', async () => {
+    await edit();
+    fireEvent.changeText(noteFields()[0]!, 'Not any more.');
+    fireEvent.changeText(noteFields()[1]!, 'Green!');
+    await press('Manage list');
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Tempeh Rendang' }));
+    await press('Remove');
+    await press('back');
+    await press('Save');
+    expect(ranking.items.map(({ note }) => note)).toEqual(['Green!', 'Buy it warm.', '']);
+  });
+
+  test('a save that fails keeps every word', async () => {
+    const { where } = await edit();
+    write('Description', 'All of them.');
+    server.refuse({ path: ranking._id, method: 'PUT', status: 200, body: { success: false } });
+    await press('Save');
+    expect([where(), shows(/There was a problem updating/)]).toEqual(['EditCollection', true]);
+    server.comeBack();
+    await press('Save');
+    expect(ranking.description).toBe('All of them.');
+  });
+
+  test('two lists that are edited at once keep their words apart', async () => {
+    await edit();
+    write('Name', 'Tempeh for ever');
+    act(() => NavigationService.push('EditCollection', { collectionID: listNamed('To try')._id }));
+    await settle();
+    write('Name', 'Tried');
+    await press('back');
+    act(() => shownDialogs[0]!.press('Continue'));
+    await settle();
+    await press('Save');
+    expect([ranking.name, listNamed('To try').items]).toEqual(['Tempeh for ever', []]);
+  });
+
+  test('a deleted list takes its pages along; one that stays says why', async () => {
+    const { _id } = ranking;
+    const { stack } = await open('Collection', { collection: { _id } });
+    await press('Edit');
+    server.goOffline();
+    await press('Delete list');
+    act(() => shownDialogs.at(-1)!.press('Delete'));
+    await settle(70_000);
+    expect(flashStore.get()?.message).toBe('Your list could not be deleted. Please try again.');
+    server.comeBack();
+    await press('Delete list');
+    act(() => shownDialogs.at(-1)!.press('Delete'));
+    await settle();
+    expect([server.world.collections.get(_id), stack()]).toEqual([undefined, ['Home', 'Collections']]);
+  });
+});

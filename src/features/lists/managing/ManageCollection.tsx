@@ -1,0 +1,192 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { makeTurns } from '@/app/utils/turns';
+import { ActionButton } from '@/components/ActionButton';
+import { CustomText } from '@/components/CustomText';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { EmptyList } from '@/components/longList/EmptyList';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { Retry } from '@/components/Retry';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen, tapBack } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+import { collections } from '@/services/collections';
+import type { CollectionEntry } from '@/state/collections/all';
+import { selectCollectionEntries } from '@/state/collections/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { CollectionItemRecord } from '@/state/records/collection';
+import { referencedRecord } from '@/state/records/reference';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { openCancelEditModal } from '../confirmations';
+import { useOwnCollection } from '../useOwnCollection';
+import { DraggableRows } from './DraggableRows';
+import { ManageRow } from './ManageRow';
+import { arrange, useArrangement } from './useArrangement';
+
+const rowHeight = 80;
+
+const reportEdit = (collection_id: string | undefined) =>
+  void sendEvent({ event: EVENT_NAMES.collectionItems.editCollectionItems, data: { collection_id } });
+
+/** Whether the picture of one of the entries is the cover of their list. */
+const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly CollectionItemRecord[]): boolean =>
+  entries.some((entry) => {
+    const image = referencedRecord(entry[entry.type])?.image;
+    return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
+  });
+
+/** Sends the ids of all entries, also of those that came after the last move. */
+const sendOrder =
+  (collectionID: string, ids: string[] | undefined, message: string): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const updatedItems = arrange(selectCollectionEntries(getState(), collectionID), ids);
+    const viewerID = selectViewerId(getState());
+    return dispatch(collections.reorderCollectionItems({ collectionID, viewerID, updatedItems, message }));
+  };
+
+/** Where the owner of a list puts it in another order, and takes things out of it. */
+export function ManageCollection({ navigation, route }: ScreenProps<'ManageCollection'>) {
+  const { collectionID = '' } = route.params ?? {};
+  const { t } = useTranslation('collections');
+  const dispatch = useAppDispatch();
+  const { collection, instead, hasFailed, readAgain } = useOwnCollection(collectionID, true);
+  const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
+  const hasOrderFailed = useAppSelector((state) => Boolean(state.collections.edit.reorderError));
+  const { items, hasMoves, isSaving, move, save } = useArrangement(entries);
+  const [marked, setMarked] = useState<readonly string[]>([]);
+  /** An order and a deletion that overtook each other would not fit together. */
+  const [inTurn] = useState(makeTurns);
+
+  useEffect(() => {
+    void sendEvent({ event: EVENT_NAMES.collection.viewEditCollectionItems, data: { collection_id: collectionID } });
+  }, [collectionID]);
+
+  useAskBeforeLeaving(hasMoves, openCancelEditModal);
+  const goBack = () => {
+    if (hasMoves) leaveScreen(navigation);
+    else tapBack(navigation, { screen: 'manageCollection', previousScreen: 'edit_collection' });
+    return true;
+  };
+  useAndroidBackButton(goBack);
+
+  const saveChanges = async () => {
+    if (!hasMoves || isSaving) return;
+    reportEdit(collectionID);
+    const message = t('manageScreen.reorderSuccess');
+    const isSaved = await save((ids) => inTurn(() => dispatch(sendOrder(collectionID, ids, message))));
+    // The server refuses an order that lacks what was saved elsewhere meanwhile.
+    if (!isSaved) readAgain();
+  };
+
+  const toggleMark = (id: string) =>
+    setMarked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
+
+  const deleteMarked = async () => {
+    const gone = items.filter(({ _id }) => marked.includes(_id));
+    if (!collection || gone.length === 0) return;
+    const itemsMarkedForDeletion = gone.map(({ _id }) => _id);
+    setMarked([]);
+    reportEdit(collectionID);
+    const numOfItems = gone.length;
+    const deletion = {
+      collectionID,
+      collectionName: collection.name ?? '',
+      itemsMarkedForDeletion,
+      isCoverImage: holdsCover(collection, gone),
+      deletingItemsMessage: t('manageScreen.deletingItems', { numOfItems }),
+      deleteItemsSuccessMessage: t('manageScreen.deleteItemsSuccess', { numOfItems }),
+    };
+    const isDone = await inTurn(() => dispatch(collections.deleteCollectionItems(deletion)));
+    if (!isDone) setMarked((now) => [...new Set([...itemsMarkedForDeletion, ...now])]);
+  };
+
+  const known = new Map(items.map((entry) => [entry._id, entry]));
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        leftComponent={<HeaderBack onPressHandler={goBack} />}
+        rightComponent={
+          <ActionButton
+            activeBackgroundColor={COLORS.tangerine.p100}
+            activeFontColor={COLORS.white}
+            borderRadius={16}
+            isActive={marked.length > 0}
+            isSmall
+            label={t('manageScreen.remove')}
+            onPress={() => void deleteMarked()}
+            paddingHorizontal={12}
+          />
+        }
+        title={t('manage')}
+      />
+      {collection ? (
+        <>
+          {hasFailed && <Retry retry={readAgain} />}
+          {items.length === 0 && (
+            <EmptyList
+              picture="no_collections"
+              pictureSize={{ width: 280, height: 203 }}
+              text={t('emptyCollection.yourself')}
+            />
+          )}
+          {items.length > 0 && (
+            <>
+              <DraggableRows
+                grip={
+                  <View style={styles.grip} testID="grip">
+                    <FontAwesome color={COLORS.liquorice.p60} name="bars" size={18} />
+                  </View>
+                }
+                ids={[...known.keys()]}
+                onMove={move}
+                renderRow={(id, index, handle) => (
+                  <ManageRow
+                    count={items.length}
+                    entry={known.get(id)!}
+                    handle={handle}
+                    index={index}
+                    isMarked={marked.includes(id)}
+                    move={move}
+                    toggleMark={toggleMark}
+                  />
+                )}
+                rowHeight={rowHeight}
+              />
+              <View style={styles.foot}>
+                <ModalActionButtonContainer
+                  active={hasMoves}
+                  isLoading={isSaving}
+                  label={t('manageScreen.save')}
+                  onPress={() => void saveChanges()}
+                  textColor={COLORS.liquorice.p70}
+                />
+                {hasOrderFailed && <CustomText style={styles.error}>{t('manageScreen.error')}</CustomText>}
+              </View>
+            </>
+          )}
+        </>
+      ) : (
+        instead
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  grip: { width: 40, height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+  foot: { gap: 8, padding: 16, borderTopWidth: 1, borderTopColor: COLORS.liquorice.p30 },
+  error: { textAlign: 'center', color: config.colors.action },
+});

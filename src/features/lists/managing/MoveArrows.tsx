@@ -1,0 +1,73 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { useTranslation } from '@/i18n/i18n';
+import { pictureChanged } from '@/platform/latePress';
+
+const directions = {
+  up: { text: 'moveUp', icon: 'chevron-up', step: -1 },
+  down: { text: 'moveDown', icon: 'chevron-down', step: 1 },
+} as const;
+
+type Direction = keyof typeof directions;
+
+interface Props {
+  /** Of what is moved. */
+  name: string;
+  index: number;
+  count: number;
+  moveTo: (index: number) => void;
+}
+
+/** Moves a row by one place, also for keyboards and for those who hear the screen. */
+export function MoveArrows({ name, index, count, moveTo }: Props) {
+  const { t } = useTranslation('collections.manageScreen');
+  const up = useRef<View>(null);
+  const down = useRef<View>(null);
+  const pressed = useRef<Direction>(null);
+
+  // Browsers take the focus from what moves in the page.
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web' || !pressed.current) return;
+    const [wanted, other] = pressed.current === 'up' ? [up, down] : [down, up];
+    (wanted.current ?? other.current)?.focus();
+    pressed.current = null;
+  }, [index]);
+
+  const arrow = (direction: Direction, ref: RefObject<View | null>) => {
+    const { text, icon, step } = directions[direction];
+    const to = index + step;
+    if (to < 0 || to === count) return <View style={styles.arrow} />;
+    const press = () => {
+      pressed.current = direction;
+      moveTo(to);
+      // Another row's arrow is there now.
+      pictureChanged();
+    };
+    return (
+      <Pressable
+        accessibilityLabel={`${t(text)}: ${name}, ${index + 1} / ${count}`}
+        accessibilityRole="button"
+        onPress={press}
+        ref={ref}
+        style={styles.arrow}
+      >
+        <FontAwesome color={COLORS.liquorice.p80} name={icon} size={16} />
+      </Pressable>
+    );
+  };
+
+  return (
+    <View style={styles.arrows}>
+      {arrow('up', up)}
+      {arrow('down', down)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrows: { width: 44, height: '100%' },
+  arrow: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

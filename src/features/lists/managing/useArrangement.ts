@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import type { CollectionItemRecord } from '@/state/records/collection';
+
+import { moved } from './moved';
+
+/** Entries as somebody has arranged them; what has come since stands last. */
+export function arrange(entries: CollectionItemRecord[], ids: readonly string[] | undefined): CollectionItemRecord[] {
+  if (!ids) return entries;
+  const places = new Map(ids.map((id, place) => [id, place]));
+  const placeOf = ({ _id }: CollectionItemRecord) => places.get(_id) ?? ids.length;
+  return [...entries].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+/** The order of a list while it is changed. Moves last until they are saved, whatever becomes of the entries. */
+export function useArrangement(entries: CollectionItemRecord[]) {
+  const [arrangement, setArrangement] = useState<string[]>();
+  /** What is on its way to the server. */
+  const [sent, setSent] = useState<string[]>();
+  const items = arrange(entries, arrangement);
+
+  return {
+    items,
+    hasMoves: arrangement !== sent,
+    isSaving: sent !== undefined,
+    move: (id: string, to: number) => setArrangement(moved(items.map(({ _id }) => _id), id, to)),
+    /** Answers whether `send` was successful; then only what was moved since has still to be saved. */
+    async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
+      setSent(arrangement);
+      const isSaved = await send(arrangement);
+      if (isSaved) setArrangement((now) => (now === arrangement ? undefined : now));
+      setSent(undefined);
+      return isSaved;
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loading } from '@/components/Loading';
+import { PagedList } from '@/components/longList/PagedList';
+import type { Pages } from '@/components/longList/pages';
+import { cardWidth } from '@/features/entities/public/gridCard/cardWidth';
+import { VerticalCard } from '@/features/entities/public/gridCard/VerticalCard';
+import type { CollectionEntry } from '@/state/collections/all';
+import type { CollectionRecord } from '@/state/records/collection';
+
+import { AddButton } from './AddButton';
+
+interface Props extends Pick<ComponentProps<typeof PagedList>, 'header' | 'empty'> {
+  list: Pages<CollectionEntry>;
+  /** The analytics name of the screen. */
+  screen: string;
+  /** Something is being saved to this one. */
+  collectionAdding?: string;
+  /** Takes the press where a list is chosen and not opened. */
+  choose?: (collection: CollectionRecord) => void;
+  /** Makes a new list, from the first place in the grid. */
+  add?: { text: string; onPress: () => void };
+}
+
+const addTile: CollectionEntry = { _id: 'add' };
+
+/** Lists beside each other, by their pictures and names. */
+export function CollectionContainer({ list, screen, collectionAdding, choose, add, ...looks }: Props) {
+  const rows = add ? [addTile, ...list.rows] : list.rows;
+  return (
+    <PagedList
+      {...looks}
+      contentContainerStyle={styles.grid}
+      extraData={collectionAdding}
+      list={{ ...list, rows }}
+      numColumns={2}
+      renderRow={(row) => {
+        if (add && row === addTile) return <AddButton {...add} />;
+        const collection = row as CollectionRecord;
+        return (
+          <View style={styles.cell}>
+            <VerticalCard
+              handlePress={choose && (() => choose(collection))}
+              item={collection}
+              screen={screen}
+              type="collections"
+            />
+            {collection._id === collectionAdding && (
+              <View style={styles.saving}>
+                <Loading />
+              </View>
+            )}
+          </View>
+        );
+      }}
+      rowName="VerticalCard"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingVertical: 8 },
+  cell: { alignItems: 'center' },
+  // Over the picture of the card.
+  saving: {
+    position: 'absolute',
+    top: 6,
+    width: cardWidth,
+    height: cardWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,17 @@
+import type { CollectionEntry } from '@/state/collections/all';
+
+export type ListOrder = 'date' | 'alphabetical';
+
+const timeOf = ({ lastManagedAt }: CollectionEntry): number => Date.parse(lastManagedAt ?? '');
+
+const differences: Record<ListOrder, (one: CollectionEntry, other: CollectionEntry) => number> = {
+  date: (one, other) => timeOf(other) - timeOf(one),
+  alphabetical({ name: one }, { name: other }) {
+    if (one === undefined || other === undefined || one.trim() === other.trim()) return 0;
+    return one.trim() < other.trim() ? -1 : 1;
+  },
+};
+
+/** The latest first, or by name. What says neither stays where it is. */
+export const inOrder = (lists: readonly CollectionEntry[], order: ListOrder): CollectionEntry[] =>
+  [...lists].sort((one, other) => differences[order](one, other) || 0);

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { Header } from '@/components/Header';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTranslation } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/textKeys';
+import { leaveScreen } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { dialogs } from '@/platform/dialogs';
+import { collections } from '@/services/collections';
+import { selectViewerCollections } from '@/state/collections/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { ListNameField } from '../ListNameField';
+import { nameProblem } from '../nameProblem';
+import { CollectionItemPhoto } from './CollectionItemPhoto';
+import { reportChange } from './savingEvents';
+import { useSaveAttempt } from './useSaveAttempt';
+import { useSavedItem } from './useSavedItem';
+
+/** Makes a list that begins with what is being saved. */
+export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNewCollection'>) {
+  const { item: named, type: givenType = 'dish', previousScreen } = route.params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { type, item } = useSavedItem({ type: givenType, [givenType]: named });
+  const lists = useAppSelector(selectViewerCollections);
+  const [name, setName] = useState('');
+  const [problem, setProblem] = useState<TextKey>();
+  const { attempt, isSaving, errorModal } = useSaveAttempt();
+
+  useEffect(() => void sendEvent({ event: EVENT_NAMES.collection.viewCreateCollection }), []);
+  useAndroidBackButton(() => {
+    void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.addToCollection } });
+    leaveScreen(navigation);
+    return true;
+  });
+
+  const changeName = (next: string) => {
+    setName(next);
+    setProblem(undefined);
+  };
+  const create = () =>
+    void attempt(async () => {
+      const found = nameProblem(name, lists);
+      setProblem(found);
+      if (found) return true;
+      dialogs.dismissKeyboard();
+      void sendEvent({ event: EVENT_NAMES.collection.createCollection });
+      reportChange('save', { type, itemId: item._id, screen: screens.createCollection });
+      return dispatch(collections.createAndSaveToCollection({ item, type, name: name.trim() }));
+    });
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Header
+        canGoBack
+        navigation={navigation}
+        previousScreen={previousScreen}
+        screen="createCollection"
+        title={t('collections.add')}
+      />
+      <FormScroll>
+        <CollectionItemPhoto item={item} type={type} />
+        <View style={styles.form}>
+          <ListNameField
+            isMultiline
+            label={t('collections.createScreen.collectionName')}
+            onChange={changeName}
+            placeholder={t('collections.createScreen.collectionNamePlaceholder')}
+            problem={problem}
+            value={name}
+          />
+          <ModalActionButtonContainer
+            active={name.trim() !== ''}
+            isLoading={isSaving}
+            label={t('collections.create')}
+            onPress={create}
+            textColor={COLORS.liquorice.p70}
+          />
+        </View>
+      </FormScroll>
+      {errorModal}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  form: { padding: 16 },
+});

@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { showFailure } from '@/services/collections/showFailure';
+
+import { CollectionErrorModal, savingFailed } from './CollectionErrorModal';
+
+/** One save after the other. One that fails is told on the screen that began it, or over any other one. */
+export function useSaveAttempt() {
+  const isUnderWay = useRef(false);
+  const isOpen = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const attempt = async (save: () => Promise<boolean>) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsSaving(true);
+    const isSaved = await save();
+    isUnderWay.current = false;
+    setIsSaving(false);
+    if (isSaved) return;
+    if (isOpen.current) setHasFailed(true);
+    else showFailure(savingFailed);
+  };
+  const errorModal = <CollectionErrorModal closeModal={() => setHasFailed(false)} visible={hasFailed} />;
+  return { attempt, isSaving, errorModal };
+}

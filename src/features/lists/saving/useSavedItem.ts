@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { recordIdOf } from '@/app/utils/slugs';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { services } from '@/services/services';
+import { selectBrand } from '@/state/brands/selectors';
+import { selectDish } from '@/state/dishes/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectProduct } from '@/state/products/selectors';
+import type { SavedEntityType } from '@/state/records/collection';
+import type { DishRecord } from '@/state/records/dish';
+import type { ProductRecord } from '@/state/records/product';
+import { selectRestaurant } from '@/state/restaurants/selectors';
+import type { RootState } from '@/state/types';
+
+/** What can be saved, as far as these screens show it. */
+export interface SavedItem extends Pick<ProductRecord, '_id' | 'name'> {
+  image?: ProductRecord['image'];
+  vegType?: ProductRecord['vegType'];
+  isVerified?: boolean;
+  restaurantNames?: DishRecord['restaurantNames'];
+}
+
+const selectors: Record<SavedEntityType, (state: RootState, id: string) => Partial<SavedItem>> = {
+  brand: selectBrand,
+  dish: selectDish,
+  product: selectProduct,
+  restaurant: selectRestaurant,
+};
+
+type Given = Partial<Pick<NonNullable<ScreenParams['AddToCollection']>, SavedEntityType | 'type'>>;
+
+/** What is being saved or taken out. Its opener knows it; after a reload of the browser's page it is read again. */
+export function useSavedItem({ type = 'dish', ...named }: Given = {}) {
+  const dispatch = useAppDispatch();
+  const given = named[type] as Partial<SavedItem> | null | undefined;
+  const id = recordIdOf(type, given) ?? '';
+  const stored = useAppSelector((state) => selectors[type](state, id));
+  const isUnknown = id !== '' && !given?.name;
+
+  const read = useEffectEvent(() => {
+    const { brands, dishes, products, restaurants } = services;
+    if (type === 'product') void dispatch(products.fetchOne({ _id: id }));
+    else void dispatch({ brand: brands, dish: dishes, restaurant: restaurants }[type].fetchOne(id));
+  });
+  useEffect(() => {
+    if (isUnknown) read();
+  }, [isUnknown]);
+
+  const item: SavedItem = { name: '', ...stored, ...given, _id: stored._id ?? id };
+  return { type, item };
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+
+import { recordIdOf } from '@/app/utils/slugs';
+import { FetchingData } from '@/components/FetchingData';
+import { Retry } from '@/components/Retry';
+import { useTranslation } from '@/i18n/i18n';
+import { collections } from '@/services/collections';
+import type { CollectionEntry } from '@/state/collections/all';
+import { selectCollection, selectIsCollectionRead } from '@/state/collections/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
+
+import { useReading } from './useReading';
+
+interface OwnCollection {
+  /** Nothing as long as it is not known, and if it is somebody else's. */
+  collection?: CollectionEntry;
+  /** Stands in its place. */
+  instead: ReactNode;
+  hasFailed: boolean;
+  readAgain: () => void;
+}
+
+/** A list for its owner alone, as its page has left it in the store. `isReadAnew`: the server is asked in any case. */
+export function useOwnCollection(collectionID: string | undefined, isReadAnew = false): OwnCollection {
+  const id = recordIdOf('collection', { _id: collectionID }) ?? '';
+  const { t } = useTranslation('collections');
+  const dispatch = useAppDispatch();
+  const collection = useAppSelector((state) => selectCollection(state, id));
+  const isRead = useAppSelector((state) => selectIsCollectionRead(state, id));
+  const viewerId = useAppSelector(selectViewerId);
+  const isViewerKnown = useAppSelector(selectIsViewerFetched);
+  const { status, readAgain } = useReading(id, async () =>
+    isRead && !isReadAnew ? 'received' : dispatch(collections.fetchWhole({ _id: id, isViewerCollection: true })),
+  );
+
+  const isOwn = viewerId !== undefined && collection.user?._id === viewerId;
+  const isMissing = status === 'missing' || (isRead && isViewerKnown && !isOwn);
+  const hasFailed = status === 'failed';
+  return {
+    collection: isRead && isOwn && !isMissing ? collection : undefined,
+    instead: isMissing ? (
+      <FetchingData hideLoading text={t('notFound')} />
+    ) : hasFailed ? (
+      <Retry retry={readAgain} />
+    ) : (
+      <FetchingData />
+    ),
+    hasFailed,
+    readAgain,
+  };
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { ListedRow, Pages } from '@/components/longList/pages';
+import { useRecordState } from '@/components/longList/useRecordState';
+import type { Reading } from '@/services/collections/reading';
+
+/** Something has to be known before the server can be asked. */
+type Status = Reading | 'waiting';
+
+/** Asks the server as soon as a screen opens or is about something else, and once more when its person wishes. */
+export function useReading(about: string, read: () => Promise<Status>) {
+  const [status, setStatus] = useRecordState<Status>(about, 'waiting');
+  const ask = useEffectEvent(read);
+  const settle = useEffectEvent(setStatus);
+
+  useEffect(() => {
+    if (status !== 'waiting') return;
+    let isWanted = true;
+    void ask().then((outcome) => {
+      if (isWanted) settle(outcome);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [about, status]);
+
+  return { status, readAgain: () => setStatus('waiting') };
+}
+
+/** Rows that the store holds as a whole, for `PagedList`. What is known already stays while it is read again. */
+export function useWholeList<Row extends ListedRow>(
+  rows: readonly Row[],
+  { status, readAgain }: ReturnType<typeof useReading>,
+): Pages<Row> {
+  const [isPulled, setIsPulled] = useState(false);
+  if (isPulled && status !== 'waiting') setIsPulled(false);
+
+  const isOpen = status === 'waiting' || status === 'failed';
+  return {
+    rows,
+    status: isOpen && rows.length === 0 ? status : 'complete',
+    fetchNext: readAgain,
+    refresh() {
+      setIsPulled(true);
+      readAgain();
+    },
+    isRefreshing: isPulled && status === 'waiting',
+    hasRefreshFailed: status === 'failed',
+  };
+}

@@ -1,0 +1,49 @@
+import { Poke } from '@/features/entities/public/Poke';
+import { useTranslation } from '@/i18n/i18n';
+import { UPDATE_BRAND_PROVIDED_INFO_FIELD } from '@/state/app/actionTypes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+import type { Answers, Change } from './answers';
+import { PriceRange } from './PriceRange';
+import { Questions } from './Questions';
+import { WrittenAnswer } from './WrittenAnswer';
+
+/** What a member knows of the product that they have just reviewed, and of its brand. */
+export function BrandOptionals() {
+  const { t } = useTranslation('post.optionals');
+  const dispatch = useAppDispatch();
+  const { brand, loading, providedInfo } = useAppSelector(({ reviews }) => reviews.post);
+  const { feedback, isPoked, price, retailer }: Partial<Answers> = providedInfo;
+
+  const answer = (change: Change) => dispatch({ type: UPDATE_BRAND_PROVIDED_INFO_FIELD, ...change });
+
+  return (
+    // A brand that is new as well has no id before the review is posted.
+    <Questions introduction={t('productOptional')} isBusy={loading && !brand?._id}>
+      <WrittenAnswer
+        onChangeText={(value) => answer({ category: 'retailer', value })}
+        placeholder={t('retailerPlaceholder')}
+        question={t('retailer')}
+        value={retailer}
+      />
+      <Poke
+        business={brand ?? undefined}
+        isPoked={isPoked === true}
+        page="optional"
+        poke={() => answer({ category: 'isPoked', value: !isPoked })}
+      />
+      <WrittenAnswer
+        multiline
+        onChangeText={(value) => answer({ category: 'feedback', value })}
+        placeholder={t('feedbackPlaceholder')}
+        question={t('feedbackPrompt')}
+        value={feedback}
+      />
+      <PriceRange
+        onChoose={(value) => answer({ category: 'price', value })}
+        price={price}
+        question={t('productPrice')}
+      />
+    </Questions>
+  );
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { brandRecord } from '@sandbox/records/goods';
+import { restaurantRecord } from '@sandbox/records/places';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import type { CategoryRecord } from '@/state/records/category';
+import type { ReviewDraft } from '@/state/reviews/post';
+import { makeStore } from '@/state/store';
+
+import { type Answers, givenAnswers } from './answers';
+import { BrandOptionals } from './BrandOptionals';
+import { Optionals } from './Optionals';
+import { RestaurantOptionals } from './RestaurantOptionals';
+
+const screens = { BrandOptionals, Optionals, RestaurantOptionals };
+const press = (name: string, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
+
+const vegan = { _id: '1', title: 'Vegan', type: 'cuisine' } as CategoryRecord;
+
+test.each<[Partial<Answers>, object | undefined]>([
+  [{ feedback: '', isPoked: false }, undefined],
+  [{ feedback: '  ', isPoked: false, price: '', tags: [], retailer: '' }, undefined],
+  [{ feedback: '  ', price: '$$' }, { feedback: '', price: '$$' }],
+  [{ feedback: ' More beans ', friendliness: 0 }, { feedback: 'More beans', friendliness: 0 }],
+  [{ feedback: '', isPoked: true, tags: [vegan], retailer: ' ' }, { isPoked: true, tags: [vegan], retailer: ' ' }],
+])('of %j the server is told %j', (answers, told) => expect(givenAnswers(answers)).toEqual(told));
+
+function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, params?: object) {
+  const server = startSandbox();
+  const store = makeStore();
+  logIn(server, store);
+  const { restaurants, brands } = server.world;
+  const about = {
+    restaurant: restaurantRecord(server.world, restaurants.named('Green Fork')),
+    brand: brandRecord(server.world, brands.named('Oat & Co')),
+  };
+  const fields = { type: name === 'BrandOptionals' ? 'product' : 'dish', ...about, ...draft };
+  for (const [category, value] of Object.entries(fields)) store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
+  const navigation = renderOverHome({ name, params, screens, others: ['Main'], store });
+  return {
+    draft: () => store.getState().reviews.post,
+    route: () => navigation.getCurrentRoute()?.name,
+    told: () => server.requests.filter(({ path }) => path.endsWith('/provided-info')),
+    set: (category: string, value: unknown) => act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value })),
+  };
+}
+
+test('a very friendly place is not poked, and hears the rest once', async () => {
+  const { draft, route, told } = open('RestaurantOptionals', { loading: true });
+  expect(screen.getByRole('button', { name: 'Skip' })).toBeOnTheScreen();
+  press('Unfriendly', 'radio');
+  fireEvent.press(screen.getByText('Poke'));
+  press('Very Friendly', 'radio');
+  expect(screen.queryByText('Poked')).toBeNull();
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  expect(route()).toBe('Main');
+  await waitFor(() => expect(told()).toHaveLength(1));
+  expect(told()[0]?.body).toMatchObject({ providedInfo: { friendliness: 2 }, source: 'review' });
+  // Should the review fail after all, the next try has nothing left to tell.
+  expect(givenAnswers(draft().providedInfo)).toBeUndefined();
+});
+
+test('answers about a new brand wait for it, and for the next try when the review fails', () => {
+  const { draft, route, set, told } = open('BrandOptionals', { loading: true, brand: { name: 'Bean There' } });
+  press('$$', 'radio');
+  press('Submit');
+  expect(route()).toBe('BrandOptionals');
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeBusy();
+  set('loading', false);
+  press('Submit');
+  expect(route()).toBe('Main');
+  expect(told()).toHaveLength(0);
+  expect(draft().providedInfo).toMatchObject({ price: '$$' });
+});
+
+test('the form of a restaurant gives back what was chosen, and closes when that is nothing', () => {
+  const submitOptionals = jest.fn();
+  const { route } = open('Optionals', {}, { name: 'Green Fork', submitOptionals });
+  press('Unfriendly', 'radio');
+  press('Submit');
+  expect(submitOptionals).toHaveBeenCalledWith({ type: 0 });
+  expect(route()).toBe('Optionals');
+  screen.unmount();
+
+  const { route: nextRoute } = open('Optionals', {}, { submitOptionals });
+  press('Submit');
+  expect(nextRoute()).toBe('Home');
+  expect(submitOptionals).toHaveBeenCalledTimes(1);
+});

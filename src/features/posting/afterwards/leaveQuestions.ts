@@ -1,0 +1,48 @@
+import { config } from '@/app/config';
+import { NavigationService } from '@/navigation/NavigationService';
+import { services } from '@/services/services';
+import { CHANGE_FEED_CATEGORY, UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
+import type { ReviewDraft } from '@/state/reviews/post';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+import { givenAnswers } from './answers';
+
+const { optionalsClosed, optionalsSubmitted } = events.action.specific.post;
+const record = (action: string) => void sendEvent({ event: `${screens.postOptionals}_${categories.action}_${action}` });
+
+/** Tells the server of the business, once: a review that must be sent again asks anew. */
+const sendAnswers =
+  ({ type, restaurant, brand, product, providedInfo }: ReviewDraft): AppThunk =>
+  (dispatch, getState) => {
+    const answers = { source: 'review', providedInfo: givenAnswers(providedInfo) };
+    dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value: { feedback: '', isPoked: false } });
+    if (type === 'dish') {
+      const place = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
+      void dispatch(services.restaurants.submitProvidedInfo({ ...place, ...answers }));
+    } else {
+      void dispatch(services.brands.submitProvidedInfo({ brandID: brand?._id, productID: product?._id, ...answers }));
+    }
+    record(optionalsSubmitted);
+  };
+
+/**
+ * Leads from the questions to the feed, with or without the answers. The review is ended here if it is there by then,
+ * and by itself if it is not. One that has failed keeps its answers for the next try.
+ */
+export const leaveQuestions =
+  ({ withAnswers }: { withAnswers: boolean }): AppThunk =>
+  (dispatch, getState) => {
+    const { post } = getState().reviews;
+    // The created review has its author.
+    const hasFailed = !post.loading && !post.user;
+    const postId = !post.loading && post.user && post._id;
+    dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.following });
+    NavigationService.resetToFeed();
+    if (withAnswers && !hasFailed) dispatch(sendAnswers(post));
+    else record(optionalsClosed);
+    if (postId) dispatch(services.post.showChallengeProgress({ review: { ...post, _id: postId } }));
+    dispatch(services.post.offerUnsent());
+  };

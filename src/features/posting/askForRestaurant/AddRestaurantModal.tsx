@@ -1,0 +1,93 @@
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useTapBack } from '@/components/useTapBack';
+import { useTranslation } from '@/i18n/i18n';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { FramedField } from './FramedField';
+import { RequestSent } from './RequestSent';
+import { useRequest } from './useRequest';
+
+const fields = [
+  { field: 'restName', name: 'restaurantName' },
+  { field: 'restAddress', name: 'restaurantAddress' },
+  { field: 'restCity', name: 'restaurantCity' },
+  { field: 'restCountry', name: 'restaurantCountry' },
+] as const;
+
+/** Asks for a restaurant that nobody has found. The moderators add it. */
+export function AddRestaurantModal() {
+  const { t } = useTranslation('addRestaurant');
+  const { wanted, errors, fill, isComplete, submit, isSending, outcome } = useRequest();
+  const close = useTapBack({ screen: screens.postNewRestaurant, previousScreen: screens.postSelectRestaurant });
+  const form = useRef<ScrollView>(null);
+  useEffect(() => void sendEvent({ event: EVENT_NAMES.restaurant.viewAddRestaurant }), []);
+
+  if (outcome === 'done') {
+    return (
+      <SafeAreaView style={styles.screen}>
+        <RequestSent restaurant={wanted.restName} />
+        <View style={styles.foot}>
+          <ModalActionButtonContainer active height={60} label={t('closeActionButton')} onPress={close} />
+        </View>
+      </SafeAreaView>
+    );
+  }
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Header leftComponent={<HeaderBack onPressHandler={close} />} title={t('title')} />
+      <FormScroll contentContainerStyle={styles.form} ref={form}>
+        {fields.map(({ field, name }) => (
+          <FramedField
+            error={errors[field]}
+            key={field}
+            label={t(`${name}Label`)}
+            onChangeText={(text) => fill(field, text)}
+            placeholder={t(`${name}Placeholder`)}
+            value={wanted[field]}
+          />
+        ))}
+        <FramedField
+          label={t('remarksLabel')}
+          multiline
+          onChangeText={(text) => fill('remarks', text)}
+          onFocus={() => form.current?.scrollToEnd()}
+          placeholder={t('remarksPlaceholder')}
+          style={styles.remarks}
+          textAlignVertical="top"
+          value={wanted.remarks}
+        />
+        <View style={styles.end}>
+          {[errors.name, errors.email, outcome === 'failed' && t('submitError')].map(
+            (problem, index) => problem && <ErrorLine key={index}>{problem}</ErrorLine>,
+          )}
+          <ModalActionButtonContainer
+            active={isComplete}
+            height={60}
+            isLoading={isSending}
+            label={t('submitLabel')}
+            onPress={submit}
+          />
+        </View>
+      </FormScroll>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  form: { flexGrow: 1, padding: 16 },
+  remarks: { height: 'auto', minHeight: 100, paddingVertical: 12 },
+  end: { marginTop: 'auto' },
+  foot: { padding: 16 },
+});

@@ -1,0 +1,35 @@
+import { http } from '@/api/http';
+import { config } from '@/app/config';
+
+export interface WantedRestaurant {
+  restName: string;
+  restAddress: string;
+  restCity: string;
+  restCountry: string;
+  remarks: string;
+}
+
+/** Who asks, and where they hear that it was added. */
+export interface Asker {
+  name: string;
+  email: string;
+}
+
+/** Asks the moderators to add a restaurant; it rejects when they do not hear of it. */
+export async function requestRestaurant(wanted: WantedRestaurant, { name, email }: Asker): Promise<void> {
+  const { restName, restAddress, restCity, restCountry, remarks } = wanted;
+  const text = [
+    `Name: ${name}`,
+    `Email: ${email}`,
+    `Restaurant name: ${restName}`,
+    `Restaurant address: ${restAddress}`,
+    `Remarks: ${remarks || '-'}`,
+  ].join('. ');
+  const restaurantDetails = {
+    name: restName.trim(),
+    address: restAddress.trim(),
+    city: restCity.trim(),
+    country: restCountry.trim(),
+  };
+  await http.post(config.api.reports, { type: 'addRestaurant', text, restaurantDetails });
+}

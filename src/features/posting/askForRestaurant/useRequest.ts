@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { isEmailValid } from '@/app/utils/text';
+import { useOnePress } from '@/components/useOnePress';
+import { useTranslation } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+
+import { requestRestaurant, type WantedRestaurant } from './requestRestaurant';
+
+const nothing: WantedRestaurant = { restName: '', restAddress: '', restCity: '', restCountry: '', remarks: '' };
+
+type Problems = Partial<Record<keyof WantedRestaurant | 'name' | 'email', string>>;
+
+/** The request for a restaurant: what is filled in, what is wrong with it, and how sending it goes. */
+export function useRequest() {
+  const { t } = useTranslation('addRestaurant');
+  const { name, username, email = '' } = useAppSelector(selectViewer);
+  const [wanted, setWanted] = useState(nothing);
+  const [errors, setErrors] = useState<Problems>({});
+  const [outcome, setOutcome] = useState<'done' | 'failed'>();
+  const asker = { name: name || username || '', email };
+
+  const findProblems = (): Problems => {
+    const isEmpty = (field: keyof WantedRestaurant) => wanted[field].trim() === '';
+    return {
+      ...(!asker.name && { name: t('errors.noName') }),
+      ...(!isEmailValid(email) && { email: t(email ? 'errors.invalidEmail' : 'errors.noEmail') }),
+      ...(isEmpty('restName') && { restName: t('errors.noRestaurantName') }),
+      ...(isEmpty('restAddress') && { restAddress: t('errors.noAddress') }),
+      ...(isEmpty('restCity') && { restCity: t('errors.noCity') }),
+      ...(isEmpty('restCountry') && { restCountry: t('errors.noCountry') }),
+    };
+  };
+
+  const [submit, isSending] = useOnePress(() => {
+    dialogs.dismissKeyboard();
+    const problems = findProblems();
+    setErrors(problems);
+    if (Object.keys(problems).length > 0) return undefined;
+    setOutcome(undefined);
+    return requestRestaurant(wanted, asker).then(
+      () => setOutcome('done'),
+      () => setOutcome('failed'),
+    );
+  });
+  const fill = (field: keyof WantedRestaurant, text: string) => {
+    setWanted({ ...wanted, [field]: text });
+    if (field !== 'remarks') setErrors({});
+  };
+  const isComplete = Object.keys(findProblems()).length === 0;
+  return { wanted, errors, fill, isComplete, submit, isSending, outcome };
+}

@@ -1,0 +1,134 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { type ReactNode, useEffect, useState } from 'react';
+import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { SharedTextInput } from '@/components/forms/SharedTextInput';
+import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
+import { useTranslation } from '@/i18n/i18n';
+import { device } from '@/platform/device';
+import { dialogs } from '@/platform/dialogs';
+import { pictureChanged } from '@/platform/latePress';
+import { selectCategories } from '@/state/categories/selectors';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import type { CategoryRecord } from '@/state/records/category';
+import { sendEvent } from '@/tracking/analytics';
+import { categories, events, options, screens } from '@/tracking/vocabulary';
+
+import { WithCategories } from '../shared/WithCategories';
+import { ChosenCuisines } from './ChosenCuisines';
+import { CuisineRow } from './CuisineRow';
+import { CuisinesSectionHeader } from './CuisinesSectionHeader';
+import { listCuisines, MOST_CUISINES } from './listCuisines';
+
+interface Props {
+  header: ReactNode;
+  /** Chosen before, in the order of choice. Read only once. */
+  cuisines?: CategoryRecord[];
+  onApply: (cuisines: CategoryRecord[]) => void;
+}
+
+const { cuisines: screen } = screens;
+
+const recordPress = (action: 'select' | 'remove' | 'submit') => {
+  const button = events.action.buttonPressed({ type: options.types.cuisines, event: options.actions[action] });
+  void sendEvent({ event: `${screen}_${categories.action}_${button}` });
+};
+
+const noCuisines: CategoryRecord[] = [];
+
+/** Up to three cuisines are chosen here, and told to whoever asked once they are applied. */
+export function CuisinePicker({ header, cuisines = noCuisines, onApply }: Props) {
+  const { t } = useTranslation('cuisines');
+  const { top, bottom } = useSafeAreaInsets();
+  const language = useAppSelector(selectDeviceLanguage);
+  const all = useAppSelector(selectCategories);
+  const [chosen, setChosen] = useState(cuisines);
+  const [query, setQuery] = useState('');
+
+  useEffect(() => {
+    void sendEvent({ event: `${screen}_${categories.navigation}_${events.navigation.reached({ screen })}` });
+  }, []);
+
+  const fitting = listCuisines(all, { query, language, chosen });
+  const isFull = chosen.length >= MOST_CUISINES;
+  const instead = fitting.length === 0 ? t('noResults') : isFull ? t('fullySelected') : undefined;
+
+  const add = (cuisine: CategoryRecord) => {
+    setChosen([...chosen, cuisine]);
+    setQuery('');
+    dialogs.dismissKeyboard();
+    // The next row moves to where the finger is.
+    pictureChanged();
+    recordPress('select');
+  };
+  const remove = (cuisine: CategoryRecord) => {
+    setChosen(chosen.filter(({ _id }) => _id !== cuisine._id));
+    pictureChanged();
+    recordPress('remove');
+  };
+  const apply = () => {
+    dialogs.dismissKeyboard();
+    onApply(chosen);
+    recordPress('submit');
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      {header}
+      <View style={styles.filter}>
+        <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
+        <SharedTextInput
+          accessibilityLabel={t('filter')}
+          autoCorrect={false}
+          clearButtonMode="always"
+          onChangeText={setQuery}
+          placeholder={t('filter')}
+          returnKeyType="search"
+          style={styles.field}
+          submitBehavior="blurAndSubmit"
+          value={query}
+        />
+      </View>
+      <ChosenCuisines cuisines={chosen} language={language} onRemove={remove} />
+      <WithCategories>
+        <SectionList
+          keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item }) => <CuisineRow cuisine={item} language={language} onPress={() => add(item)} />}
+          renderSectionFooter={() => (instead ? <CustomText style={styles.instead}>{instead}</CustomText> : null)}
+          renderSectionHeader={() => <CuisinesSectionHeader title={t('choose')} />}
+          sections={[{ data: instead ? noCuisines : fitting }]}
+          showsVerticalScrollIndicator={false}
+          stickySectionHeadersEnabled
+          style={styles.list}
+        />
+      </WithCategories>
+      <View style={styles.foot}>
+        <FullWidthRoundButton onPress={apply} text={t('apply')} />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  filter: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    backgroundColor: COLORS.liquorice.p20,
+  },
+  field: { flex: 1, height: '100%' },
+  list: { flex: 1 },
+  instead: { padding: 24, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p70 },
+  foot: { paddingHorizontal: 16, paddingVertical: 8 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+
+/** Stays at the top while the cuisines below it are scrolled. */
+export const CuisinesSectionHeader = ({ title }: { title: string }) => (
+  <CustomText accessibilityRole="header" style={styles.title}>
+    {title}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    fontFamily: FONTS.Montserrat[600],
+    fontSize: 16,
+    lineHeight: 24,
+    color: COLORS.liquorice.p100,
+    backgroundColor: COLORS.white,
+  },
+});

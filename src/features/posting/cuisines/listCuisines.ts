@@ -1,0 +1,21 @@
+import { sortAlphabetically } from '@/app/utils/lists';
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import type { CategoryRecord } from '@/state/records/category';
+
+export const MOST_CUISINES = 3;
+
+interface Filter {
+  query: string;
+  language: string;
+  /** These are not offered once more. */
+  chosen: readonly CategoryRecord[];
+}
+
+/** The cuisines that can still be chosen, in the order of their English names whatever the language. */
+export function listCuisines(categories: readonly CategoryRecord[], { query, language, chosen }: Filter): CategoryRecord[] {
+  const typed = query.toLowerCase();
+  return categories
+    .filter((category) => category.type === 'cuisine' && !chosen.some(({ _id }) => _id === category._id))
+    .filter((cuisine) => getCategoryLabel(cuisine, language).toLowerCase().includes(typed))
+    .sort((a, b) => sortAlphabetically(a.title.toLowerCase(), b.title.toLowerCase()));
+}

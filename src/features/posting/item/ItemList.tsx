@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FetchingData } from '@/components/FetchingData';
+import type { ListedRow } from '@/components/longList/pages';
+import { PagedList } from '@/components/longList/PagedList';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { device } from '@/platform/device';
+import { useAppDispatch } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { categories, screens } from '@/tracking/vocabulary';
+
+import { navigateToReviewHub } from '../shared/navigateToReviewHub';
+import { StepQuestion } from '../shared/StepQuestion';
+import type { ItemKind } from './itemKinds';
+import { Query } from './Query';
+import { useItemSearch } from './useItemSearch';
+
+interface Props<Item> {
+  kind: ItemKind<Item>;
+  /** The restaurant or brand; empty for a brand that is still to be made. Another one needs another key. */
+  sourceId: string;
+}
+
+/** Which dish was it, or which product? */
+export function ItemList<Item extends ListedRow>({ kind, sourceId }: Props<Item>) {
+  const { t } = useTranslation('post.selectItem');
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { list, query, filter } = useItemSearch(kind, sourceId);
+  const { texts, events } = kind;
+
+  const choose = (item: Item) => {
+    // The second of two quick presses.
+    if (!navigation.isFocused()) return;
+    dispatch(kind.choose(item));
+    void sendEvent({ event: `${screens.postItem}_${categories.action}_${events.select}` });
+    navigateToReviewHub();
+  };
+  const reviewNewItem = () => {
+    void sendEvent({ event: events.initiateAdd });
+    navigation.navigate(kind.newItem);
+  };
+
+  return (
+    <>
+      <View style={styles.head}>
+        <StepQuestion>{t(texts.question)}</StepQuestion>
+        <Query handleQuery={filter} placeholder={t(texts.filter)} query={query} />
+      </View>
+      <PagedList
+        contentContainerStyle={styles.rows}
+        empty={<FetchingData hideLoading text={t(texts.empty)} />}
+        foot={
+          <View style={styles.newItem}>
+            <ModalActionButtonContainer active label={t(texts.newItem)} onPress={reviewNewItem} />
+          </View>
+        }
+        keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+        list={list}
+        renderRow={(item) => kind.renderCard(item, () => choose(item))}
+        rowName="ItemCard"
+        waiting={<FetchingData text={t(texts.waiting)} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  // The button follows the last row, or what stands in place of the rows.
+  rows: { flexGrow: 0, paddingHorizontal: 16, paddingBottom: 32 },
+  newItem: { paddingTop: 16 },
+});

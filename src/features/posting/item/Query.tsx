@@ -1,0 +1,12 @@
+import { SearchField } from '../shared/SearchField';
+
+interface Props {
+  query: string;
+  placeholder: string;
+  handleQuery: (text: string) => void;
+}
+
+/** Narrows a list down by what is typed. */
+export const Query = ({ query, placeholder, handleQuery }: Props) => (
+  <SearchField label={placeholder} onChangeText={handleQuery} testID="query-input" value={query} />
+);

@@ -1,0 +1,35 @@
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { useAppSelector } from '@/state/hooks';
+
+import { PostHeader } from '../public/PostHeader';
+import { useReviewStep } from '../shared/useReviewStep';
+import { dishes, products } from './itemKinds';
+import { ItemList } from './ItemList';
+
+/** The second step of a review: what was eaten or bought there. */
+export function Step2SelectItem() {
+  const { type, restaurant, brand } = useAppSelector(({ reviews }) => reviews.post);
+  const goBack = useReviewStep('item', 'source');
+  const { _id: sourceId = '' } = (type === 'dish' ? restaurant : brand) ?? {};
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <PostHeader handleBack={goBack} showBackButton />
+      <KeyboardAvoidingView behavior="padding" style={styles.content}>
+        {type === 'dish' ? (
+          <ItemList key={`dish ${sourceId}`} kind={dishes} sourceId={sourceId} />
+        ) : (
+          <ItemList key={`product ${sourceId}`} kind={products} sourceId={sourceId} />
+        )}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  content: { flex: 1 },
+});

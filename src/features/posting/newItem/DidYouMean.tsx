@@ -1,0 +1,46 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+import type { ItemKind } from '../item/itemKinds';
+import { navigateToReviewHub } from '../shared/navigateToReviewHub';
+import { FormQuestion } from './FormQuestion';
+
+interface Props<Item> {
+  label: string;
+  kind: ItemKind<Item>;
+  /** The restaurant or brand. */
+  sourceId?: string;
+  /** What was typed for the name. */
+  name: string;
+}
+
+const MOST = 5;
+
+/** What the list below the form already has under such a name. A review of one of these needs nothing new. */
+export function DidYouMean<Item extends { _id?: string; name?: string }>({ label, kind, sourceId = '', name }: Props<Item>) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isListed = useAppSelector((state) => kind.selectSearch(state)._id === sourceId);
+  const items = useAppSelector(kind.selectItems);
+  const typed = name.trim().toLowerCase();
+  const similar = items.filter((item) => item.name?.toLowerCase().includes(typed)).slice(0, MOST);
+  if (!typed || !isListed || similar.length === 0) return null;
+
+  const choose = (item: Item) => {
+    if (!navigation.isFocused()) return;
+    dispatch(kind.choose(item));
+    navigateToReviewHub();
+  };
+  return (
+    <FormQuestion label={label}>
+      <View>
+        {similar.map((item) => (
+          <Fragment key={item._id}>{kind.renderCard(item, () => choose(item))}</Fragment>
+        ))}
+      </View>
+    </FormQuestion>
+  );
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+
+import { useTexts } from '@/i18n/useTexts';
+import { selectBrandCategories, selectProductCategories } from '@/state/categories/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import type { BrandRecord } from '@/state/records/brand';
+import type { CategoryRecord } from '@/state/records/category';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+import { products } from '../item/itemKinds';
+import { updatePostProduct } from '../shared/choose';
+import { navigateToReviewHub } from '../shared/navigateToReviewHub';
+import { WithCategories } from '../shared/WithCategories';
+import { CategoryChoice } from './CategoryChoice';
+import { DidYouMean } from './DidYouMean';
+import { NewItemForm } from './NewItemForm';
+import { topCategoriesOf } from './topCategories';
+import { useNewItem } from './useNewItem';
+
+const submitted = `${screens.postNewProduct}_${categories.action}_${events.action.specific.post.submitNewProduct}`;
+
+const noBrand: Partial<BrandRecord> = {};
+
+/** A product that its brand's list does not have. */
+export function NewProductModal() {
+  const { app, post } = useTexts();
+  const texts = post.newProduct;
+  const dispatch = useAppDispatch();
+  const brand = useAppSelector(({ reviews }) => reviews.post.brand) ?? noBrand;
+  const all = useAppSelector(selectProductCategories);
+  const tops = topCategoriesOf(brand, useAppSelector(selectBrandCategories));
+  const item = useNewItem(
+    useAppSelector((state) => products.selectSearch(state).query),
+    EVENT_NAMES.product.viewAddProduct,
+  );
+  const [category, setCategory] = useState<CategoryRecord>();
+  const [subcategory, setSubcategory] = useState<CategoryRecord>();
+
+  const below = (parents: readonly CategoryRecord[]) =>
+    parents.flatMap(({ children = [] }) => children).flatMap((id) => ownEntry(all, id) ?? []);
+
+  const chooseCategory = (chosen?: CategoryRecord) => {
+    setCategory(chosen);
+    setSubcategory(undefined);
+  };
+  const handleSubmit = () => {
+    const missing = {
+      name: !item.isNamed && texts.errors.name,
+      category: !category && texts.errors.category,
+      subcategory: !subcategory && texts.errors.subcategory,
+    };
+    item.submit(missing, (name) => {
+      const top = tops.find(({ children }) => category && children?.includes(category._id));
+      const path = [top, category, subcategory].flatMap((step) => step?._id ?? []);
+      dispatch(updatePostProduct({ name, categories: path }));
+      navigateToReviewHub();
+      void sendEvent({ event: submitted });
+    });
+  };
+
+  return (
+    <NewItemForm
+      isReady={item.isNamed && category !== undefined && subcategory !== undefined}
+      item={item}
+      onSubmit={handleSubmit}
+      openedFrom={screens.postSelectItem}
+      submitLabel={texts.submit}
+      texts={texts}
+    >
+      <DidYouMean kind={products} label={texts.didYouMean} name={item.name} sourceId={brand._id} />
+      <WithCategories>
+        <CategoryChoice
+          chosen={category}
+          onChoose={chooseCategory}
+          options={below(tops)}
+          question={texts.categoryLabel}
+          title={app.category}
+        />
+        <CategoryChoice
+          chosen={subcategory}
+          hint={category ? undefined : texts.selectACategory}
+          onChoose={setSubcategory}
+          options={category ? below([category]) : []}
+          question={texts.subcategoryLabel}
+          title={app.subcategory}
+        />
+      </WithCategories>
+    </NewItemForm>
+  );
+}

@@ -1,0 +1,61 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { reviewRecord } from '@sandbox/records/reviews';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { sharedContents } from '@/platform/share.web';
+import { makeStore } from '@/state/store';
+
+import { ReviewReward } from './ReviewReward';
+
+function open(change: object) {
+  const server = startSandbox();
+  const store = makeStore();
+  logIn(server, store);
+  const { world } = server;
+  const review = { ...reviewRecord(world, world.reviews.find(({ type }) => type === 'product')!), ...change };
+  const navigation = renderOverHome({
+    name: 'ReviewReward',
+    params: { review },
+    screens: { ReviewReward },
+    others: ['Article', 'GiveToPartners', 'Review'],
+    store,
+  });
+  return { server, route: () => navigation.getCurrentRoute() };
+}
+
+test.each([
+  [1.5, 'US$2.50', 'US$1.50'],
+  [undefined, 'US$1.00', 'US$'],
+])('a credit of %p makes a reward of %s', (impactAmount, reward, credit) => {
+  open({ impactAmount });
+  expect(screen.getByText(`🎉 Amazing, you got ${reward}`)).toBeOnTheScreen();
+  expect(screen.getAllByText(credit).length).toBeGreaterThan(0);
+});
+
+test.each([
+  ['product', 25, 200, '13%'],
+  ['product', 0.4, 100, undefined],
+  ['product', 5, 0, undefined],
+  ['dish', 25, 100, undefined],
+])('a %s with %p of %p saves %s', (type, carbonDelta, carbonBaseline, saved) => {
+  open({ type, product: { name: 'Oat drink', impact: { carbonDelta, carbonBaseline } } });
+  const line = screen.queryByRole('button', { name: /^You saved/ });
+  if (saved) expect(line).toHaveTextContent(`You saved ${saved} CO₂e!`);
+  else expect(line).toBeNull();
+});
+
+test('an invitation is prepared once, and its button works again without a line too', async () => {
+  const { server } = open({});
+  server.beSlow(50);
+  const before = sharedContents.length;
+  const invite = screen.getByText('Invite a friend');
+  fireEvent.press(invite);
+  fireEvent.press(invite);
+  await waitFor(() => expect(sharedContents).toHaveLength(before + 1));
+  server.goOffline();
+  fireEvent.press(invite);
+  await waitFor(() => expect(sharedContents).toHaveLength(before + 2));
+});

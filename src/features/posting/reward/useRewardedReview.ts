@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+
+import { recordIdOf } from '@/app/utils/slugs';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectReview } from '@/state/reviews/selectors';
+
+type Given = ScreenParams['ReviewReward']['review'];
+export type RewardedReview = NonNullable<Given>;
+
+/** The app hands over the whole review. An address knows only its id, and the rest is asked for. */
+export function useRewardedReview(given: Given) {
+  const id = recordIdOf('review', given) ?? '';
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => selectReview(state, id));
+  const [hasFailed, setHasFailed] = useState(id === '');
+  const isWhole = given?.type !== undefined;
+
+  useEffect(() => {
+    if (isWhole || hasFailed) return;
+    void dispatch(services.reviews.fetchOne(id)).then(([, answer]) => setHasFailed(!answer));
+  }, [dispatch, isWhole, hasFailed, id]);
+
+  const review: Given = isWhole ? given : stored;
+  return { review: review?.type ? review : undefined, hasFailed, retry: () => setHasFailed(id === '') };
+}

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+
+/** What a step on the way to a review asks. */
+export const StepQuestion = ({ children }: { children: string }) => (
+  <CustomText accessibilityRole="header" style={styles.question}>
+    {children}
+  </CustomText>
+);
+
+const styles = StyleSheet.create({
+  question: { fontFamily: FONTS.Montserrat[700], fontSize: 20, lineHeight: 26, color: COLORS.liquorice.p100 },
+});

@@ -1,0 +1,47 @@
+import { dialogs } from '@/platform/dialogs';
+import { fetchOne } from '@/services/restaurants';
+import type { BrandRecord } from '@/state/records/brand';
+import type { DishRecord } from '@/state/records/dish';
+import type { ProductRecord } from '@/state/records/product';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
+import type { ReviewDraft } from '@/state/reviews/post';
+import type { AppThunk } from '@/state/types';
+
+/** What was said of one dish or product does not hold for another. */
+const unsaid = { rating: {}, text: '', annotatedText: '', taggedEntities: [], optionals: {} } satisfies Partial<ReviewDraft>;
+
+const choose =
+  (choice: Partial<ReviewDraft>): AppThunk =>
+  (dispatch) => {
+    dialogs.dismissKeyboard();
+    for (const [category, value] of Object.entries({ ...choice, ...unsaid })) {
+      dispatch({ type: UPDATE_POST_FIELD, category, value });
+    }
+  };
+
+/** Where the dish was eaten. Search hits lack some of what a post says of the place, so all of it is fetched. */
+export const updatePostRestaurant =
+  (restaurant: Partial<RestaurantRecord>): AppThunk =>
+  (dispatch) => {
+    dispatch(choose({ restaurant, brand: null, dish: null, product: null }));
+    if (restaurant._id) void dispatch(fetchOne(restaurant._id));
+  };
+
+/** Whose product it is. A brand that the member typed in has no id yet, and the same goes for what follows. */
+export const updatePostBrand = (brand: Partial<BrandRecord>): AppThunk =>
+  choose({ brand, restaurant: null, dish: null, product: null });
+
+export const updatePostDish = (dish: Partial<DishRecord>): AppThunk => choose({ dish });
+
+const ownBrand = ({ _id, brand, brandId, brandName }: Partial<ProductRecord>): Partial<BrandRecord> | undefined =>
+  _id ? (brand ?? (brandId ? { _id: brandId, name: brandName } : undefined)) : undefined;
+
+/** A known product brings its own brand along, whatever was chosen on the way to it. */
+export const updatePostProduct =
+  (product: Partial<ProductRecord>): AppThunk =>
+  (dispatch, getState) => {
+    const brand = ownBrand(product);
+    const isOther = brand && brand._id !== getState().reviews.post.brand?._id;
+    dispatch(choose({ ...(isOther && { brand }), product }));
+  };

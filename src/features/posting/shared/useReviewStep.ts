@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { leaveScreen } from '@/navigation/leaving';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+const { backReviewStep, reachReviewStep } = EVENT_NAMES.post;
+
+/** Tells analytics of a step on the way to a review, and gives the way back out of it. */
+export function useReviewStep(step: 'source' | 'item', stepBefore: string): () => true {
+  const navigation = useAppNavigation();
+  useEffect(() => void sendEvent({ event: reachReviewStep, data: { step } }), [step]);
+
+  const goBack = () => {
+    leaveScreen(navigation);
+    void sendEvent({ event: backReviewStep, data: { source_step: step, destination_step: stepBefore } });
+    return true as const;
+  };
+  useAndroidBackButton(goBack);
+  return goBack;
+}

@@ -1,0 +1,36 @@
+import { capitalizeString } from '@/app/utils/text';
+import { useTranslation } from '@/i18n/i18n';
+import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
+import { selectProductCategories } from '@/state/categories/selectors';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+import { ownEntry } from '@/state/ownEntry';
+import type { BrandRecord } from '@/state/records/brand';
+
+import { ResultCard, ResultLine } from './ResultCard';
+
+export type FoundBrand = Omit<BrandRecord, '_id'> & { imagePath?: string };
+
+interface Props {
+  brand: FoundBrand;
+  onPress: () => void;
+}
+
+export function AlgoliaBrandResultCard({ brand, onPress }: Props) {
+  const { t } = useTranslation('app');
+  const language = useAppSelector(selectDeviceLanguage);
+  const { name, imagePath, categories = [], category, reviewsCount = 0 } = brand;
+  const known = ownEntry(useAppSelector(selectProductCategories), categories[0] ?? '');
+  return (
+    <ResultCard
+      imagePath={imagePath}
+      name={name}
+      onPress={onPress}
+      placeholder="icon_brand_white"
+      placeholderID="brand icon"
+    >
+      <ResultLine>{capitalizeString(known ? getCategoryLabel(known, language) : category)}</ResultLine>
+      <ResultLine>{`${reviewsCount} ${t('reviews').toLowerCase()}`}</ResultLine>
+    </ResultCard>
+  );
+}

@@ -1,0 +1,19 @@
+import { useAppSelector } from '@/state/hooks';
+
+import type { ChooseRestaurant } from './chooseRestaurant';
+import { NearbyRestaurants } from './NearbyRestaurants';
+import { RecentlyReviewedRestaurants } from './RecentlyReviewedRestaurants';
+import { recentRestaurants, selectOwnReviews } from './recentSources';
+
+/** Where the dish was probably eaten, before anything is typed. */
+export function RecentAndNearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: ChooseRestaurant }) {
+  const ownReviews = useAppSelector(selectOwnReviews);
+  const recent = recentRestaurants(useAppSelector(({ reviews }) => reviews.all), ownReviews);
+  const isPositionDenied = useAppSelector(({ location }) => location.position.denied);
+  return (
+    <>
+      {recent.length > 0 && <RecentlyReviewedRestaurants chooseRestaurant={chooseRestaurant} restaurants={recent} />}
+      {!isPositionDenied && <NearbyRestaurants chooseRestaurant={chooseRestaurant} />}
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { BrandRecord } from '@/state/records/brand';
+import { sendEvent } from '@/tracking/analytics';
+import { events } from '@/tracking/vocabulary';
+
+import { updatePostBrand } from '../shared/choose';
+import { AlgoliaBrandAndRestaurantSearchBox } from './AlgoliaBrandAndRestaurantSearchBox';
+import { BrandResults } from './BrandResults';
+import { RecentlyReviewedBrands } from './RecentlyReviewedBrands';
+import { recentBrands, selectOwnReviews } from './recentSources';
+
+const { selectRecentBrand, selectSearchBrand } = events.action.specific.post;
+
+/** Told how the brand was found. */
+export type ChooseBrand = (brand: Partial<BrandRecord>, way: 'search' | 'recent') => void;
+
+/** Finds the brand of a product: by its name, or among those reviewed last. */
+export function SelectBrand() {
+  const { t } = useTranslation('post.selectBrand');
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const ownReviews = useAppSelector(selectOwnReviews);
+  const recent = recentBrands(useAppSelector(({ reviews }) => reviews.all), ownReviews);
+  const [query, setQuery] = useState('');
+
+  const chooseBrand: ChooseBrand = (brand, way) => {
+    // The second of two quick presses.
+    if (!navigation.isFocused()) return;
+    dispatch(updatePostBrand(brand));
+    navigation.push(ROUTE_NAMES.STEP_2_SELECT_ITEM);
+    void sendEvent({ event: way === 'search' ? selectSearchBrand : selectRecentBrand });
+  };
+
+  return (
+    <>
+      <AlgoliaBrandAndRestaurantSearchBox label={t('findBrand')} refine={setQuery} />
+      {query !== '' && <BrandResults chooseBrand={chooseBrand} query={query} />}
+      {query === '' && recent.length > 0 && (
+        <RecentlyReviewedBrands brands={recent} chooseBrand={chooseBrand} title={t('recentlyReviewed')} />
+      )}
+    </>
+  );
+}

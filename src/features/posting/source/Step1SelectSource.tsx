@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppSelector } from '@/state/hooks';
+
+import { PostHeader } from '../public/PostHeader';
+import { StepQuestion } from '../shared/StepQuestion';
+import { useReviewStep } from '../shared/useReviewStep';
+import { SelectBrand } from './SelectBrand';
+import { SelectRestaurant } from './SelectRestaurant';
+
+/** Where does the dish come from, or the product? */
+export function Step1SelectSource() {
+  const { t } = useTranslation('post.selectSource');
+  const type = useAppSelector(({ reviews }) => reviews.post.type);
+  const goBack = useReviewStep('source', 'media');
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <PostHeader handleBack={goBack} showBackButton />
+      <FormScroll contentContainerStyle={styles.content}>
+        <StepQuestion>{t(type === 'dish' ? 'whichRestaurant' : 'whichBrand')}</StepQuestion>
+        {type === 'dish' && <SelectRestaurant />}
+        {type === 'product' && <SelectBrand />}
+      </FormScroll>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,39 @@
+import { ReviewType } from '@/app/constants/reviewType';
+import type { BrandRecord } from '@/state/records/brand';
+import type { RestaurantRecord } from '@/state/records/restaurant';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { selectUserReviewsByType } from '@/state/reviews/selectors';
+import type { UserReviews } from '@/state/reviews/user';
+import type { RootState } from '@/state/types';
+
+const MOST = 3;
+const LOOKED_THROUGH = 24;
+
+type ReviewTable = RootState['reviews']['all'];
+
+/** Each of the last restaurants or brands once, the one that was reviewed last first. */
+function latest<Source extends { _id: string }>(
+  all: ReviewTable,
+  ids: readonly string[],
+  type: ReviewType,
+  sourceOf: (review: ReviewEntry) => Source | null | undefined,
+): Source[] {
+  const reviews = ids.slice(0, LOOKED_THROUGH).flatMap((id) => all[id] ?? []);
+  const sources = new Map<string, Source>();
+  for (const review of reviews.sort((a, b) => Date.parse(b.createdAt ?? '') - Date.parse(a.createdAt ?? ''))) {
+    const source = review.type === type ? sourceOf(review) : undefined;
+    if (source?._id && !sources.has(source._id)) sources.set(source._id, source);
+  }
+  return [...sources.values()].slice(0, MOST);
+}
+
+/** The member's dish and product reviews, as far as their profile has fetched them. */
+export const selectOwnReviews = (state: RootState): Partial<UserReviews> =>
+  selectUserReviewsByType(state, state.users.viewer._id ?? '', 'dish,product');
+
+export const recentRestaurants = (all: ReviewTable, { items = [], itemsNewlyPosted = [] }: Partial<UserReviews>): RestaurantRecord[] =>
+  items.length > 0 ? latest(all, [...itemsNewlyPosted, ...items], ReviewType.Dish, ({ restaurant }) => restaurant) : [];
+
+/** What was posted since the list was fetched does not count here. */
+export const recentBrands = (all: ReviewTable, { items = [] }: Partial<UserReviews>): BrandRecord[] =>
+  latest(all, items, ReviewType.Product, ({ brand }) => brand);

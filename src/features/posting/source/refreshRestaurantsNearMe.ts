@@ -1,0 +1,8 @@
+import { services } from '@/services/services';
+import type { AppThunk } from '@/state/types';
+
+/** Asks where the phone is, and where one can eat around it. */
+export const refreshRestaurantsNearMe = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const result = await dispatch(services.location.getPosition());
+  if ('position' in result) await dispatch(services.fetchRestaurantsForNewPost(result.position.coords));
+};

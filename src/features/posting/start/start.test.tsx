@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { getItem } from '@/app/storage';
+import { makeStore } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Step0TypeOrOnboarding } from './Step0TypeOrOnboarding';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+function open() {
+  const server = startSandbox();
+  const store = makeStore();
+  logIn(server, store);
+  const screens = { Step0TypeOrOnboarding };
+  const navigation = renderOverHome({ name: 'Step0TypeOrOnboarding', screens, others: ['AddPhotos'], store });
+  return { store, route: () => navigation.getCurrentRoute() };
+}
+
+test('who wonders why to write a review is told, and goes on to the photos of one', async () => {
+  const { store, route } = open();
+  press('Why should you review?');
+  press('Next');
+  press('Next');
+  screen.getByText('Makes it easier for the community to discover vegan options');
+  fireEvent.press(screen.getByRole('button', { name: 'Post a review' }));
+  expect(selectViewer(store.getState()).viewedPostOnboarding).toBe(true);
+  expect(await getItem('viewedPostOnboarding')).toBe('true');
+
+  press('Product');
+  expect(store.getState().reviews.post.type).toBe('product');
+  await waitFor(() => expect(route()?.name).toBe('AddPhotos'));
+  expect(route()?.params).toMatchObject({ entityType: 'post', nextScreen: 'Step1SelectSource' });
+});
+
+test('the way back leads out of the explanation as well', () => {
+  const { route } = open();
+  press('Why should you review?');
+  fireEvent.press(screen.getByTestId('header-back-btn'));
+  expect(route()?.name).toBe('Home');
+  const [last, before] = getLatestHistory().map(({ event }) => event);
+  expect([before, last]).toEqual(['dismiss landing modal', 'discard create review']);
+});

@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { mediaActions } from '@/services/media/mediaDraft';
+import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
+import type { OutgoingPost } from '@/services/post/outgoingPost';
+import { useAppDispatch } from '@/state/hooks';
+import { screens } from '@/tracking/vocabulary';
+
+import { SelectedMedia } from '../public/SelectedMedia';
+import { SustainabilityLabels } from '../public/SustainabilityLabels';
+import { hasItem } from './hasItem';
+import { PostRatings } from './PostRatings';
+import { SelectedItem } from './SelectedItem';
+import { SelectedSource } from './SelectedSource';
+
+interface Props {
+  draft: OutgoingPost;
+  /** The draft's entity type. What an edited review is about stands. */
+  type: 'post' | 'edit';
+  /** Hears that the photos are about to be changed. */
+  onMediaPress?: () => void;
+}
+
+const places = {
+  post: { route: ROUTE_NAMES.REVIEW_HUB, screen: screens.createReview },
+  edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, screen: screens.editReview },
+} as const;
+
+/** What is chosen for a review: photos, what it is about, stars and labels. */
+export function ReviewFields({ draft, type, onMediaPress }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { route, screen } = places[type];
+  const isEdit = type === 'edit';
+
+  const setField = ({ category, value }: { category: string; value: unknown }) =>
+    void dispatch(mediaActions(type).setField(category, value));
+  const choosePhotos = () => {
+    onMediaPress?.();
+    handleGalleryPermissions({ screen, type, nextScreen: route });
+  };
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.fields}
+      keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={styles.photos}>
+        <CustomText accessibilityRole="header" style={styles.heading}>
+          {t('post.photos.addPhotos')}
+        </CustomText>
+        <SelectedMedia handlePress={choosePhotos} type={type} />
+      </View>
+      {Boolean(draft.type) && <SelectedSource isEdit={isEdit} post={draft} />}
+      {Boolean(draft.restaurant ?? draft.brand) && <SelectedItem isEdit={isEdit} post={draft} />}
+      {hasItem(draft) && (
+        <>
+          <PostRatings isEdit={isEdit} post={draft} updatePostField={setField} />
+          <SustainabilityLabels
+            chosen={draft.sustainabilityLabels}
+            onChange={(value) => setField({ category: 'sustainabilityLabels', value })}
+            screen={route}
+            type={draft.type === 'dish' ? 'dish' : 'product'}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16, padding: 16 },
+  photos: { gap: 8 },
+  heading: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24, color: COLORS.liquorice.p100 },
+});

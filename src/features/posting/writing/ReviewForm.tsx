@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { TaggableTextInput } from '@/features/tagging/public/TaggableTextInput';
+import { useTranslation } from '@/i18n/i18n';
+import { Reachable } from '@/platform/reachable';
+import type { OutgoingPost } from '@/services/post/outgoingPost';
+import { MINIMUM_CHARACTERS } from '@/services/post/rules';
+
+import { Errors } from '../public/Errors';
+import type { Writing } from './useWriting';
+
+interface Props {
+  header: ReactNode;
+  draft: OutgoingPost & { errors?: Record<string, unknown>; links?: string[] };
+  writing: Writing;
+  /** What is chosen rather than written. */
+  children: ReactNode;
+}
+
+/** The frame in which a review is put together, with the place for its words. It rests while the review is sent. */
+export function ReviewForm({ header, draft, writing, children }: Props) {
+  const { t } = useTranslation();
+  const { type, text, annotatedText, links, errors, loading = false } = draft;
+  return (
+    <SafeAreaView style={styles.screen}>
+      {header}
+      <Reachable when={!loading}>
+        <View pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
+          {/* Somebody who is being mentioned needs the room, but the fields stay as they are. */}
+          <View style={[styles.form, writing.isTagging && styles.hidden]}>
+            <Errors errors={errors} />
+            {children}
+          </View>
+          <TaggableTextInput
+            links={links}
+            minimumCharacters={MINIMUM_CHARACTERS}
+            normalText={text}
+            onChange={writing.onChange}
+            placeholder={`${t('post.reviewRate.reviewYour')} ${t(type === 'dish' ? 'app.dish' : 'app.product').toLowerCase()}?`}
+            taggedText={annotatedText}
+          />
+        </View>
+      </Reachable>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  form: { flex: 1 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,50 @@
+import { capitalizeString } from '@/app/utils/text';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { OutgoingPost } from '@/services/post/outgoingPost';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+import { hasItem } from './hasItem';
+import { SelectedThing } from './SelectedThing';
+
+interface Props {
+  post: OutgoingPost;
+  isEdit: boolean;
+}
+
+const { STEP_2_SELECT_ITEM } = ROUTE_NAMES;
+
+/** The dish or product that a review is about. */
+export function SelectedItem({ post, isEdit }: Props) {
+  const { type, dish, product } = post;
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isDish = type === 'dish';
+  // Members write dishes as they like, until somebody has looked at them.
+  const name = isDish ? (dish?.isVerified ? dish.name : capitalizeString(dish?.name)) : product?.name;
+
+  const choose = () => {
+    navigation.push(STEP_2_SELECT_ITEM);
+    const button = events.navigation.buttonPressed({ screen: screens.postItem });
+    void sendEvent({ event: `${screens.postHub}_${categories.navigation}_${button}`, data: { type } });
+  };
+  const change = () => {
+    const { dish: ofDish, product: ofProduct } = EVENT_NAMES;
+    void sendEvent({ event: isDish ? ofDish.tapChangeReviewDish : ofProduct.tapChangeReviewProduct });
+    navigation.push(STEP_2_SELECT_ITEM);
+  };
+
+  return (
+    <SelectedThing
+      chosen={hasItem(post) ? { name } : undefined}
+      heading={t(isDish ? 'app.dish' : 'app.product')}
+      invitation={t(isDish ? 'post.selectItem.selectADish' : 'post.selectItem.selectAProduct')}
+      lines={2}
+      onChange={isEdit ? undefined : change}
+      onChoose={choose}
+    />
+  );
+}

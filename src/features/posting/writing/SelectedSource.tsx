@@ -1,0 +1,51 @@
+import { useTranslation } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { OutgoingPost } from '@/services/post/outgoingPost';
+import { selectFullRestaurant } from '@/services/post/rules';
+import { useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { categories, entities, events, screens } from '@/tracking/vocabulary';
+
+import { SelectedThing } from './SelectedThing';
+
+interface Props {
+  post: OutgoingPost;
+  isEdit: boolean;
+}
+
+const { STEP_1_SELECT_SOURCE } = ROUTE_NAMES;
+
+/** Where a dish was eaten, or whose product it is. */
+export function SelectedSource({ post: { type, restaurant, brand }, isEdit }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const place = useAppSelector((state) => selectFullRestaurant(state, restaurant));
+  const isDish = type === 'dish';
+  const chosen = isDish ? place && { name: place.name, details: place.formatted_address } : brand && { name: brand.name };
+
+  const choose = () => {
+    NavigationService.navigate({ name: STEP_1_SELECT_SOURCE });
+    const button = events.navigation.buttonPressed({ screen: screens.postSource });
+    const data = { type: isDish ? entities.restaurant : entities.brand };
+    void sendEvent({ event: `${screens.postHub}_${categories.navigation}_${button}`, data });
+  };
+  const change = () => {
+    const { restaurant: ofRestaurant, brand: ofBrand } = EVENT_NAMES;
+    void sendEvent({ event: isDish ? ofRestaurant.tapChangeReviewRestaurant : ofBrand.tapChangeReviewBrand });
+    navigation.push(STEP_1_SELECT_SOURCE);
+  };
+
+  return (
+    <SelectedThing
+      chosen={chosen ?? undefined}
+      heading={t(isDish ? 'app.restaurant' : 'app.brand')}
+      invitation={t(isDish ? 'post.selectSource.selectARestaurant' : 'post.selectSource.selectABrand')}
+      lines={1}
+      onChange={isEdit ? undefined : change}
+      onChoose={choose}
+    />
+  );
+}

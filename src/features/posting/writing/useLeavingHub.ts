@@ -1,0 +1,55 @@
+import { useRoute } from '@react-navigation/native';
+
+import { useTranslation } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+import { askToDiscard } from '@/services/post/askToDiscard';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+const { cancelDiscardCreateReview, discardCreateReview } = EVENT_NAMES.review;
+
+/** The way out of the hub, for the cross and the phone's back button. Nothing is thrown away without a question. */
+export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { type, images, loading, _id } = useAppSelector(({ reviews }) => reviews.post);
+  const hasSomething = !_id && (images.length > 0 || Boolean(type));
+
+  const close = () => {
+    if (returnToPreviousScreen) NavigationService.close('PostStack');
+    else NavigationService.resetToFeed();
+  };
+  const ask = (leave: () => void) => {
+    const record = (event: string) => void sendEvent({ event, data: { source_step: 'hub' } });
+    askToDiscard(t('post.discardReview'), {
+      onCancel: () => record(cancelDiscardCreateReview),
+      onDiscard: () => {
+        if (!dispatch(services.post.discard('post'))) return;
+        record(discardCreateReview);
+        leave();
+      },
+    });
+  };
+
+  // With steps of the review below, a swipe only leads back to them.
+  const { key } = useRoute();
+  const isFirst = navigation.getState().routes[0]?.key === key;
+  useAskBeforeLeaving(isFirst && hasSomething, ask);
+
+  return () => {
+    if (loading) return true;
+    if (hasSomething) ask(close);
+    else {
+      const data = { source_screen: screens.postHub, destination_screen: screens.feed };
+      void sendEvent({ event: EVENT_NAMES.navigation.tapBack, data });
+      NavigationService.resetToFeed();
+    }
+    return true;
+  };
+}

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FetchingData } from '@/components/FetchingData';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { PendingScreen } from '@/features/pending/public/PendingScreen';
+import { PostHeader } from '@/features/posting/public/PostHeader';
+import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
+import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { CLEAR_POST_STATE } from '@/state/reviews/actionTypes';
+import type { AppThunk } from '@/state/types';
+import { selectIsViewerFetched, selectViewer } from '@/state/users/selectors';
+
+import { LoggedOutView } from './LoggedOutView';
+import { SelectListing, SelectPost } from './SelectPost';
+
+/** Whoever leaves here has given up the review that they had begun, but not one that is on its way. */
+const clearReview = (): AppThunk => (dispatch, getState) => {
+  if (!getState().reviews.post.loading) dispatch({ type: CLEAR_POST_STATE });
+};
+
+interface ChooserProps extends Pick<ScreenProps<'CreatePost'>, 'navigation'> {
+  isListing: boolean;
+}
+
+function Chooser({ navigation, isListing }: ChooserProps) {
+  const { t } = useTranslation('post');
+  const dispatch = useAppDispatch();
+  const isMember = useAppSelector((state) => Boolean(selectViewer(state)._id));
+  const isKnown = useAppSelector(selectIsViewerFetched);
+
+  const close = () => {
+    dispatch(clearReview());
+    leaveScreen(navigation);
+    return true;
+  };
+  useAndroidBackButton(close);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <PostHeader handleBack={close} title={isMember ? t(isListing ? 'listHeader' : 'createHeader') : ''} />
+      {isMember ? (
+        <ScrollView contentContainerStyle={styles.choices}>{isListing ? <SelectListing /> : <SelectPost />}</ScrollView>
+      ) : isKnown ? (
+        <LoggedOutView />
+      ) : (
+        <FetchingData />
+      )}
+    </SafeAreaView>
+  );
+}
+
+/** Where everything that a member makes begins. Only partners choose what kind of listing it will be. */
+export function CreatePost({ navigation, route }: Pick<ScreenProps<'CreatePost'>, 'navigation' | 'route'>) {
+  const isListing = route.params?.type === 'listing';
+  const isPartner = useAppSelector((state) => selectViewer(state).partner != null);
+  const isKnown = useAppSelector(selectIsViewerFetched);
+  if (isListing && isKnown && !isPartner) {
+    return <PendingScreen navigation={navigation} route={{ name: ROUTE_NAMES.LISTING_FORM }} />;
+  }
+  return <Chooser isListing={isListing} navigation={navigation} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  choices: { paddingHorizontal: 16, paddingBottom: 24 },
+});

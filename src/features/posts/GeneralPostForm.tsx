@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+
+import { PostEditor } from './PostEditor';
+import { useOwnDraft } from './useOwnDraft';
+
+/** Where members share something with the community, and change it later. */
+export function GeneralPostForm() {
+  const draft = useOwnDraft();
+  return <SafeAreaView style={styles.screen}>{draft && <PostEditor draft={draft} />}</SafeAreaView>;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { getValidLinks } from '@/app/utils/links';
+import { CustomText } from '@/components/CustomText';
+import { Errors } from '@/features/posting/public/Errors';
+import { PostHeader } from '@/features/posting/public/PostHeader';
+import { SelectedMedia } from '@/features/posting/public/SelectedMedia';
+import { DraftLinkPreview } from '@/features/reviews/public/DraftLinkPreview';
+import { TaggableTextInput } from '@/features/tagging/public/TaggableTextInput';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { dialogs } from '@/platform/dialogs';
+import { Reachable } from '@/platform/reachable';
+import { hasPendingMedia } from '@/services/media/mediaDraft';
+import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
+import { services } from '@/services/services';
+import { useAppDispatch } from '@/state/hooks';
+import type { GeneralPostDraft } from '@/state/reviews/generalPost';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { hasChanges, hasContent } from './hasChanges';
+import { useDraftPreview } from './useDraftPreview';
+import { useLeavingForm } from './useLeavingForm';
+
+const events = EVENT_NAMES.generalPost;
+
+/** The form of one post, new or edited. Its words are kept here until they are sent. */
+export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { _id, loading, text, annotatedText, taggedEntities } = draft;
+  const [written, setWritten] = useState({ text, annotatedText, taggedEntities });
+  const preview = useDraftPreview(draft, written.text);
+  const close = useLeavingForm(draft, written.text);
+  const isUploading = hasPendingMedia(draft);
+  const isReady = hasContent(draft, written.text);
+
+  const open = useEffectEvent(() => {
+    void dispatch(services.location.getPosition());
+    void sendEvent(_id ? { event: events.viewEditPost, data: { post_id: _id } } : { event: events.viewCreatePost });
+  });
+  useEffect(() => open(), []);
+
+  const submit = () => {
+    if (!isReady || isUploading || loading) return;
+    dialogs.dismissKeyboard();
+    const member = dispatch(services.post.memberToPost());
+    if (!member) {
+      dispatch(services.generalPost.keepVisitorsPost(written));
+      return;
+    }
+    const post = { ...draft, ...written, linkPreview: preview.linkPreview ?? {} };
+    const isSent = dispatch(
+      _id
+        ? services.post.updateReview({ review: post, ...member })
+        : services.generalPost.post({ generalPost: post, ...member }),
+    );
+    if (!isSent) return;
+    const changes = { post_id: _id, has_changes: hasChanges(draft, written.text) };
+    void sendEvent(_id ? { event: events.editPost, data: changes } : { event: events.createPost });
+  };
+  const chooseMedia = () =>
+    handleGalleryPermissions({
+      screen: _id ? screens.editPost : screens.createPost,
+      type: 'general',
+      nextScreen: ROUTE_NAMES.GENERAL_POST,
+    });
+
+  return (
+    <>
+      <PostHeader
+        canProceed={isReady}
+        handleBack={close}
+        handleNext={submit}
+        isUploadingPhotos={isUploading}
+        isUploadingPost={loading}
+        label={t(_id ? 'app.done' : 'app.post')}
+        showNextButton
+        title={t(_id ? 'app.editPost' : 'app.createPost')}
+      />
+      <Reachable when={!loading}>
+        <View pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
+          <TaggableTextInput
+            links={getValidLinks(written.text)}
+            normalText={text}
+            onChange={({ plainText, keyword, ...tagged }) => setWritten({ text: plainText, ...tagged })}
+            placeholder={t('generalPost.placeholderTextInput')}
+            style={styles.form}
+            taggedText={annotatedText}
+          >
+            <Errors errors={draft.errors} />
+            <ScrollView
+              contentContainerStyle={styles.fields}
+              keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+              keyboardShouldPersistTaps="handled"
+            >
+              <View style={styles.media}>
+                <CustomText accessibilityRole="header" style={styles.heading}>
+                  {t('media.title')}
+                </CustomText>
+                <SelectedMedia handlePress={chooseMedia} type="general" />
+              </View>
+              <DraftLinkPreview {...preview} />
+            </ScrollView>
+          </TaggableTextInput>
+        </View>
+      </Reachable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  // The preview stands next to the words that it belongs to.
+  fields: { flexGrow: 1, justifyContent: 'space-between', gap: 16, padding: 16 },
+  media: { gap: 8 },
+  heading: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24, color: COLORS.liquorice.p100 },
+});

@@ -1,0 +1,282 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { reviewRecord } from '@sandbox/records/reviews';
+import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+import { uploadedPhotos } from '@test/uploadedPhotos';
+
+import { setDefaultAuthorization } from '@/api/http';
+import { hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { GeneralPostStack } from '@/navigation/tree/stacks';
+import { pressBack } from '@/platform/backButton.web';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { settings } from '@/platform/settings';
+import { openVisitorsPost } from '@/services/post/generalDraft';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+import { closeLaunchDarkly, initializeLaunchDarkly } from '@/tracking/featureFlags';
+
+import { CreatePost } from './CreatePost';
+import { GeneralPostForm } from './GeneralPostForm';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+let navigation: ReturnType<typeof renderOverHome>;
+
+function begin(username = 'robin') {
+  server = startSandbox();
+  store = makeStore();
+  hideFlashMessage();
+  shownDialogs.length = 0;
+  logIn(server, store, username);
+  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf(username) });
+  return server;
+}
+beforeEach(() => void begin());
+afterEach(closeLaunchDarkly);
+
+/** In steps, so that what one answer brings onto the screen can ask for the next. */
+async function settle(milliseconds = 500) {
+  for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
+}
+
+const screens = { CreatePost, GeneralPostFormModal: GeneralPostForm, GeneralPostStack };
+const others = ['Main', 'AuthContainer', 'SalesPostFormModal', 'Step0TypeOrOnboarding', 'UpdateToReview'];
+
+async function open(name: keyof typeof screens, params?: object) {
+  navigation = renderOverHome({ name, params, screens, others, store });
+  await settle();
+}
+const where = () => navigation.getCurrentRoute()?.name;
+const field = () => screen.getByTestId('taggable-text-input');
+const write = (text: string) => fireEvent(field(), 'change', { nativeEvent: { text } });
+const addPhoto = (tempID: number) =>
+  act(() => {
+    for (const [category, value] of Object.entries(uploadedPhotos(server, tempID))) {
+      store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
+    }
+  });
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+
+const robins = () => {
+  const { _id } = server.world.people.named('robin');
+  return server.world.reviews.filter(({ user, type, status }) => user === _id && type === 'general' && status !== 'deleted');
+};
+const ownPost = () => robins().find(({ images, review }) => images.length > 0 && !review)!;
+const edit = (row = ownPost()) =>
+  act(() => store.dispatch({ type: 'EDIT_GENERAL_POST', review: reviewRecord(server.world, row) }));
+const events = (name: string) => getLatestHistory().filter(({ event }) => event === name);
+
+describe.each(Object.entries(failures))('when a request %s', (_, how) => {
+  test.each<['Post' | 'Done', keyof typeof screens]>([
+    ['Post', 'GeneralPostFormModal'],
+    ['Done', 'GeneralPostStack'],
+  ])('what "%s" sends is there once, or back in its field with its tags', async (button, form) => {
+    const text = 'Lunch with @bastien ';
+    const failed = await refuseInTurn({
+      begin,
+      how,
+      async flow() {
+        const count = robins().length;
+        if (button === 'Done') edit();
+        await open(form);
+        write('Lunch with @basti');
+        await settle();
+        fireEvent.press(screen.getByText('bastien'));
+        addPhoto(7);
+        await press(button);
+        await settle(8000);
+        if (where() === 'GeneralPostFormModal') {
+          expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+          expect(field()).toHaveDisplayValue(text);
+          await press(button);
+          await settle(8000);
+        }
+        expect(where()).not.toBe('GeneralPostFormModal');
+        const sent = robins().filter((review) => review.text === text.trim());
+        expect(sent).toMatchObject([{ taggedEntities: [{ type: 'user', name: 'bastien' }], images: [expect.anything()] }]);
+        expect(robins()).toHaveLength(button === 'Post' ? count + 1 : count);
+        screen.unmount();
+      },
+    });
+    expect(failed.length).toBeGreaterThan(2);
+  }, 60_000);
+});
+
+describe('an edit', () => {
+  const changedText = 'Something else';
+
+  test.each<[string, () => unknown]>([
+    ['the cross', () => fireEvent.press(screen.getByRole('button', { name: 'close' }))],
+    ['the phone’s back button', () => pressBack()],
+    ['a swipe or the browser’s arrow', () => navigation.goBack()],
+  ])('that is left by %s asks first, and leaves the next post empty', async (_, leave) => {
+    const post = ownPost();
+    const { text } = post;
+    edit(post);
+    await open('GeneralPostStack');
+    expect(screen.getByText('Edit Post')).toBeOnTheScreen();
+    write(changedText);
+    const known = new Set([...server.world.pictures].map(({ _id }) => _id));
+    addPhoto(7);
+    const [photo] = server.world.pictures.filter(({ _id }) => !known.has(_id));
+    act(() => void leave());
+    expect(shownDialogs).toMatchObject([{ title: 'Discard your changes?' }]);
+    act(() => shownDialogs[0]!.press('Cancel'));
+    expect(field()).toHaveDisplayValue(changedText);
+
+    await settle();
+    act(() => void leave());
+    act(() => shownDialogs[0]!.press('Discard'));
+    await settle();
+    expect(where()).toBe('Home');
+    expect(events('discard edit post')[0]?.data).toEqual({ has_changes: true, post_id: post._id });
+    expect([...server.world.pictures]).not.toContain(photo);
+
+    act(() => navigation.navigate('GeneralPostFormModal'));
+    await settle();
+    expect(screen.getByText('Create Post')).toBeOnTheScreen();
+    expect(field()).toHaveDisplayValue('');
+    write('Brand new');
+    await press('Post');
+    expect(robins().map((review) => review.text)).toEqual(expect.arrayContaining([text, 'Brand new']));
+  });
+
+  test('takes nothing from a post that is being written below', async () => {
+    await open('GeneralPostFormModal');
+    write('Half a thought');
+    addPhoto(7);
+    const post = ownPost();
+    edit(post);
+    act(() => navigation.navigate('GeneralPostStack'));
+    await settle();
+    write(changedText);
+    await press('Done');
+    expect(post.text).toBe(changedText);
+
+    expect(field()).toHaveDisplayValue('Half a thought');
+    await press('Post');
+    expect(robins().filter((review) => review.text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
+    expect(post.text).toBe(changedText);
+  });
+});
+
+test('a new post needs more than blanks, and one that is on its way is neither sent again nor left', async () => {
+  await open('GeneralPostFormModal');
+  const count = robins().length;
+  write('   ');
+  await press('Post');
+  expect(robins()).toHaveLength(count);
+  write('Hello https://green-pantry.example.com/soup');
+  await settle(1000);
+  server.beSlow(300);
+  fireEvent.press(screen.getByTestId('NextButton'));
+  fireEvent.press(screen.getByTestId('NextButton'));
+  fireEvent.press(screen.getByRole('button', { name: 'close' }));
+  expect(shownDialogs).toEqual([]);
+  await settle(3000);
+  expect(where()).toBe('Main');
+  expect(robins()).toHaveLength(count + 1);
+  expect(robins().at(-1)?.linkPreview?.url).toBe('https://green-pantry.example.com/soup');
+});
+
+test('what a visitor wrote waits until they have logged in', async () => {
+  const visit = async () => {
+    store = makeStore();
+    setDefaultAuthorization(settings.loggedOutAccessToken);
+    await open('GeneralPostFormModal');
+    write('From outside');
+    await press('Post');
+    expect(where()).toBe('AuthContainer');
+  };
+  const arrive = async () => {
+    act(() => {
+      logIn(server, store);
+      store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+      // In browsers the screens close one after the other.
+      if (where() === 'AuthContainer') navigation.goBack();
+    });
+    act(() => NavigationService.resetToFeed());
+    act(() => store.dispatch(openVisitorsPost()));
+    await settle();
+  };
+  await visit();
+  await arrive();
+  expect(field()).toHaveDisplayValue('From outside');
+  screen.unmount();
+
+  await visit();
+  act(() => navigation.goBack());
+  await press('close');
+  act(() => shownDialogs[0]!.press('Discard'));
+  await settle();
+  await arrive();
+  expect(where()).toBe('Main');
+});
+
+describe('the choice of what to post', () => {
+  const choices = () => screen.queryAllByRole('button', { name: /^Select/ }).map(({ props }) => props.accessibilityLabel);
+  const listing = { type: 'listing' };
+
+  test('leads members to a review or a post, and to an update where the app is too old', async () => {
+    await open('CreatePost');
+    expect(choices()).toEqual(['Select review', 'Select socialPost']);
+    await press('Select review');
+    expect(where()).toBe('Step0TypeOrOnboarding');
+    act(() => navigation.goBack());
+    await press('Select socialPost');
+    expect(where()).toBe('GeneralPostFormModal');
+    screen.unmount();
+
+    server.world.flags['update-to-review'] = true;
+    await initializeLaunchDarkly();
+    await open('CreatePost');
+    await press('Select review');
+    expect(where()).toBe('UpdateToReview');
+  });
+
+  test('asks only partners what kind of listing it will be', async () => {
+    await open('CreatePost', listing);
+    expect(screen.getByText('SalesPostFormModal')).toBeOnTheScreen();
+    screen.unmount();
+
+    server.world.people.named('robin').partner = [...server.world.partners][0]!._id;
+    logIn(server, store);
+    await open('CreatePost', listing);
+    expect(choices()).toEqual(['Select salesPost', 'Select salesPost']);
+    fireEvent.press(screen.getByText('Raise funds'));
+    await settle();
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SalesPostFormModal', params: { isDonation: true } });
+  });
+
+  test('is not offered to visitors', async () => {
+    store = makeStore();
+    store.dispatch({ type: 'LOG_OUT' });
+    await open('CreatePost');
+    expect(choices()).toEqual([]);
+    expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
+  });
+
+  test('gives up a review that was begun, but none that is on its way', async () => {
+    const set = (category: string, value: unknown) => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
+    const typeAfterClosing = async () => {
+      set('type', 'dish');
+      await open('CreatePost');
+      await press('close');
+      expect(where()).toBe('Home');
+      screen.unmount();
+      return store.getState().reviews.post.type;
+    };
+    expect(await typeAfterClosing()).toBe('');
+    set('loading', true);
+    expect(await typeAfterClosing()).toBe('dish');
+  });
+});

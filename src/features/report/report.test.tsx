@@ -1,0 +1,102 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { pressBack } from '@/platform/backButton.web';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Report } from './Report';
+import { ReportDetails } from './ReportDetails';
+import { ReportDone } from './ReportDone';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  shownDialogs.length = 0;
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+const lastEvent = () => [getLatestHistory()[0]?.event, getLatestHistory()[0]?.data];
+
+async function open(item: object, type: string) {
+  logIn(server, store);
+  const params = { item, type, previousScreen: 'feed' };
+  const screens = { Report, ReportDetails, ReportDone };
+  const navigation = renderOverHome({ name: 'Report', params, screens, others: [], store });
+  await settle();
+  return () => navigation.getCurrentRoute()?.name;
+}
+
+test('a reason that says it all is sent at once, and once; "Done" leads back to where the report began', async () => {
+  const { _id, name } = server.world.restaurants.find(() => true)!;
+  const where = await open({ _id, name }, 'editRestaurant');
+  expect(screen.getByText('Why are you reporting this?')).toBeOnTheScreen();
+  expect(screen.queryByText(/Just don't show me/)).toBeNull();
+
+  server.goOffline();
+  await press('Permanently closed');
+  expect(screen.getByText(/There was an issue sending your report/)).toBeOnTheScreen();
+  server.comeBack();
+  const reason = screen.getByRole('button', { name: 'Permanently closed' });
+  fireEvent.press(reason);
+  fireEvent.press(reason);
+  await settle();
+  expect(where()).toBe('ReportDone');
+  expect(server.world.complaints).toMatchObject([
+    {
+      type: 'editRestaurant',
+      restaurant: { _id },
+      text:
+        'Name: Robin Tan. Email: robin@sandbox.test. ' +
+        `Restaurant name: ${name}. Restaurant ID: ${_id}. Remarks: Permanently closed`,
+    },
+  ]);
+  await press('Done');
+  expect(where()).toBe('Home');
+  const data = { screen_name: 'feed', entity_type: 'editRestaurant', entity_id: _id };
+  expect(lastEvent()).toEqual(['discard report', data]);
+});
+
+test('a reason that needs more words waits for them; the author of a post can be blocked afterwards', async () => {
+  const { _id, username } = server.world.people.named('weichen');
+  const post = server.world.reviews.find(({ type, user }) => type === 'general' && user === _id)!;
+  const where = await open({ _id: post._id, user: { _id, username } }, 'general');
+  await press('Misleading or a scam');
+  await press('Submit');
+  expect(screen.getByText(/Telling us what's wrong/)).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText("What's misleading about this post?"), 'No such dish');
+  await press('Submit');
+  expect(server.world.complaints).toMatchObject([
+    { type: 'generalPost', post: { _id: post._id }, text: expect.stringMatching(/Misleading or a scam - No such dish$/) },
+  ]);
+
+  await press('Block weichen');
+  act(() => shownDialogs.at(-1)!.press('Yes'));
+  await settle();
+  expect(server.world.people.named('robin').blockedUsers).toContain(_id);
+  act(() => void pressBack());
+  await settle();
+  expect(where()).toBe('Home');
+});
+
+test('a member is named, and can be blocked without a report', async () => {
+  const { _id, username } = server.world.people.named('weichen');
+  await open({ _id, username }, 'user');
+  expect(screen.getByText('Why are you reporting @weichen?')).toBeOnTheScreen();
+  await press("Just don't show me content from this user");
+  expect(screen.getByRole('button', { name: 'Block weichen' })).toBeOnTheScreen();
+  expect(server.world.complaints).toEqual([]);
+});

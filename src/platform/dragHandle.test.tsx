@@ -1,0 +1,24 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
+
+import { DragHandle } from './dragHandle.tsx';
+
+test('on phones a handle has the finger to itself, from the touch to its end', () => {
+  const heard: unknown[] = [];
+  render(
+    <DragHandle
+      onDragEnd={() => heard.push('end')}
+      onDragMove={(y) => heard.push(y)}
+      onDragStart={(y) => heard.push(`from ${y}`)}
+    >
+      <Text>Grip</Text>
+    </DragHandle>,
+  );
+  const handle = screen.UNSAFE_getByType(View);
+  const at = (pageY: number) => ({ nativeEvent: { pageY } });
+  expect([handle.props.onStartShouldSetResponder(), handle.props.onResponderTerminationRequest()]).toEqual([true, false]);
+  fireEvent(handle, 'responderGrant', at(100));
+  fireEvent(handle, 'responderMove', at(140));
+  fireEvent(handle, 'responderTerminate', at(140));
+  expect(heard).toEqual(['from 100', 140, 'end']);
+});

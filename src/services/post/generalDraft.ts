@@ -1,0 +1,71 @@
+import { NavigationService } from '@/navigation/NavigationService';
+import { UPDATE_GENERAL_POST_FIELD } from '@/state/reviews/actionTypes';
+import type { GeneralPostDraft } from '@/state/reviews/generalPost';
+import { isPending } from '@/state/reviews/media';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+
+import { isMember } from '../ifLoggedIn';
+import { forms } from './forms';
+import { atRest, keyOf } from './run';
+import { isBeingSent, unsent } from './unsent';
+
+const change =
+  (fields: Partial<GeneralPostDraft>): AppThunk =>
+  (dispatch) => {
+    for (const [category, value] of Object.entries(fields)) {
+      dispatch({ type: UPDATE_GENERAL_POST_FIELD, category, value });
+    }
+  };
+
+/** Photos that were still on their way when another post took the place have to be chosen again. */
+const takeBack =
+  ({ draftId, ...post }: GeneralPostDraft): AppThunk =>
+  (dispatch, getState) => {
+    const owner = selectViewerId(getState());
+    const key = keyOf('general', { ...post, draftId });
+    const kept = unsent.get(owner, key);
+    dispatch(forms.general.clear);
+    dispatch(change({ ...post, ...atRest, images: post.images.filter((image) => !isPending(post, image)) }));
+    if (!owner || !kept) return;
+    unsent.drop(owner, key);
+    unsent.change(owner, keyOf('general', getState().reviews.generalPost), kept);
+  };
+
+/** A new form begins empty, unless a post comes to be edited, did not get out or waited for a log-in. */
+const isForNewForm =
+  (draft: GeneralPostDraft): AppThunk<boolean> =>
+  (_, getState) => {
+    // Whoever opens the form again does not mean the edit that was opened before.
+    if (draft._id) return !draft.form;
+    const key = keyOf('general', draft);
+    return Boolean(draft.isVisitors) || (!isBeingSent(key) && unsent.get(selectViewerId(getState()), key) !== undefined);
+  };
+
+/**
+ * Hands the draft to the form that comes to the front. All forms share it: one that was left open while another post was
+ * written there gets its own back.
+ */
+export const begin =
+  (form: string, own?: GeneralPostDraft): AppThunk =>
+  (dispatch, getState) => {
+    const { reviews, token } = getState();
+    const draft = reviews.generalPost;
+    const isOther = draft.form !== form;
+    if (own && isOther) dispatch(takeBack(own));
+    else if (!own && !dispatch(isForNewForm(draft))) dispatch(forms.general.clear);
+    // Whoever has logged in sees the form once more before it closes. A message in it outlives no change.
+    if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change({ form, isVisitors: false }));
+  };
+
+/** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */
+export const keepVisitorsPost =
+  (written: Partial<GeneralPostDraft>): AppThunk =>
+  (dispatch, getState) => {
+    if (!isMember(getState().token)) dispatch(change({ ...written, isVisitors: true }));
+  };
+
+/** Leads somebody who has just logged in back to what they wanted to post as a visitor. */
+export const openVisitorsPost = (): AppThunk => (_, getState) => {
+  if (getState().reviews.generalPost.isVisitors) NavigationService.navigate({ name: 'GeneralPostStack' });
+};

@@ -1,0 +1,38 @@
+import { config } from '@/app/config';
+import { makeStore } from '@/state/store';
+
+import { getCountryName } from './getCountryName';
+import { findEditErrors, findReviewErrors, isFood, overallOf } from './rules';
+
+const food = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 5 };
+
+test.each([
+  ['a dish', { type: 'dish' }, true],
+  ['a product of the food category', { type: 'product', product: { categories: [config.foodL1CategoryId] } }, true],
+  ['a product of another one, whatever it is called', { type: 'product', product: { categories: ['1'], category: 'food' } }, false],
+  ['a new product of a food brand', { type: 'product', product: null, brand: { categories: [config.foodL1CategoryId] } }, true],
+  ['a record that knows only the title', { type: 'product', product: { category: 'Food' } }, true],
+])('whether %s has five kinds of stars', (_, reviewed, isSo) => {
+  expect(isFood(reviewed)).toBe(isSo);
+  expect(overallOf({ ...reviewed, rating: { ...food, overall: 1 } })).toBe(isSo ? 4.2 : 1);
+  // Stars of the wrong kind still give a number.
+  expect(overallOf({ ...reviewed, rating: { overall: 3 } })).toBe(3);
+});
+
+test('what is missing is told in the order of the form, and an edit counts its blanks', () => {
+  const empty = { type: 'dish', images: [], rating: { ...food, taste: 0 } };
+  expect(Object.keys(findReviewErrors(empty, 'Good'))).toEqual(['images', 'ratings', 'text']);
+  const whole = { type: 'dish', images: [{ tempID: 1 }], rating: food };
+  const almost = `${'a'.repeat(49)} `;
+  expect(findReviewErrors(whole, `${almost}b`)).toEqual({});
+  expect(findReviewErrors(whole, almost)).toEqual({ text: 'Minimum 50 characters required for the review' });
+  expect(findEditErrors({ ...whole, rating: {} }, almost)).toEqual({});
+});
+
+test('a post is from where the phone is, else from its member’s home', () => {
+  const { dispatch, getState } = makeStore();
+  expect(getCountryName(getState)).toBe('');
+  expect(getCountryName(getState, { homeCountryCode: 'GB' })).toBe('United Kingdom');
+  dispatch({ type: 'RECEIVED_LOCAL_STORAGE_COUNTRY', data: { countryCode: 'DE' } });
+  expect(getCountryName(getState, { homeCountryCode: 'GB' })).toBe('Germany');
+});

@@ -1,0 +1,37 @@
+import { distanceBetweenTwoPoints } from '@/app/utils/format';
+
+import type { RootState } from '../types';
+import { selectViewer } from '../users/selectors';
+
+/** The charity with which somebody whom the viewer invites begins, and how it was found. */
+export interface PreferredPartner {
+  partnerId?: string;
+  partnerSource?: 'db' | 'mostSupported' | 'location';
+}
+
+type Rated = [partnerId: string, rating: number];
+
+/** Of equals, and where there is nothing to compare, the last. */
+const best = (rated: Rated[]): string | undefined =>
+  rated.reduce<Rated | undefined>((first, next) => (first && first[1] > next[1] ? first : next), undefined)?.[0];
+
+/** The one that the viewer has chosen, else the one that they gave most, else the nearest. */
+export function getPreferredPartner(state: RootState): PreferredPartner {
+  const { preferredPartner, latitude = NaN, longitude = NaN } = selectViewer(state);
+  if (preferredPartner) return { partnerId: preferredPartner, partnerSource: 'db' };
+
+  const given = new Map<string, number>();
+  for (const { partnerId, amount, status } of state.redemptions.redeemed.items) {
+    if (status !== 'pending') given.set(partnerId, (given.get(partnerId) ?? 0) + amount);
+  }
+  const mostSupported = best([...given]);
+  if (mostSupported) return { partnerId: mostSupported, partnerSource: 'mostSupported' };
+
+  const nearest = best(
+    Object.values(state.partners.all).map(({ _id, coordinates }) => {
+      const point = { lat2: coordinates?.latitude ?? NaN, lng2: coordinates?.longitude ?? NaN };
+      return [_id, -distanceBetweenTwoPoints({ lat1: latitude, lng1: longitude, ...point })];
+    }),
+  );
+  return nearest ? { partnerId: nearest, partnerSource: 'location' } : {};
+}
