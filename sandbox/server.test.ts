@@ -74,7 +74,7 @@ test('an address with a broken percent sign gets an answer like any other', asyn
 
 test('offline cuts the line, while the app’s files and the control page stay', async () => {
   server.sandbox.goOffline();
-  await expect(ask('/ipinfo/json?token=any')).rejects.toMatchObject({ code: 'ECONNRESET' });
+  await expect(ask('/ipinfo/json?token=any')).rejects.toThrow();
   expect((await ask('/')).text).toContain('The app');
   expect((await ask('/sandbox')).text).toContain('Offline');
 

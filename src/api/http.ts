@@ -20,11 +20,14 @@ declare module 'axios' {
   }
 }
 
+/** No server here knows cookies, and a look for one would hold every request up. */
+const withoutCookies = { xsrfCookieName: '' };
+
 /** The one client for the product's own servers; it carries the common headers and the bearer token. */
-export const http = axios.create();
+export const http = axios.create(withoutCookies);
 
 /** For every other host: no token, no headers of ours. */
-export const outsideHttp = axios.create();
+export const outsideHttp = axios.create(withoutCookies);
 
 endInSilence(http);
 endInSilence(outsideHttp);

@@ -4,7 +4,9 @@ import { addFonts } from '@/platform/fonts';
 import { configure } from '@/services/push';
 
 import { App } from './start/App';
+import { askForFeed } from './start/askForFeed';
 
 addFonts();
 configure({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);
+askForFeed();

@@ -23,13 +23,15 @@ export const STORAGE_KEYS = {
 } as const;
 
 /** The stored text; nothing for an absent key and for a store that fails. */
-export async function getItem(key: string): Promise<string | undefined> {
+export function readItem(key: string): string | undefined {
   try {
     return storage.get(key);
   } catch {
     return undefined;
   }
 }
+
+export const getItem = async (key: string): Promise<string | undefined> => readItem(key);
 
 /** Stores a text as it is and everything else as JSON; a failure leaves the previous value. */
 export async function setItem(key: string, value: unknown): Promise<void> {

@@ -54,7 +54,7 @@ export const ActionButton = ({
       ]}
     >
       {icon && (
-        <FontAwesome color={isActive ? activeFontColor : config.colors.black} name={icon} size={iconSize || 18} />
+        <FontAwesome aria-hidden color={isActive ? activeFontColor : config.colors.black} name={icon} size={iconSize || 18} />
       )}
       <CustomText
         numberOfLines={1}

@@ -44,7 +44,7 @@ export function DraggableSheet({ ref, height, onClosed, children }: Props) {
   return (
     <Modal animationType="none" onRequestClose={close} statusBarTranslucent transparent visible>
       <Animated.View style={[styles.dimming, { opacity: dimming }]}>
-        <Pressable accessible={false} focusable={false} onPress={close} style={styles.beside} testID="beside-sheet" />
+        <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.beside} testID="beside-sheet" />
       </Animated.View>
       <Animated.View
         {...drag.panHandlers}

@@ -47,6 +47,7 @@ export function Header({
   const side = [styles.side, title !== '' && styles.equalSide];
   const titleText = (
     <CustomText
+      accessibilityRole={isTitleClickable ? undefined : 'header'}
       numberOfLines={1}
       style={[styles.title, !isTitleClickable && styles.wideTitle, titleLeft && styles.leftTitle]}
     >

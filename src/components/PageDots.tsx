@@ -7,16 +7,26 @@ interface Props {
   current: number;
 }
 
-/** Which of several pages is shown. */
-export const PageDots = ({ count, current }: Props) => (
-  <View pointerEvents="none" style={styles.row}>
-    {Array.from({ length: count }, (_, index) => (
-      <View key={index} style={index === current ? styles.currentDot : styles.dot} />
-    ))}
-  </View>
-);
+/** As many as stand in one row on every phone; of more, those around the current one are shown. */
+const MOST = 15;
 
-const dot = { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ffffff88' };
+/** Which of several pages is shown. */
+export function PageDots({ count, current }: Props) {
+  const first = Math.max(0, Math.min(current - Math.floor(MOST / 2), count - MOST));
+  const end = Math.min(first + MOST, count);
+  const leadsOn = (index: number) => (index === first && first > 0) || (index === end - 1 && end < count);
+
+  return (
+    <View pointerEvents="none" style={styles.row}>
+      {Array.from({ length: end - first }, (_, place) => first + place).map((index) => (
+        <View
+          key={index}
+          style={[styles.dot, index === current && styles.currentDot, leadsOn(index) && styles.dotLeadingOn]}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -25,14 +35,12 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 24,
     minHeight: 10,
-    // Many of them take a second row.
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingHorizontal: 24,
   },
-  dot,
-  currentDot: { ...dot, width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.white },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ffffff88' },
+  currentDot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.white },
+  dotLeadingOn: { transform: [{ scale: 0.6 }] },
 });

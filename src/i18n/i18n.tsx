@@ -1,6 +1,5 @@
 import i18next, { type BackendModule } from 'i18next';
-import { cloneElement, type ReactElement } from 'react';
-import { initReactI18next, useTranslation as useI18nextTranslation } from 'react-i18next';
+import { cloneElement, useSyncExternalStore, type ReactElement } from 'react';
 
 import { languageCodes, type LanguageCode } from '@/app/constants/languageCodes';
 import { locales } from '@/platform/locales';
@@ -37,7 +36,7 @@ const tables: BackendModule = {
   },
 };
 
-void instance.use(initReactI18next).use(tables).init({
+void instance.use(tables).init({
   lng: 'en',
   supportedLngs: Object.values(languageCodes),
   fallbackLng: 'en',
@@ -47,23 +46,41 @@ void instance.use(initReactI18next).use(tables).init({
   missingInterpolationHandler: () => '',
   // A key made from data may hit a group by accident; it is no text then.
   returnedObjectHandler: (key: string) => key,
-  react: { useSuspense: false },
   showSupportNotice: false,
 });
 
 export const i18n = instance as unknown as I18n;
-
-const wholeTable = {};
 
 interface Translation<Table> {
   t: Translate<Table>;
   i18n: I18n;
 }
 
+/** The lookups of the present language, by the group in which they look. */
+const lookups = new Map<string, Translation<Copy>>();
+
+function subscribe(listener: () => void): () => void {
+  instance.on('languageChanged', listener);
+  return () => instance.off('languageChanged', listener);
+}
+
+const languageNow = () => instance.language;
+
+function lookupIn(language: string, keyPrefix: string): Translation<Copy> {
+  const name = `${language} ${keyPrefix}`;
+  const lookup = lookups.get(name) ?? {
+    t: instance.getFixedT(language, null, keyPrefix || undefined) as unknown as Translate,
+    i18n,
+  };
+  lookups.set(name, lookup);
+  return lookup;
+}
+
 /** The lookup for components, which render again when the language changes. */
 export function useTranslation<Prefix extends GroupKey | undefined = undefined>(keyPrefix?: Prefix) {
-  const translation = useI18nextTranslation(undefined, keyPrefix ? { keyPrefix } : wholeTable);
-  return translation as unknown as Translation<Prefix extends string ? At<Copy, Prefix> : Copy>;
+  const language = useSyncExternalStore(subscribe, languageNow);
+  const translation: unknown = lookupIn(language, keyPrefix ?? '');
+  return translation as Translation<Prefix extends string ? At<Copy, Prefix> : Copy>;
 }
 
 interface TransProps {

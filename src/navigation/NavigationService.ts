@@ -114,7 +114,7 @@ export const NavigationService = {
   },
 
   getNavigationState(): NavigationState | null {
-    return navigator?.getRootState() ?? null;
+    return readyNavigator()?.getRootState() ?? null;
   },
 
   getRouteName(): string | null {

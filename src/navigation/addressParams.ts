@@ -142,7 +142,7 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
   userID: text,
   userId: text,
   username: text,
-  users: appOnly,
+  users: texts,
   viewer: record,
 };
 

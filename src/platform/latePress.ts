@@ -22,6 +22,12 @@ export function pictureChanged(reach = REACH): void {
   change = { at: Date.now(), reach, after: lastPress };
 }
 
+/** The same for what has stayed under the finger, but does something else from now on. */
+export function purposeChanged(): void {
+  if (lastPress) lastPress = { ...lastPress, target: undefined };
+  pictureChanged();
+}
+
 /**
  * Whether a press was meant for what lay there before: it follows the press that brought a change, comes
  * right after that, and meets something else at the same spot. A quick person who presses anything else, or

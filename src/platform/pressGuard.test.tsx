@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { pictureChanged } from './latePress';
+import { pictureChanged, purposeChanged } from './latePress';
 import { Modal } from './modal.tsx';
 import { PressGuard } from './pressGuard.tsx';
 
@@ -30,11 +30,14 @@ test('a press that was meant for the former screen does nothing on the next one'
     (wait(150), isTaken(360, 70, nextTick)),
     // What has stayed under the finger, although a message has appeared.
     (pictureChanged(), wait(100), isTaken(360, 70, nextTick)),
+    // What has stayed and means something else now.
+    (purposeChanged(), wait(100), isTaken(360, 70, nextTick)),
+    (wait(200), isTaken(360, 70, nextTick)),
     // Back from another app's window, where nobody saw the press.
     (pictureChanged(Infinity), wait(100), isTaken(200, 700, row)),
     (wait(200), isTaken(200, 700, row)),
   ];
-  expect(steps).toEqual([false, true, false, false, false, true, false]);
+  expect(steps).toEqual([false, true, false, false, false, true, false, true, false]);
 });
 
 test('a modal that appears or goes is such a change', () => {

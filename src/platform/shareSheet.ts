@@ -1,3 +1,4 @@
+import { pictureChanged } from './latePress';
 import { openAbovePage } from './openAbovePage';
 import { pageWords } from './pageWords';
 import type { SharedContent, ShareOptions } from './share.types';
@@ -45,9 +46,11 @@ export function showShareSheet({ title = '', message }: SharedContent, options: 
     if (target === dialog) dialog.close();
   });
   openAbovePage(dialog);
+  pictureChanged();
   return new Promise((resolve) => {
     dialog.addEventListener('close', () => {
       dialog.remove();
+      pictureChanged();
       resolve();
     });
   });

@@ -1,8 +1,52 @@
-import { browserLocalPersistence, initializeAuth, inMemoryPersistence } from 'firebase/auth';
+import type { ProviderCredential, SignInService } from './signIn.types';
 
-import { firebaseSignIn } from './firebaseSignIn';
-import type { SignInService } from './signIn.types';
+let service: SignInService | undefined;
+let opening: Promise<SignInService> | undefined;
 
-const persistence = typeof document === 'undefined' ? inMemoryPersistence : browserLocalPersistence;
+/** Visitors do without the library, which is a large one. */
+async function open(): Promise<SignInService> {
+  opening ??= import('./browserSignIn').then(({ browserSignIn }) => browserSignIn);
+  try {
+    service = await opening;
+    return service;
+  } catch (error) {
+    opening = undefined;
+    throw error;
+  }
+}
 
-export const signIn: SignInService = firebaseSignIn((app) => initializeAuth(app, { persistence }));
+/** The library marks what it keeps in the page's storage. */
+const hasUser = (): boolean =>
+  service !== undefined ||
+  (typeof localStorage !== 'undefined' && Object.keys(localStorage).some((key) => key.startsWith('firebase:authUser')));
+
+/** What a dialog has proved waits for the library to give it its form. */
+interface Proof extends ProviderCredential {
+  form(service: SignInService): ProviderCredential;
+}
+
+const proof = (providerId: string, form: Proof['form']): Proof => ({ providerId, form });
+
+export const signIn: SignInService = {
+  async ready() {
+    if (hasUser()) await (await open()).ready();
+  },
+  currentUser: () => service?.currentUser() ?? null,
+  keep: async (user) => (await open()).keep(user),
+  async signOut() {
+    if (hasUser()) await (await open()).signOut();
+  },
+
+  fetchSignInMethodsForEmail: async (email) => (await open()).fetchSignInMethodsForEmail(email),
+  createUserWithEmailAndPassword: async (email, password) =>
+    (await open()).createUserWithEmailAndPassword(email, password),
+  signInWithEmailAndPassword: async (email, password) => (await open()).signInWithEmailAndPassword(email, password),
+  appleCredential: (...given) => proof('apple.com', (opened) => opened.appleCredential(...given)),
+  googleCredential: (...given) => proof('google.com', (opened) => opened.googleCredential(...given)),
+  async signInWithCredential(credential) {
+    const opened = await open();
+    return opened.signInWithCredential((credential as Proof).form(opened));
+  },
+  sendPasswordResetEmail: async (email) => (await open()).sendPasswordResetEmail(email),
+  setLanguageCode: (code) => void open().then((opened) => opened.setLanguageCode(code), () => {}),
+};

@@ -1,7 +1,8 @@
 import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
+import { endSession } from '@/api/session/session';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
 import {
@@ -13,6 +14,7 @@ import {
   selectViewerCollections,
 } from '@/state/collections/selectors';
 import type { CollectionItemRecord } from '@/state/records/collection';
+import { referencedId } from '@/state/records/reference';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -24,10 +26,10 @@ let store: ReturnType<typeof makeStore>;
 let viewerID: string;
 
 beforeEach(async () => {
+  endSession();
   server = startSandbox();
   store = makeStore();
-  viewerID = server.world.people.named('robin')._id;
-  setDefaultAuthorization(server.tokenOf('robin'));
+  viewerID = logIn(server, store)._id;
   await store.dispatch(fetchCollections(viewerID));
   hideFlashMessage();
   showScreen('Collection');
@@ -197,17 +199,11 @@ describe('changing', () => {
   const rendang = () => server.world.dishes.named('Tempeh rendang');
 
   const remove = () => {
-    const { _id, name } = rendang();
-    return store.dispatch(
-      collections.removeFromCollection({
-        collectionID: ranking()._id,
-        itemToRemove: { _id, name },
-        type: 'dish',
-        name: ranking().name,
-        isCoverImage: true,
-        collectionItemID: entries()[0]?._id,
-      }),
-    );
+    const { _id: collectionItemID, type, ...entry } = entries()[0]!;
+    const itemToRemove = { _id: referencedId(entry[type])!, name: '' };
+    const { _id: collectionID, name } = ranking();
+    const removal = { collectionID, name, collectionItemID, itemToRemove, type, isCoverImage: true };
+    return store.dispatch(collections.removeFromCollection(removal));
   };
   const reorder = () =>
     store.dispatch(
@@ -229,7 +225,8 @@ describe('changing', () => {
         deleteItemsSuccessMessage: 'Deleted',
       }),
     );
-  const deleteAll = () => store.dispatch(collections.deleteOne({ _id: ranking()._id, slugId: Number(ranking().slugId) }));
+  const deleteAll = ({ _id, slugId } = ranking()) =>
+    store.dispatch(collections.deleteOne({ _id, slugId: Number(slugId) }));
 
   describe.each(refusals)('after %s', (_, interfere) => {
     test.each([
@@ -291,6 +288,42 @@ describe('changing', () => {
     expect(read.items?.map((entry) => entry._id)).toEqual(shown.items?.map((entry) => entry._id));
     expect(read.items?.[0]).toMatchObject({ _id: third!._id, note: 'Warm!' });
     expect(read.items?.at(-1)?._id).toBe(first?._id);
+  });
+
+  describe.each([
+    ['one answer gets lost', 1],
+    ['the line is cut behind it', Infinity],
+  ])('when a change reaches the server and %s', (_, times) => {
+    const shownAndKept = ({ _id }: { _id: string }) =>
+      [collection(_id).items, server.world.collections.get(_id)?.items].map((items) => items?.length);
+    const save = () => {
+      const { _id, name } = server.world.dishes.named('Midnight shiitake ramen');
+      const item = { item: { _id, name }, type: 'dish' as const };
+      return store.dispatch(collections.saveToCollection({ ...item, collectionID: ranking()._id, name: '' }));
+    };
+    const create = () =>
+      store.dispatch(collections.createAndSaveToCollection({ item: rendang(), type: 'dish', name: 'Once' }));
+    const made = () => server.world.collections.filter(({ name }) => name === 'Once');
+
+    test.each<[string, () => Promise<unknown>, () => unknown, unknown]>([
+      ['saving', save, () => shownAndKept(ranking()), [5, 5]],
+      ['making a list', create, () => made().map(shownAndKept), [[1, 1]]],
+      ['removing', remove, () => shownAndKept(ranking()), [3, 3]],
+    ])('%s happens once, whoever tries again', async (_change, change, outcome, expected) => {
+      server.refuse({ path: 'collection', status: 0, isDone: true, times });
+      await change();
+      server.comeBack();
+      if (times > 1) await change();
+      expect(outcome()).toEqual(expected);
+      expect(requestState()).toMatchObject({ isLoading: false, error: false });
+    });
+  });
+
+  test('a list that is gone already is deleted', async () => {
+    server.refuse({ path: 'collection', status: 0, isDone: true, times: 1 });
+    const list = ranking();
+    expect(await deleteAll(list)).toBe(false);
+    expect(await deleteAll(list)).toBe(true);
   });
 
   test('deleted entries are no longer saved, and nothing is asked for an empty choice', async () => {

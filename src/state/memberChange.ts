@@ -11,8 +11,8 @@ export const MEMBER_ARRIVED = 'MEMBER_ARRIVED';
 export const MEMBER_CHANGED = 'MEMBER_CHANGED';
 
 /**
- * What only its member may see. A log-out leaves it, so that they find it again; it goes when somebody
- * else logs in on this phone.
+ * What only its member may see, and what they looked for. A log-out leaves it, so that they find it again; it goes
+ * when somebody else logs in on this phone.
  */
 const accountKeys = [
   'stripe',
@@ -23,9 +23,24 @@ const accountKeys = [
   'tip',
   'streamChat',
   'messaging',
+  'storeFrontForm',
+  'collections',
+  'collectionItems',
+  'search',
+  'hashtags',
+  'mentions',
 ] as const;
 const accountDrafts = ['salesPost', 'storePhotos'] as const;
-const storedAccountKeys = ['userAddress', 'streamUnreadCount', 'identity', 'unsentPosts'];
+/** Their own record, and whom they follow: every profile tells that. */
+const accountUsers = ['all', 'userProfiles', 'comment', 'avatarStatus', 'savedStatus'] as const;
+const storedAccountKeys = [
+  'userAddress',
+  'streamUnreadCount',
+  'identity',
+  'unsentPosts',
+  'newFollowingHashtag',
+  'reviewsToOmitNextSession',
+];
 
 /** Tells after a restart whose the stored part is. */
 const ownerKey = 'accountOwner';
@@ -37,6 +52,7 @@ const omit = <Value extends object>(value: Value, keys: readonly (keyof Value)[]
 export const withoutAccount = (state: Partial<RootState>): Partial<RootState> => ({
   ...omit(state, accountKeys),
   ...(state.reviews && { reviews: omit(state.reviews, accountDrafts) as RootState['reviews'] }),
+  ...(state.users && { users: omit(state.users, accountUsers) as RootState['users'] }),
 });
 
 function storedOwner(): string | undefined {

@@ -18,6 +18,7 @@ export const OpenInBrowserButton = ({ url }: { url: string }) => (
   >
     <View>
       <MaterialCommunityIcons
+        aria-hidden
         color={COLORS.liquorice.p100}
         name={device.os === 'android' ? 'google-chrome' : 'apple-safari'}
         size={24}

@@ -21,6 +21,7 @@ import { PageCover } from './PageCover';
 import { pageFailed, pageLoaded, pageLost, restartPage } from './pageLoading';
 import { SeamlessWebViewError } from './SeamlessWebViewError';
 import { SeamlessWebViewLoading } from './SeamlessWebViewLoading';
+import { useIsAwake } from './useIsAwake';
 import { useTabPress } from './useTabPress';
 
 /** Empty while no web view is shown. */
@@ -79,6 +80,7 @@ export function SeamlessWebView({
   const isErrorPage = useRef(false);
   const lostAt = useRef(-Infinity);
   const [isReady, setIsReady] = useState(false);
+  const isAwake = useIsAwake();
 
   useImperativeHandle(ref, () => ({ injectJavaScript: (script) => view.current?.injectJavaScript(script) }));
   // A page that has not come cannot answer.
@@ -121,7 +123,7 @@ export function SeamlessWebView({
   /** Nobody shall come upon anything below the cover, by keyboard or by ear. */
   const unlessCovered = (content: ReactNode) => (isCovered ? <View /> : content);
   return (
-    <View style={styles.view}>
+    <View pointerEvents={isAwake ? 'auto' : 'none'} style={styles.view}>
       <WebView
         {...passedOn}
         backgroundColor={webViewBackgroundColor}

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
 
 import { UPDATE_LOG_IN_LOADING, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
 import { useAppDispatch } from '@/state/hooks';
@@ -18,15 +19,22 @@ const stopWaiting = (): AppThunk => (dispatch, getState) => {
  */
 export function useAttempt(): () => AbortSignal {
   const dispatch = useAppDispatch();
+  const navigation = use(NavigationContext);
   const controller = useRef(new AbortController());
 
   useEffect(() => {
     if (controller.current.signal.aborted) controller.current = new AbortController();
-    return () => {
+    const stop = () => {
       controller.current.abort();
       dispatch(stopWaiting());
     };
-  }, [dispatch]);
+    // A page stays for a moment while it slides away.
+    const unsubscribe = navigation?.addListener('beforeRemove', stop);
+    return () => {
+      unsubscribe?.();
+      stop();
+    };
+  }, [dispatch, navigation]);
 
   return () => controller.current.signal;
 }

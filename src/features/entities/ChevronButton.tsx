@@ -34,7 +34,9 @@ export function ChevronButton({ title, subtitle, isBold, isLink, chevronColor, h
           </View>
           {chevronColor && <ChevronRightIcon color={chevronColor} height={18} width={18} />}
         </View>
-        <HorizontalLine style={styles.line} />
+        <View aria-hidden>
+          <HorizontalLine style={styles.line} />
+        </View>
       </View>
     </CustomTouchableHighlight>
   );

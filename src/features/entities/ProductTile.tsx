@@ -72,7 +72,7 @@ export const ProductTile = memo(function ProductTile(props: Props) {
           <CustomText numberOfLines={2} style={styles.name}>
             {isProductVerifiedAndVegan(product) && (
               <>
-                <FontAwesome color={config.colors.omnivore} name="check-circle" size={14} />{' '}
+                <FontAwesome aria-hidden color={config.colors.omnivore} name="check-circle" size={14} />{' '}
               </>
             )}
             {capitalizeString(name)}

@@ -14,7 +14,7 @@ import { useSectionList } from './useSectionList';
 
 interface Props {
   reading: Reading;
-  /** What the first page depends on is known. */
+  /** The first page is asked for. */
   isReady: boolean;
 }
 
@@ -36,7 +36,7 @@ export function CountryFeed({ reading, isReady }: Props) {
     fetchNext: ({ skip }) => dispatch(fetchCountryPage({ skip, nin: reading.omittedIn('country') })),
     isHeldBack: !isReady,
   });
-  const list = useSectionList({ section: 'country', list: stored, reading, isReady });
+  const list = useSectionList({ section: 'country', list: stored, reading });
 
   // On its first start the phone may learn only now where it is. Whoever has begun to read keeps their place.
   const follow = useEffectEvent(() => {

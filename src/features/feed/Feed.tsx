@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ChangeLocation } from '@/components/location/ChangeLocation';
 import { YourLocation } from '@/components/location/YourLocation';
@@ -16,28 +16,18 @@ import { FeedFrame } from './FeedFrame';
 import { FollowingFeed } from './FollowingFeed';
 import { SectionPicker } from './SectionPicker';
 import { sections, selectSection, type Section } from './sections';
-import { startFeed } from './startFeed';
+import { useFeedStart } from './useFeedStart';
 import { useReading } from './useReading';
 import { useViewFeedEvent } from './useViewFeedEvent';
-
-/** Whether a member is logged in; nothing until the first page can be asked for. */
-function useStart(): boolean | undefined {
-  const dispatch = useAppDispatch();
-  const [isMember, setIsMember] = useState<boolean>();
-  useEffect(() => {
-    void dispatch(startFeed()).then(setIsMember);
-  }, [dispatch]);
-  return isMember;
-}
 
 /** The classic feed: what people post in a country, and what those post whom the viewer follows. */
 export function Feed() {
   const { t } = useTranslation('feed');
   const dispatch = useAppDispatch();
-  const isMember = useStart();
+  const start = useFeedStart();
   const section = useAppSelector(selectSection);
   const countryFeed = useAppSelector((state) => state.location.country.countryFeed);
-  const reading = useReading(section);
+  const reading = useReading(section, start);
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   useViewFeedEvent(section);
 
@@ -80,9 +70,9 @@ export function Feed() {
   return (
     <FeedFrame left={picker}>
       {section === 'following' ? (
-        <FollowingFeed isMember={isMember === true} reading={reading} />
+        <FollowingFeed isMember={start?.isMember === true} reading={reading} />
       ) : (
-        <CountryFeed isReady={isMember !== undefined} reading={reading} />
+        <CountryFeed isReady={start !== undefined} reading={reading} />
       )}
       {isChoosingCountry && (
         <ChangeLocation

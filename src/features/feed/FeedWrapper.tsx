@@ -1,19 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
-import { getItem } from '@/app/storage';
 import { useAppSelector } from '@/state/hooks';
 
 import { Feed } from './Feed';
+import { isFeedPersonalised } from './feedFlag';
 import { PersonalisedFeed } from './PersonalisedFeed';
 
-/** The home screen. A flag, kept from when it was last read, says which feed the viewer gets. */
+/** The store of the phone tells nobody of its changes; it is asked each time when the screen is drawn. */
+const subscribe = () => () => {};
+
+/** The home screen: the feed that the viewer's flag names. */
 export function FeedWrapper() {
-  const [isPersonalised, setIsPersonalised] = useState<boolean>();
   // Somebody else may have another flag.
   useAppSelector((state) => state.app.featureFlag.reloginCount);
-  useEffect(() => {
-    void getItem('flag-personalised-feed').then((flag) => setIsPersonalised(flag === 'true'));
-  });
-  if (isPersonalised === undefined) return null;
+  const isPersonalised = useSyncExternalStore(subscribe, isFeedPersonalised);
   return isPersonalised ? <PersonalisedFeed /> : <Feed />;
 }

@@ -36,7 +36,7 @@ export function FollowingFeed({ reading, isMember }: Props) {
     },
     isHeldBack: !isMember,
   });
-  const list = useSectionList({ section: 'following', list: stored, reading, isReady: isMember });
+  const list = useSectionList({ section: 'following', list: stored, reading });
 
   return (
     <FeedCards

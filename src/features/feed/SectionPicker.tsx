@@ -50,7 +50,7 @@ export function SectionPicker<Section extends string>({ display, sections, activ
         <DropDownIcon accessibilityLabel="arrow-drop-down-icon" height={20} width={20} />
       </Pressable>
       <Modal animationType="fade" onRequestClose={close} statusBarTranslucent transparent visible={visible}>
-        <Pressable accessible={false} focusable={false} onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
         <View accessibilityRole="menu" style={[styles.menu, { top: top + BELOW_ANCHOR }]}>
           {sections.map((section) => (
             <Pressable

@@ -6,8 +6,10 @@ import { services } from '@/services/services';
 import { setBlockedReviews } from '@/state/blockContent/blockContentSlice';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
+import { getIdentifiers, initializeSignals } from '@/tracking/signals';
 
-import { isSection } from './sections';
+import { fetchCountryPage } from './countryPages';
+import { isSection, selectSection } from './sections';
 
 const restoreSection = (): AppThunk<Promise<void>> => async (dispatch) => {
   const category = await getItem(STORAGE_KEYS.feedView);
@@ -18,23 +20,49 @@ const restoreHiddenReviews = (): AppThunk<Promise<void>> => async (dispatch) => 
   dispatch(setBlockedReviews(await readHiddenReviews()));
 };
 
-/**
- * Brings back what the first page depends on, and answers whether a member asks for it. A step that fails
- * stops none of the others.
- */
-export const startFeed = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const steps = [
-    restoreSection,
-    restoreHiddenReviews,
-    services.location.setCountryFromLocalStorageInStore,
-    services.auth.initializeAccessToken,
-  ];
-  for (const step of steps) {
-    try {
-      await dispatch(step());
-    } catch (error) {
-      logException(error);
-    }
-  }
-  return Boolean(await storedLogIn());
+const restoreIdentity = (): AppThunk<Promise<void>> => async () => {
+  if (!getIdentifiers().uniqueId) await initializeSignals();
 };
+
+export interface FeedStart {
+  /** Nobody else follows anybody. */
+  isMember: boolean;
+  /** What the first page leaves out, and those after it. */
+  omitted: string;
+}
+
+const askForFirstPage =
+  (isPersonalised: boolean, isMember: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { fetchFeedTabReviews, fetchPersonalisedFeedItems } = services.reviews;
+    if (isPersonalised) void dispatch(fetchPersonalisedFeedItems());
+    else if (selectSection(getState()) === 'country') await dispatch(fetchCountryPage({ isFetchInitial: true }));
+    else if (isMember) await dispatch(fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
+  };
+
+/**
+ * Brings back what the first page depends on, and asks for that page. A step that fails stops none of the
+ * others.
+ */
+export const startFeed =
+  (isPersonalised: boolean): AppThunk<Promise<FeedStart>> =>
+  async (dispatch) => {
+    const steps = [
+      restoreSection,
+      restoreHiddenReviews,
+      services.location.setCountryFromLocalStorageInStore,
+      services.auth.initializeAccessToken,
+      restoreIdentity,
+    ];
+    for (const step of steps) {
+      try {
+        await dispatch(step());
+      } catch (error) {
+        logException(error);
+      }
+    }
+    const isMember = Boolean(await storedLogIn());
+    const omitted = await dispatch(services.reviews.getReviewsToOmitFromAsyncStorage());
+    await dispatch(askForFirstPage(isPersonalised, isMember));
+    return { isMember, omitted };
+  };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import type { Pages } from '@/components/longList/pages';
@@ -7,6 +7,10 @@ import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import { selectPersonalisedFeedIds } from '@/state/reviews/shownReviewIds';
 import type { RootState } from '@/state/types';
+
+import { useFeedStart } from './useFeedStart';
+
+const PAGE_SIZE = 10;
 
 const selectPersonalisedFeed = ({ reviews }: RootState) => reviews.personalisedFeed;
 
@@ -17,30 +21,24 @@ const selectPersonalisedFeed = ({ reviews }: RootState) => reviews.personalisedF
 export function usePersonalisedFeed(): Pages<string> {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  /** The last page that has come. */
-  const page = useRef(0);
+  const hasStarted = useFeedStart(true) !== undefined;
+  const isExhausted = useRef(false);
 
-  const fetchPage = async (next: number, isRefresh = false) => {
-    const before = selectPersonalisedFeed(store.getState()).items;
-    await dispatch(services.reviews.fetchPersonalisedFeedItems({ page: next, isRefresh }));
+  const fetchNext = async (isRefresh = false) => {
+    const before = selectPersonalisedFeed(store.getState());
+    const isFirst = before.items.length === 0 || (isRefresh && isExhausted.current);
+    // Only pages that came are counted.
+    const page = isFirst ? 1 : before.skip / PAGE_SIZE + 1;
+    await dispatch(services.reviews.fetchPersonalisedFeedItems({ page, isRefresh: isRefresh && !isFirst }));
     const { error, hasMore, items } = selectPersonalisedFeed(store.getState());
-    if (error) return;
-    const hasNothingNew = isRefresh && (!hasMore || items === before);
-    page.current = hasNothingNew ? 0 : next;
+    if (!error) isExhausted.current = isRefresh && !isFirst && (!hasMore || items === before.items);
   };
 
-  const list = useStoredPages({
+  return useStoredPages({
     selectList: selectPersonalisedFeed,
     selectIds: selectPersonalisedFeedIds,
-    fetchFirst: () => fetchPage(page.current + 1, page.current > 0),
-    fetchNext: () => fetchPage(page.current + 1),
+    fetchFirst: () => fetchNext(true),
+    fetchNext: () => fetchNext(),
+    isHeldBack: !hasStarted,
   });
-
-  // The store may hold the feed of an earlier visit.
-  const begin = useEffectEvent(() => {
-    if (list.rows.length > 0) list.refresh();
-  });
-  useEffect(() => begin(), []);
-
-  return list;
 }

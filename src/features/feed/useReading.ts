@@ -13,6 +13,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { Section } from './sections';
+import type { FeedStart } from './startFeed';
 
 /** How a section has been read since it was last begun anew. */
 interface Progress {
@@ -49,13 +50,18 @@ const reportDepth =
     });
   };
 
-/** Keeps account of how far the sections are read, and takes note of it when the reader leaves. */
-export function useReading(shown: Section) {
+/**
+ * Keeps account of how far the sections are read, and takes note of it when the reader leaves. The first page
+ * was asked for by the start of the feed, without the posts that it names.
+ */
+export function useReading(shown: Section, start: FeedStart | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const progress = useRef<Partial<Record<Section, Progress>>>({});
+  const progressOf = (section: Section) =>
+    (progress.current[section] ??= { depth: 1, omitted: start?.omitted ?? '' });
 
-  const depthOf = (section: Section) => progress.current[section]?.depth ?? 1;
+  const depthOf = (section: Section) => progressOf(section).depth;
   const remember = () => dispatch(rememberSeen({ country: depthOf('country'), following: depthOf('following') }));
   const report = () => dispatch(reportDepth(shown, depthOf(shown)));
 
@@ -73,17 +79,16 @@ export function useReading(shown: Section) {
   }, []);
 
   return {
-    /** Has to come before each first page. */
+    /** Has to come before each further first page. */
     async begin(section: Section) {
       const omitted = await dispatch(services.reviews.getReviewsToOmitFromAsyncStorage());
       progress.current[section] = { depth: 1, omitted };
     },
-    hasBegun: (section: Section) => progress.current[section] !== undefined,
-    omittedIn: (section: Section) => progress.current[section]?.omitted,
+    omittedIn: (section: Section) => progressOf(section).omitted,
     depthOf,
     reach(section: Section, place: number) {
-      const current = progress.current[section];
-      if (current && place > current.depth) current.depth = place;
+      const current = progressOf(section);
+      current.depth = Math.max(current.depth, place);
     },
     remember,
     report,

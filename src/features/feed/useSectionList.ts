@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import type { Pages } from '@/components/longList/pages';
 import {
   CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS,
@@ -20,11 +18,10 @@ interface Given {
   section: Section;
   list: Pages<string>;
   reading: Reading;
-  isReady: boolean;
 }
 
 /** What both sections do with their list: whoever begins one anew gets other posts than those just seen. */
-export function useSectionList({ section, list, reading, isReady }: Given): Pages<string> {
+export function useSectionList({ section, list, reading }: Given): Pages<string> {
   const dispatch = useAppDispatch();
 
   const refresh = async () => {
@@ -34,14 +31,6 @@ export function useSectionList({ section, list, reading, isReady }: Given): Page
     dispatch(clearOwnNewPosts[section]);
   };
   useReturn(refresh);
-
-  // The store still holds what another visit to the feed has left, of another viewer perhaps.
-  const renewOld = useEffectEvent(() => {
-    if (list.rows.length > 0 && !reading.hasBegun(section)) list.refresh();
-  });
-  useEffect(() => {
-    if (isReady) renewOld();
-  }, [isReady]);
 
   return { ...list, refresh: () => void refresh() };
 }

@@ -315,7 +315,7 @@ describe('editing a list', () => {
     ranking = listNamed('Tempeh, ranked');
   });
   const edit = () => open('EditCollection', { collectionID: ranking._id });
-  const noteFields = () => screen.getAllByLabelText('Add notes');
+  const noteFields = () => screen.getAllByLabelText(/^Add notes: /);
 
   test('sends the words that have changed, and leaves nothing to come back to', async () => {
     const { stack } = await edit();

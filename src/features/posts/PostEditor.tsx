@@ -34,12 +34,13 @@ const events = EVENT_NAMES.generalPost;
 export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { _id, loading, text, annotatedText, taggedEntities } = draft;
+  const { _id, errors, loading, text, annotatedText, taggedEntities } = draft;
   const [written, setWritten] = useState({ text, annotatedText, taggedEntities });
-  const preview = useDraftPreview(draft, written.text);
-  const close = useLeavingForm(draft, written.text);
-  const isUploading = hasPendingMedia(draft);
-  const isReady = hasContent(draft, written.text);
+  const post = { ...draft, ...written };
+  const preview = useDraftPreview(post);
+  const close = useLeavingForm(post);
+  const isUploading = hasPendingMedia(post);
+  const isReady = hasContent(post);
 
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());
@@ -55,14 +56,14 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
       dispatch(services.generalPost.keepVisitorsPost(written));
       return;
     }
-    const post = { ...draft, ...written, linkPreview: preview.linkPreview ?? {} };
+    const whole = { ...post, linkPreview: preview.linkPreview ?? {} };
     const isSent = dispatch(
       _id
-        ? services.post.updateReview({ review: post, ...member })
-        : services.generalPost.post({ generalPost: post, ...member }),
+        ? services.post.updateReview({ review: whole, ...member })
+        : services.generalPost.post({ generalPost: whole, ...member }),
     );
     if (!isSent) return;
-    const changes = { post_id: _id, has_changes: hasChanges(draft, written.text) };
+    const changes = { post_id: _id, has_changes: hasChanges(post) };
     void sendEvent(_id ? { event: events.editPost, data: changes } : { event: events.createPost });
   };
   const chooseMedia = () =>
@@ -94,7 +95,7 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
             style={styles.form}
             taggedText={annotatedText}
           >
-            <Errors errors={draft.errors} />
+            <Errors errors={errors} />
             <ScrollView
               contentContainerStyle={styles.fields}
               keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reviewRecord } from '@sandbox/records/reviews';
@@ -8,13 +9,14 @@ import { startSandbox } from '@test/startSandbox';
 import { uploadedPhotos } from '@test/uploadedPhotos';
 
 import { setDefaultAuthorization } from '@/api/http';
-import { hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { GeneralPostStack } from '@/navigation/tree/stacks';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
 import { openVisitorsPost } from '@/services/post/generalDraft';
+import { services } from '@/services/services';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 import { closeLaunchDarkly, initializeLaunchDarkly } from '@/tracking/featureFlags';
@@ -28,13 +30,17 @@ let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 let navigation: ReturnType<typeof renderOverHome>;
 
-function begin(username = 'robin') {
+function enter() {
+  logIn(server, store);
+  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+}
+
+function begin() {
   server = startSandbox();
   store = makeStore();
   hideFlashMessage();
   shownDialogs.length = 0;
-  logIn(server, store, username);
-  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf(username) });
+  enter();
   return server;
 }
 beforeEach(() => void begin());
@@ -188,6 +194,45 @@ test('a new post needs more than blanks, and one that is on its way is neither s
   expect(robins().at(-1)?.linkPreview?.url).toBe('https://green-pantry.example.com/soup');
 });
 
+test.each<[string, () => void]>([
+  ['a press on its tab, with another page above', () => navigation.dispatch(StackActions.popToTop())],
+  [
+    'the end of the session',
+    () => {
+      store.dispatch({ type: 'LOG_OUT' });
+      NavigationService.resetToFeed();
+      enter();
+      store.dispatch(services.post.offerUnsent());
+    },
+  ],
+])('what is being written outlives %s', async (_, close) => {
+  await open('GeneralPostFormModal');
+  write('Half a thought');
+  addPhoto(7);
+  act(() => navigation.navigate('UpdateToReview'));
+  await settle();
+  act(close);
+  await settle();
+  expect(screen.queryByTestId('taggable-text-input')).toBeNull();
+
+  // Where another post is being written there is no place for it, and it is not finished.
+  act(() => navigation.navigate('GeneralPostFormModal'));
+  await settle();
+  expect(field()).toHaveDisplayValue('');
+  write('Another thought');
+  act(() => flashStore.get()?.onPress());
+  await settle();
+  await press('Post');
+  expect(robins().filter(({ text }) => /thought/.test(text))).toMatchObject([{ text: 'Another thought' }]);
+
+  act(() => store.dispatch(services.post.offerUnsent()));
+  act(() => flashStore.get()?.onPress());
+  await settle();
+  expect(field()).toHaveDisplayValue('Half a thought');
+  await press('Post');
+  expect(robins().filter(({ text }) => text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
+});
+
 test('what a visitor wrote waits until they have logged in', async () => {
   const visit = async () => {
     store = makeStore();
@@ -199,8 +244,7 @@ test('what a visitor wrote waits until they have logged in', async () => {
   };
   const arrive = async () => {
     act(() => {
-      logIn(server, store);
-      store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+      enter();
       // In browsers the screens close one after the other.
       if (where() === 'AuthContainer') navigation.goBack();
     });

@@ -15,16 +15,17 @@ import { dialogs } from '@/platform/dialogs';
 import { screens } from '@/tracking/vocabulary';
 
 import { reportedItemOf } from './reportedItem';
-import { reportTypeOf } from './reportReasons';
+import { reportReasonOf, reportTypeOf } from './reportReasons';
 import { SubmitButton } from './SubmitButton';
 import { useReporting } from './useReporting';
 
 /** What somebody adds to the reason of their report. */
 export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'>) {
   const { t } = useTranslation();
-  const { reportReason = 'others', ...params } = route.params ?? {};
+  const params = route.params ?? {};
   const item = reportedItemOf(params.item);
   const type = reportTypeOf(params.type);
+  const reason = reportReasonOf(type, params.reportReason);
   const labels: Record<string, string> = t(`report.${type}`, { returnObjects: true });
   const questions: Record<string, string> = t(`reportDetails.questions.${type}`, { returnObjects: true });
   const { report, isSending, submitError } = useReporting(item, type);
@@ -36,10 +37,10 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
     setHasError(isBlank);
     if (isBlank) return;
     dialogs.dismissKeyboard();
-    void report(`${labels[reportReason]} - ${answer}`);
+    void report(`${labels[reason]} - ${answer}`);
   };
 
-  const question = questions[reportReason] ?? questions.others;
+  const question = questions[reason] ?? questions.others;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header

@@ -29,3 +29,6 @@ export function reportTypeOf(type = ''): ReportType {
   const name = type === 'general' || type === 'sales' ? `${type}Post` : type;
   return Object.hasOwn(REPORT_REASONS, name) ? (name as ReportType) : 'review';
 }
+
+export const reportReasonOf = (type: ReportType, reason = ''): string =>
+  Object.hasOwn(REPORT_REASONS[type], reason) ? reason : 'others';

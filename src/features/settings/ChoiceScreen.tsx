@@ -30,7 +30,8 @@ export function ChoiceScreen<Value extends string>({
   onBack,
   onUpdate,
 }: Props<Value>) {
-  const [marked, setMarked] = useState(current);
+  const [pressed, setPressed] = useState<Value>();
+  const marked = pressed ?? current;
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -54,7 +55,7 @@ export function ChoiceScreen<Value extends string>({
               isChosen={value === marked}
               key={value}
               label={label}
-              onPress={() => setMarked(value)}
+              onPress={() => setPressed(value)}
             />
           ))}
         </View>

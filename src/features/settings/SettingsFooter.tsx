@@ -34,7 +34,7 @@ export const SettingsFooter = ({ followUs }: { followUs: string }) => (
           onPress={() => void openWebAddress(address)}
           style={styles.network}
         >
-          <FontAwesome5 brand color={COLORS.liquorice.p80} name={icon} size={36} />
+          <FontAwesome5 aria-hidden brand color={COLORS.liquorice.p80} name={icon} size={36} />
         </Pressable>
       ))}
     </View>

@@ -23,7 +23,7 @@ export function SettingsRow({ label, value, hasChevron = false, isBusy = false, 
       <CustomText style={styles.label}>{label}</CustomText>
       {value !== undefined && <CustomText style={styles.value}>{value}</CustomText>}
       {isBusy && <Loading color={COLORS.tangerine.p100} size={20} />}
-      {hasChevron && <FontAwesome color={COLORS.liquorice.p70} name="angle-right" size={22} />}
+      {hasChevron && <FontAwesome aria-hidden color={COLORS.liquorice.p70} name="angle-right" size={22} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;

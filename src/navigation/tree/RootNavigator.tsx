@@ -57,16 +57,11 @@ interface Props {
 
 /** The app's navigation; the start picture covers everything until it is ready. */
 export function RootNavigator({ appContainerRefForSentry: sentryRef }: Props) {
-  const [initialRouteName, setInitialRouteName] = useState<string>();
+  const [initialRouteName] = useState(getInitialRoute);
   const containerRef = useRef<Container>(null);
   const frontKey = useRef<string>(undefined);
 
-  useEffect(() => {
-    void getInitialRoute().then(setInitialRouteName);
-    return () => monitoring.stopTrackingViews(containerRef.current);
-  }, []);
-
-  if (!initialRouteName) return null;
+  useEffect(() => () => monitoring.stopTrackingViews(containerRef.current), []);
 
   const attach = (instance: Container | null) => {
     NavigationService.setTopLevelNavigator(instance);

@@ -12,6 +12,7 @@ import { ChallengeStack, ExploreStack, FeedStack, MapStack, MarketplaceStack } f
 import { TabBar } from './TabBar';
 import { tabInfoOf } from './tabInfo';
 import { tabPressEvent } from './tabPressEvent';
+import { useFeedIsShown } from './useFeedIsShown';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
@@ -28,6 +29,7 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 /** The app's home: five tabs, each a stack of its own. */
 export function TabNavigator() {
+  const lazy = !useFeedIsShown();
   useEffect(() => {
     requestPermission('notification').catch(() => {
       // Without an answer no messages come; the settings offer them again.
@@ -48,13 +50,13 @@ export function TabNavigator() {
         component={MapStack}
         listeners={onPress('MapTab', tapMap)}
         name="MapTab"
-        options={{ lazy: false, tabBarAccessibilityLabel: 'map tab' }}
+        options={{ lazy, tabBarAccessibilityLabel: 'map tab' }}
       />
       <Screen
         component={ExploreStack}
         listeners={onPress('ExploreTab')}
         name="ExploreTab"
-        options={{ lazy: false, tabBarAccessibilityLabel: 'explore tab' }}
+        options={{ lazy, tabBarAccessibilityLabel: 'explore tab' }}
       />
       <Screen
         component={MarketplaceStack}

@@ -1,11 +1,10 @@
-import { getItem, STORAGE_KEYS } from '@/app/storage';
-import { storedLogIn } from '@/app/storedLogIn';
+import { readItem, STORAGE_KEYS } from '@/app/storage';
 
 /** The first screen: the welcome, the interests of a new member, or the app itself. */
-export async function getInitialRoute(): Promise<'Main' | 'OnboardingStack' | 'SignUpIntro'> {
-  const isSignedIn = Boolean(await storedLogIn());
-  const isOnboardingDue = Boolean(await getItem(STORAGE_KEYS.showOnboarding));
+export function getInitialRoute(): 'Main' | 'OnboardingStack' | 'SignUpIntro' {
+  const isSignedIn = Boolean(readItem(STORAGE_KEYS.token) && readItem(STORAGE_KEYS.username));
+  const isOnboardingDue = Boolean(readItem(STORAGE_KEYS.showOnboarding));
   if (isSignedIn && !isOnboardingDue) return 'Main';
-  if (await getItem(STORAGE_KEYS.isSignUpSeen)) return isSignedIn ? 'OnboardingStack' : 'Main';
+  if (readItem(STORAGE_KEYS.isSignUpSeen)) return isSignedIn ? 'OnboardingStack' : 'Main';
   return 'SignUpIntro';
 }

@@ -1,3 +1,4 @@
+import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
@@ -64,7 +65,11 @@ export const deleteOne =
       return false;
     };
     try {
-      const { data } = await http.delete(collectionUrl(_id));
+      const { data } = await http.delete(collectionUrl(_id)).catch((error: unknown) => {
+        // The last try may have deleted it without an answer.
+        if (isMissing(error)) return { data: { success: true } };
+        throw error;
+      });
       if (data?.success !== true) return fail();
     } catch {
       const event = `${events.action.specific.collections.delete}-${options.statuses.failure}`;

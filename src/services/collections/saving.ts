@@ -14,15 +14,17 @@ import {
   SAVING_COLLECTION_ITEM,
   UPDATED_COLLECTION,
 } from '@/state/collections/actionTypes';
+import { selectCollection, selectSavedEntries, selectViewerCollections } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord, SavedEntityType } from '@/state/records/collection';
 import { type Reference, referencedId } from '@/state/records/reference';
-import type { AppThunk } from '@/state/types';
+import type { AppThunk, RootState } from '@/state/types';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { noteChange } from './changes';
 import { closeSavingScreens } from './closeSavingScreens';
+import { doOnce } from './doOnce';
 import { collectionUrl } from './paths';
 import { showFailure } from './showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
@@ -56,12 +58,17 @@ export const saveToCollection =
       return false;
     }
     dispatch({ type: SAVING_COLLECTION_ITEM, collectionID });
-    let saved: CollectionItemRecord;
-    try {
+    const find = (state: RootState) =>
+      selectSavedEntries(state, type, item._id).find((entry) => entry.collectionID === collectionID);
+    const send = async (): Promise<CollectionItemRecord> => {
       const entry = { collectionID, type, platform: device.os, [type]: item._id, ...(isFirst && { isFirst }) };
       const { data } = await http.post(config.api.collectionItems, entry);
       if (data?.success !== true || !data.item) throw new Error('The server saved nothing');
-      saved = data.item;
+      return data.item;
+    };
+    let saved: CollectionItemRecord;
+    try {
+      saved = await dispatch(doOnce(send, find));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
       report('add', 'failure', { collectionID });
@@ -93,11 +100,16 @@ export const createAndSaveToCollection =
   async (dispatch) => {
     if (!item || !type || !name) return false;
     dispatch({ type: CREATING_NEW_COLLECTION });
-    let collection: NewCollection;
-    try {
+    const find = (state: RootState) =>
+      selectViewerCollections(state).find((own) => own.name === name) as NewCollection | undefined;
+    const send = async (): Promise<NewCollection> => {
       const { data } = await http.post(config.api.collections, { name });
       if (!data?.collection?._id) throw new Error('The server made no collection');
-      collection = data.collection;
+      return data.collection;
+    };
+    let collection: NewCollection;
+    try {
+      collection = await dispatch(doOnce(send, find));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
       report('create', 'failure', { collectionName: name });
@@ -127,17 +139,23 @@ interface Removal {
 export const removeFromCollection =
   (removal: Removal): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { collectionID, itemToRemove: item, type, name, previousScreen } = removal;
-    if (!collectionID || !item || !type) return;
-    const { collectionItemID, isCoverImage } = removal;
+    const { collectionID, itemToRemove: item, type, name, collectionItemID, isCoverImage, previousScreen } = removal;
+    if (!collectionID || !item || !type || !collectionItemID) return;
     dispatch({ type: REMOVING_COLLECTION_ITEM });
-    try {
+    const find = (state: RootState) => {
+      const isLeft = selectSavedEntries(state, type, item._id).some(({ _id }) => _id === collectionItemID);
+      return isLeft ? undefined : { image: selectCollection(state, collectionID).image };
+    };
+    const send = async (): Promise<Pick<CollectionRecord, 'image'>> => {
       const body = { collectionItemID, type, platform: device.os, isCoverImage };
       const { data } = await http.put(collectionUrl(collectionID, 'removeItem'), body);
       if (isRefusal(data)) throw new Error('The server kept the entry');
-      const image = data?.image && { image: data.image };
+      return data ?? {};
+    };
+    try {
+      const { image } = await dispatch(doOnce(send, find));
       noteChange();
-      dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, isCoverImage, ...image });
+      dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, isCoverImage, ...(image && { image }) });
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
       // Its screen has closed already.

@@ -9,6 +9,7 @@ import { isMember } from '../ifLoggedIn';
 import { forms } from './forms';
 import { atRest, keyOf } from './run';
 import { isBeingSent, unsent } from './unsent';
+import { offerUnsent } from './unsentPosts';
 
 const change =
   (fields: Partial<GeneralPostDraft>): AppThunk =>
@@ -18,15 +19,21 @@ const change =
     }
   };
 
-/** Photos that were still on their way when another post took the place have to be chosen again. */
+/** Photos that were still on their way when the draft was taken from its form have to be chosen again. */
+const contentOf = ({ draftId, ...post }: GeneralPostDraft) => ({
+  ...post,
+  ...atRest,
+  images: post.images.filter((image) => !isPending(post, image)),
+});
+
 const takeBack =
-  ({ draftId, ...post }: GeneralPostDraft): AppThunk =>
+  (draft: GeneralPostDraft): AppThunk =>
   (dispatch, getState) => {
     const owner = selectViewerId(getState());
-    const key = keyOf('general', { ...post, draftId });
+    const key = keyOf('general', draft);
     const kept = unsent.get(owner, key);
     dispatch(forms.general.clear);
-    dispatch(change({ ...post, ...atRest, images: post.images.filter((image) => !isPending(post, image)) }));
+    dispatch(change(contentOf(draft)));
     if (!owner || !kept) return;
     unsent.drop(owner, key);
     unsent.change(owner, keyOf('general', getState().reviews.generalPost), kept);
@@ -56,6 +63,17 @@ export const begin =
     else if (!own && !dispatch(isForNewForm(draft))) dispatch(forms.general.clear);
     // Whoever has logged in sees the form once more before it closes. A message in it outlives no change.
     if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change({ form, isVisitors: false }));
+  };
+
+/** Keeps what its owner wrote in a form that was closed without a question, as by a press on its tab or a log-out. */
+export const putAside =
+  (owner: string, draft: GeneralPostDraft): AppThunk =>
+  (dispatch, getState) => {
+    if (draft.loading || draft.isVisitors) return;
+    const post = { draftName: 'general', draft: contentOf(draft), isUnfinished: true } as const;
+    unsent.change(owner, keyOf('general', draft), post);
+    if (getState().reviews.generalPost.draftId === draft.draftId) dispatch(forms.general.clear);
+    dispatch(offerUnsent());
   };
 
 /** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */

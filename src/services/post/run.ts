@@ -40,7 +40,8 @@ export const remember =
     const draftName = draftNameOf(post);
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
-    unsent.change(owner, key, { draftName, draft: { ...draft, ...post, ...atRest }, countryName, removed: undefined });
+    const former = { removed: undefined, isUnfinished: undefined };
+    unsent.change(owner, key, { draftName, draft: { ...draft, ...post, ...atRest }, countryName, ...former });
     return { owner, key, draftName, draftId: draft.draftId };
   };
 

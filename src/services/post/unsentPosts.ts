@@ -3,6 +3,7 @@ import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isPending } from '@/state/reviews/media';
 import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
@@ -96,8 +97,18 @@ export const putAside =
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
     if (isBeingSent(key) || !(draft.images?.length || draft.text)) return;
-    unsent.change(owner, key, { draftName, draft: { ...draft, ...atRest } });
+    const isUnfinished = unsent.get(owner, key)?.isUnfinished ?? !unsent.get(owner, key);
+    // Photos that were still on their way have to be chosen again.
+    const images = draft.images?.filter((image) => !isPending(draft, image));
+    unsent.change(owner, key, { draftName, draft: { ...draft, ...atRest, images }, isUnfinished });
   };
+
+/** Whoever is logged out while they write a review finds it again, as they do a general post. */
+export const keepReview = (): AppThunk => (dispatch, getState) => {
+  const owner = selectViewerId(getState());
+  const isPosted = getState().reviews.post._id !== undefined;
+  if (owner && !isPosted) dispatch(putAside(owner, 'post'));
+};
 
 function openForm(draftName: DraftName): void {
   if (draftName === 'post') {
@@ -129,7 +140,7 @@ const reopen =
     const isPublished = draftName === 'post' && Boolean(current._id);
     const isTaken = isInFront(forms[draftName].route) || hasPendingMedia(current) || isPublished;
     if (isRepost(key) || (!isThere && isTaken)) {
-      void dispatch(resend(owner, post));
+      if (!post.isUnfinished) void dispatch(resend(owner, post));
       return;
     }
     if (!isThere) {

@@ -5,6 +5,7 @@ import { currentSession, endSession } from '@/api/session/session';
 import { getItem, removeItem, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
 import { makeTurns } from '@/app/utils/turns';
+import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
 import { marketing } from '@/platform/marketing';
 import { settings } from '@/platform/settings';
@@ -20,6 +21,7 @@ import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
+import { keepReview } from '../post/unsentPosts';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 
@@ -71,6 +73,7 @@ const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 
 const takeLeave = (): AppThunk<Promise<void>> => async (dispatch) => {
   const token = lastToken();
+  dispatch(keepReview());
   endSession();
   for (const key of sessionKeys) void removeItem(key);
   setDefaultAuthorization(settings.loggedOutAccessToken);
@@ -78,6 +81,8 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: LOG_OUT });
   dispatch(clearApiCache());
   dispatch(updateIsStreamChatConnected(false));
+  // It may tell of a purchase, or offer what the member has left undone.
+  hideFlashMessage();
   void dispatch(forgetDevice(token));
   forgetWhoItWas();
   await ignoreFailure(resetUniqueId());

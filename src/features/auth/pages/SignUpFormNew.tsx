@@ -75,7 +75,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         placeholder={t('simpleSignUp.textInput.username.placeholder')}
         problemOf={usernameProblem}
         returnKeyType={providerId ? 'go' : 'next'}
-        right={isNameGood && <TextInput.Icon color="#1D5D4C" icon="check-circle" />}
+        right={isNameGood && <TextInput.Icon aria-hidden color="#1D5D4C" icon="check-circle" tabIndex={-1} />}
         submitBehavior={providerId ? 'blurAndSubmit' : 'submit'}
         warning={isAvailable ? undefined : t('simpleSignUp.validation.username.exists')}
       />

@@ -14,7 +14,7 @@ export function EyeToggle({ mode, onPress }: Props) {
   const texts = useTexts().logIn;
   return (
     <Pressable accessibilityLabel={texts[mode]} accessibilityRole="button" onPress={onPress} style={styles.toggle}>
-      <FontAwesome color={COLORS.liquorice.p80} name={mode === 'hide' ? 'eye-slash' : 'eye'} size={20} />
+      <FontAwesome aria-hidden color={COLORS.liquorice.p80} name={mode === 'hide' ? 'eye-slash' : 'eye'} size={20} />
     </Pressable>
   );
 }

@@ -197,12 +197,13 @@ test('what is in a list already can go to another one or leave it; everybody can
 
 describe('the photos', () => {
   const photosAsked = () => server.requests.filter(({ path }) => path.includes('images/query')).map(({ query }) => query.skip);
+  /** The pager itself is named like the photo in view. */
+  const pager = () => screen.getAllByLabelText(/\/ 7$/)[0]!;
   const swipeTo = async (photo: number) => {
-    const pager = screen.getByLabelText(/\/ 7$/);
-    fireEvent(pager, 'scroll', { currentTarget: { scrollLeft: (photo - 1) * 750, style: {} } });
+    fireEvent(pager(), 'scroll', { currentTarget: { scrollLeft: (photo - 1) * 750, style: {} } });
     await settle();
   };
-  const photoInView = () => screen.getByLabelText(/\/ 7$/).props['aria-label'];
+  const photoInView = () => pager().props['aria-label'];
 
   beforeEach(async () => {
     const { _id } = dishRow();

@@ -50,8 +50,9 @@ export function PhotoCarousel(props: Props) {
   };
 
   const square = { width, height: width };
-  const pages = shown.map(({ _id, path, review }) => (
+  const pages = shown.map(({ _id, path, review }, index) => (
     <Pressable
+      accessibilityLabel={review && `${index + 1} / ${totalCount}`}
       accessibilityRole={review ? 'button' : undefined}
       disabled={!review}
       key={_id}

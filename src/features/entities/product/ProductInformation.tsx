@@ -49,7 +49,7 @@ export function ProductInformation({ product }: { product: ProductRecord }) {
               {index > 0 && (
                 <>
                   {space}
-                  <FontAwesome color={COLORS.darkGrey} name="angle-right" size={12} />
+                  <FontAwesome aria-hidden color={COLORS.darkGrey} name="angle-right" size={12} />
                   {space}
                 </>
               )}
@@ -63,7 +63,7 @@ export function ProductInformation({ product }: { product: ProductRecord }) {
         {isProductVerifiedAndVegan(product) && (
           <>
             {'\u00A0'}
-            <FontAwesome color={config.colors.omnivore} name="check-circle" size={14} />
+            <FontAwesome aria-hidden color={config.colors.omnivore} name="check-circle" size={14} />
           </>
         )}
       </CustomText>

@@ -221,7 +221,7 @@ test.each<[Partial<ProductRecord>, string]>([
 test('each photo that comes into view is told once', async () => {
   const { _id } = productRow();
   await open({ _id });
-  const pager = screen.getByLabelText(/^1 \/ \d+$/);
+  const pager = screen.getAllByLabelText(/^1 \/ \d+$/)[0]!;
   for (const photo of [1, 1, 2]) {
     fireEvent(pager, 'scroll', { currentTarget: { scrollLeft: photo * 750, style: {} } });
     await settle();

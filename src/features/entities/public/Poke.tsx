@@ -61,7 +61,7 @@ export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplain
         onPress={press}
         style={[styles.button, isPoked && styles.pokedButton]}
       >
-        <FontAwesome color={color} name="leaf" size={20} />
+        <FontAwesome aria-hidden color={color} name="leaf" size={20} />
         <CustomText style={[styles.buttonText, { color }]}>{t(isPoked ? 'app.poked' : 'app.poke')}</CustomText>
       </Pressable>
       {isExplained ? (

@@ -37,7 +37,7 @@ export function RatingLine({ restaurant }: { restaurant: RestaurantRecord }) {
         {(price?.average ?? 0) > 0 && separator + convertPriceToDollar(price?.average)}
         {separator}
         <CustomText style={{ color }}>
-          <FontAwesome color={color} name="leaf" size={14} />
+          <FontAwesome aria-hidden color={color} name="leaf" size={14} />
           {`\u00A0${capitalizeString(app.friendliness[band as keyof typeof app.friendliness])}`}
         </CustomText>
       </CustomText>

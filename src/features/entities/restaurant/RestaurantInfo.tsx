@@ -55,7 +55,7 @@ export function RestaurantInfo({ restaurant, expandHours }: Props) {
         </CustomText>
         {uri && (
           <Pressable accessibilityLabel={t('app.website')} accessibilityRole="link" onPress={openWebsite} style={styles.website}>
-            <FontAwesome color={COLORS.liquorice.p100} name="external-link" size={20} />
+            <FontAwesome aria-hidden color={COLORS.liquorice.p100} name="external-link" size={20} />
           </Pressable>
         )}
       </View>
@@ -69,7 +69,7 @@ export function RestaurantInfo({ restaurant, expandHours }: Props) {
               <CustomText style={styles.line}>
                 {t('restaurant.today')}: {today.replaceAll(',', ', ')}
                 {'\u00A0\u00A0'}
-                <FontAwesome name="caret-down" size={14} />
+                <FontAwesome aria-hidden name="caret-down" size={14} />
               </CustomText>
             </Pressable>
           )}

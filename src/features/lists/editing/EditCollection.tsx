@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
@@ -117,9 +118,11 @@ function Editor({ collection, entries }: EditorProps) {
           keyExtractor={({ _id }) => _id}
           ref={list}
           renderItem={({ item: entry, index }) => (
-            <CollectionItemCard entry={entry} index={index} screen="editCollection">
-              <NoteField entryId={entry._id} key={entry._id} onChange={(note) => changeNote(entry._id, note)} />
-            </CollectionItemCard>
+            <ErrorBoundary of={entry._id} source="CollectionItemCard">
+              <CollectionItemCard entry={entry} index={index} screen="editCollection">
+                <NoteField entry={entry} key={entry._id} onChange={(note) => changeNote(entry._id, note)} />
+              </CollectionItemCard>
+            </ErrorBoundary>
           )}
           renderScrollComponent={FormScroll}
         />

@@ -5,19 +5,22 @@ import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
+import type { CollectionItemRecord } from '@/state/records/collection';
+
+import { itemTexts } from '../itemTexts';
 
 interface Props {
-  entryId: string;
+  entry: CollectionItemRecord;
   onChange: (note: string) => void;
 }
 
 /** What the owner says about one thing in the list. */
-export function NoteField({ entryId, onChange }: Props) {
+export function NoteField({ entry, onChange }: Props) {
   const { t } = useTranslation('collections.editScreen');
-  const note = useAppSelector(({ collectionItems }) => ownEntry(collectionItems.edit, entryId)?.note ?? '');
+  const note = useAppSelector(({ collectionItems }) => ownEntry(collectionItems.edit, entry._id)?.note ?? '');
   return (
     <SharedTextInput
-      accessibilityLabel={t('notePlaceholder')}
+      accessibilityLabel={`${t('notePlaceholder')}: ${itemTexts(entry).name}`}
       multiline
       onChangeText={onChange}
       placeholder={t('notePlaceholder')}

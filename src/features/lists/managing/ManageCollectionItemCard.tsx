@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { CollectionItemRecord } from '@/state/records/collection';
 import { referencedRecord } from '@/state/records/reference';
 
-import { itemTexts } from './itemTexts';
+import { itemTexts } from '../itemTexts';
 
 /** Something in a list, as low as its picture. What is gone leaves an empty row. */
 export function ManageCollectionItemCard({ item: entry }: { item: CollectionItemRecord }) {

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
-import { itemTexts } from './itemTexts';
+import { itemTexts } from '../itemTexts';
 import { ManageCollectionItemCard } from './ManageCollectionItemCard';
 import { MoveArrows } from './MoveArrows';
 

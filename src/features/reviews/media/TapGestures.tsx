@@ -28,7 +28,7 @@ export function TapGestures({ singleTap, doubleTap, children }: Props) {
   };
 
   return (
-    <Pressable accessibilityRole={singleTap && 'button'} focusable={Boolean(singleTap)} onPress={tap}>
+    <Pressable accessibilityRole={singleTap && 'button'} tabIndex={singleTap ? 0 : -1} onPress={tap}>
       {children}
     </Pressable>
   );

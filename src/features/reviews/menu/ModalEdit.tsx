@@ -64,9 +64,9 @@ export function ModalEdit({ review, closeModal }: Props) {
 
   return (
     <View style={styles.page}>
-      <Pressable accessible={false} focusable={false} onPress={closeModal} style={styles.beside} testID="beside-menu" />
+      <Pressable accessible={false} tabIndex={-1} onPress={closeModal} style={styles.beside} testID="beside-menu" />
       <View style={styles.box}>
-        <Pressable accessible={false} focusable={false} onPress={closeModal}>
+        <Pressable accessible={false} tabIndex={-1} onPress={closeModal}>
           <CustomText style={styles.title}>{titleOf(review, t)}</CustomText>
         </Pressable>
         {isReview && <ImpactStatusContextMenu closeModal={closeModal} reviewId={_id} />}

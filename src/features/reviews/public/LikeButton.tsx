@@ -61,7 +61,13 @@ export function LikeButton({ review, onLike }: Props) {
       >
         <ClapIcon color={isLiked ? config.colors.tangerine : config.colors.white} height={CLAP} width={CLAP} />
       </AnimatedButton>
-      <Pressable accessibilityLabel="like count" accessibilityRole="button" onPress={openLikes} style={styles.count}>
+      <Pressable
+        accessibilityLabel="like count"
+        accessibilityRole="button"
+        aria-valuetext={String(likesCount)}
+        onPress={openLikes}
+        style={styles.count}
+      >
         <CustomText style={styles.number}>{likesCount}</CustomText>
       </Pressable>
     </View>

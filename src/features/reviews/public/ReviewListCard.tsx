@@ -62,6 +62,7 @@ export const ReviewListCard = memo(function ReviewListCard({ reviewId, screen, e
             <Pressable
               accessibilityLabel="comments button"
               accessibilityRole="button"
+              aria-valuetext={String(comments.length)}
               onPress={openComments}
               style={styles.comments}
             >

@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import { CustomText } from '@/components/CustomText';
 import { useRecordState } from '@/components/longList/useRecordState';
-import { pictureChanged } from '@/platform/latePress';
+import { purposeChanged } from '@/platform/latePress';
 import type { TaggedEntity } from '@/state/records/review';
 import { processSignal, SignalType } from '@/tracking/signals';
 import { entities } from '@/tracking/vocabulary';
@@ -45,8 +45,8 @@ export const TextWithLinks = memo(function TextWithLinks({
   const showMore = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsWhole(true);
-    // There may be a link now where "more" was.
-    pictureChanged();
+    // There may be a link now where "more" was, and the next press is for what the text lies on.
+    purposeChanged();
     if (!watchedScreens.includes(screen)) return;
     processSignal(SignalType.pressFeedReviewSeeMore, {
       screen: screenName(screen),

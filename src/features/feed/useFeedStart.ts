@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import { store } from '@/state/store';
+import { useAppDispatch } from '@/state/hooks';
+
+import { isFeedPersonalised } from './feedFlag';
+import { startFeed, type FeedStart } from './startFeed';
+
+let ahead: { isPersonalised: boolean; start: Promise<FeedStart> } | undefined;
+
+/** Asks for the feed before the app has drawn anything. */
+export function startFeedAhead(): void {
+  const isPersonalised = isFeedPersonalised();
+  ahead = { isPersonalised, start: store.dispatch(startFeed(isPersonalised)) };
+}
+
+/** What a feed begins with, once its first page is asked for. */
+export function useFeedStart(isPersonalised = false): FeedStart | undefined {
+  const dispatch = useAppDispatch();
+  const [started, setStarted] = useState<FeedStart>();
+  useEffect(() => {
+    const start = ahead?.isPersonalised === isPersonalised ? ahead.start : dispatch(startFeed(isPersonalised));
+    // Whoever comes to the feed later finds another one.
+    ahead = undefined;
+    void start.then(setStarted);
+  }, [dispatch, isPersonalised]);
+  return started;
+}
