@@ -21,6 +21,7 @@ test('an activity opens what it is about, and is no news any more after the visi
   assert.ok(lastVisit() > newest.createdAt);
 
   await page.goBack();
-  await page.getByText('mayalim', { exact: true }).first().click();
+  // The feed below names her too.
+  await page.getByText('mayalim', { exact: true }).last().click();
   await page.waitForURL('**/users/mayalim');
 });

@@ -50,7 +50,8 @@ test('a picture that comes late moves no text that somebody reads', async () => 
     await isDue;
     await route.fulfill({ contentType: 'image/svg+xml', body: wide });
   });
-  await page.goto(`${app.address}/articles/a-year-in-jars`);
+  // The page is not loaded before its pictures are.
+  await page.goto(`${app.address}/articles/a-year-in-jars`, { waitUntil: 'commit' });
   const [first, second] = [page.getByLabel('Five jars on a window sill'), page.getByLabel('A jar of green sambal')];
   const below = await heightOf(page, 'The rules');
   arrive();
@@ -58,8 +59,8 @@ test('a picture that comes late moves no text that somebody reads', async () => 
     const { width, height } = (await picture.first().boundingBox())!;
     return Math.round(width / height);
   };
-  while ((await shapeOf(second)) !== 3) await page.waitForTimeout(50);
-  assert.equal(await shapeOf(first), 1);
+  for (let tries = 0; tries < 100 && (await shapeOf(second)) !== 3; tries += 1) await page.waitForTimeout(50);
+  assert.deepEqual([await shapeOf(first), await shapeOf(second)], [1, 3]);
   assert.equal(await heightOf(page, 'The rules'), below);
 });
 

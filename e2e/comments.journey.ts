@@ -86,7 +86,7 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
   await page.getByText('Your comment could not be posted').waitFor();
   app.sandbox.comeBack();
   await page.getByLabel('create comment').click();
-  await page.getByText('Come back soon!').nth(1).waitFor({ state: 'detached' });
+  for (let tries = 0; tries < 100 && said('Come back soon!').length === 0; tries += 1) await page.waitForTimeout(50);
   await goBack(page);
   await page.getByRole('link', { name: restaurant.name }).waitFor();
   assert.deepEqual(said('Come back soon!').map((comment) => comment.restaurant), [restaurant._id]);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { back, journeys, returning } from './support';
 
 const app = journeys();
 
@@ -15,7 +15,6 @@ const asMember = (username: string) => ({ ...returning, username, token: app.san
 const front = '*:not([inert] *)';
 const inFront = (page: Page, text: string | RegExp) => page.locator(front).getByText(text, { exact: true }).last();
 const buttonInFront = (page: Page, name: string | RegExp) => page.locator(front).getByRole('button', { name }).last();
-const back = (page: Page) => page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
 
 async function scroll(page: Page, by: number) {
   await page.mouse.move(195, 500);

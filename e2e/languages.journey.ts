@@ -57,6 +57,14 @@ function listen(page: Page): Set<string> {
   return sent;
 }
 
+/** Whether the app made a text of those that were sent: capitals in a name, names in a row, a part of a long text. */
+function isMadeOf(sent: Set<string>, text: string): boolean {
+  const whole = new Set([...sent].map((each) => each.toLowerCase()));
+  const words = text.trim().toLowerCase();
+  const isPassage = /\p{L}+\P{L}+\p{L}+/u.test(words) && [...whole].some((each) => each.includes(words));
+  return isPassage || words.split(', ').every((name) => whole.has(name.replace(/^[@#]/, '')));
+}
+
 const isEnglish = tableTexts('en');
 const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Script=Latin}\P{L}]/u.test(text);
 
@@ -72,7 +80,8 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
     for (const text of await readPlace(page, place)) {
       if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text)) continue;
       // What stands in no table was written into the code; among other letters it shows.
-      if (isEnglish(text) || (code === 'ja' && isLatin(text))) strange.push(`${code} ${place}: ${text}`);
+      const isInCode = code === 'ja' && isLatin(text) && !isMadeOf(sent, text);
+      if (isEnglish(text) || isInCode) strange.push(`${code} ${place}: ${text}`);
     }
   }
   await page.context().close();
@@ -82,9 +91,12 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
 test('in no language a text is left in English', async () => {
   const member = { username: 'robin', token: app.sandbox.tokenOf('robin') };
   assert.ok(builtScreens.includes('/open/Settings'));
-  const walks = ['es', 'fr', 'it', 'pt', 'ja', 'zh'].map(async (code) => [
+  const walk = async (code: string) => [
     ...(await strangeTexts(code, builtScreens, member)),
     ...(await strangeTexts(code, forVisitors)),
-  ]);
-  assert.deepEqual((await Promise.all(walks)).flat(), []);
+  ];
+  // On a busy machine, more of them at once would not even start in time.
+  for (const codes of [['es', 'fr'], ['it', 'pt'], ['ja', 'zh']]) {
+    assert.deepEqual((await Promise.all(codes.map(walk))).flat(), []);
+  }
 });

@@ -23,10 +23,10 @@ async function scroll(page: Page, by: number) {
 
 test('a dish from the feed goes into a new list and is there after a restart', async () => {
   const page = await app.visit({ path: '/feed', stored: asMember('robin') });
-  const burger = app.sandbox.world.dishes.named('The Big Beet burger');
-  const card = page.getByRole('button', { name: burger.name, exact: true });
+  const bowl = app.sandbox.world.dishes.named('Charred cauliflower bowl');
+  const card = page.getByRole('button', { name: bowl.name, exact: true }).first();
   await page.getByTestId('feed-flatlist').waitFor();
-  while (!(await card.count())) await scroll(page, 600);
+  for (let turn = 0; turn < 30 && !(await card.count()); turn += 1) await scroll(page, 600);
   await card.scrollIntoViewIfNeeded();
   const bookmark = card.locator('xpath=ancestor::*[.//*[@aria-label="Save"]][1]').getByLabel('Save');
   await bookmark.click();
@@ -40,13 +40,13 @@ test('a dish from the feed goes into a new list and is there after a restart', a
   await page.getByText('Saved to Beets 🥬 and friends').click();
   app.sandbox.comeBack();
   await inFront(page, 'Beets 🥬 and friends').waitFor();
-  await inFront(page, burger.name).waitFor();
+  await inFront(page, bowl.name).waitFor();
   const made = app.sandbox.world.collections.filter(({ name }) => name.startsWith('Beets'));
-  assert.deepEqual(made.map(({ items }) => items.map(({ entity }) => entity)), [[burger._id]]);
+  assert.deepEqual(made.map(({ items }) => items.map(({ entity }) => entity)), [[bowl._id]]);
 
   await page.goto(`${app.address}/users/robin/collections`);
   await inFront(page, 'Beets 🥬 And Friends').click();
-  await inFront(page, burger.name).click();
+  await inFront(page, bowl.name).click();
   await front(page).getByTestId('actions-save').and(page.locator('[aria-selected=true]')).waitFor();
 });
 

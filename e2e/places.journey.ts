@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { back, journeys, returning } from './support';
 
 const app = journeys();
 
@@ -13,7 +13,6 @@ const asMember = (username: string) => ({ ...returning, username, token: app.san
 
 /** What is in front; the screens below it stay in the page. */
 const inFront = (page: Page, text: string) => page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
-const back = (page: Page) => page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
 
 async function scroll(page: Page, by: number) {
   await page.mouse.move(195, 500);
@@ -87,14 +86,14 @@ test('two places, one over the other, show each their own dishes, also after goi
 });
 
 test('from a card in the feed to the dish, its place and another dish, and back to the same spot', async () => {
-  const burger = dishNamed('The Big Beet burger');
-  const place = app.sandbox.world.restaurants.get(burger.restaurants[0])!;
+  const dumplings = dishNamed('Moon dumplings');
+  const place = app.sandbox.world.restaurants.get(dumplings.restaurants[0])!;
   const page = await app.visit({ path: '/feed', stored: asMember('robin') });
   const feed = page.getByTestId('feed-flatlist');
   const spot = () => feed.evaluate((list) => list.scrollTop);
   await feed.waitFor();
-  const card = page.getByRole('button', { name: burger.name, exact: true });
-  while (!(await card.count())) await scroll(page, 600);
+  const card = page.getByRole('button', { name: dumplings.name, exact: true }).first();
+  for (let turn = 0; turn < 30 && !(await card.count()); turn += 1) await scroll(page, 600);
   await card.scrollIntoViewIfNeeded();
   await page.waitForTimeout(300);
   const before = await spot();
@@ -102,7 +101,7 @@ test('from a card in the feed to the dish, its place and another dish, and back 
   await card.click();
   await inFront(page, 'Review this dish').waitFor();
   await inFront(page, place.name).click();
-  const other = page.locator('*:not([inert] *)').getByRole('button', { name: /\(\d+\)/ }).filter({ hasNotText: burger.name });
+  const other = page.locator('*:not([inert] *)').getByRole('button', { name: /\(\d+\)/ }).filter({ hasNotText: dumplings.name });
   await other.first().click();
   await inFront(page, 'Review this dish').waitFor();
   for (let step = 0; step < 3; step += 1) await back(page);

@@ -55,3 +55,14 @@ for (const [hand, pressTwice] of Object.entries(twice)) {
     assert.equal(new URL(page.url()).pathname, '/open/Settings');
   });
 }
+
+test('the second press does not meet what the first has pushed under the pointer', async () => {
+  const page = await app.visit({ path: '/open/AuthContainer?authType=login' });
+  const logIn = page.getByRole('button', { name: 'Log in', exact: true });
+  await logIn.waitFor();
+  await rest(page);
+  // The messages of the empty form push the way to a new password down.
+  await logIn.dblclick();
+  await rest(page);
+  assert.equal(new URL(page.url()).pathname, '/open/AuthContainer');
+});

@@ -10,6 +10,8 @@ test('the five tabs appear and a press changes the tab', async () => {
   for (const name of ['Home', 'Map', 'Explore', 'Marketplace', 'Impact']) {
     await page.getByText(name, { exact: true }).first().waitFor();
   }
+  // Two of them load their pages before anybody goes there, but after the first posts.
+  await page.locator('iframe').nth(1).waitFor({ state: 'attached' });
   await page.getByLabel('impact tab').click();
   await page.waitForURL('**/challenge');
 });

@@ -57,6 +57,13 @@ export function journeys() {
   };
 }
 
+/** Presses the arrow of the screen in front. */
+export async function back(page: Page) {
+  await page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
+  // Nobody means two presses that follow each other faster.
+  await page.waitForTimeout(100);
+}
+
 /** Pulls the list on the screen down with a finger, so that it begins anew. */
 export async function pullDown(page: Page): Promise<void> {
   const browser = await page.context().newCDPSession(page);

@@ -13,8 +13,8 @@ interface Run {
   begin: () => Sandbox;
   /** What a person does and what must be true in the end. The failure comes once, so trying again can help. */
   flow: (sandbox: Sandbox) => Promise<void>;
-  /** One of `failures`. */
-  how: Pick<RefusalRule, 'status' | 'isDone'>;
+  /** One of `failures`; it happens once unless `times` says more. */
+  how: Pick<RefusalRule, 'status' | 'isDone' | 'times'>;
   /** Only requests that fit can fail; those of the API without it. */
   path?: RefusalRule['path'];
 }
@@ -28,7 +28,7 @@ export async function refuseInTurn({ begin, flow, how, path = '/api/' }: Run): P
   for (;;) {
     const sandbox = begin();
     sandbox.requests.length = 0;
-    sandbox.refuse({ ...how, path, spare: failed.length, times: 1 });
+    sandbox.refuse({ times: 1, ...how, path, spare: failed.length });
     const refused = () => sandbox.requests.find(({ isRefused }) => isRefused);
     try {
       await flow(sandbox);

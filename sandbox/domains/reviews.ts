@@ -1,9 +1,9 @@
 import { ZORVELA_USER_ID } from '@/platform/sandboxDefaults';
-import { getTagsFromText } from '@/app/utils/text';
 
 import { isOn, listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
+import { tagsOf } from '../records/hashtags';
 import { isBlocked, listedPerson } from '../records/people';
 import { reviewRecord } from '../records/reviews';
 import type { Person } from '../world/rows/people';
@@ -81,8 +81,7 @@ export function register(app: SandboxApp, world: World): void {
     const authors = new Set([_id, ...followedUsers]);
     return pageOfPosts(
       c,
-      ({ user, text }) =>
-        authors.has(user) || getTagsFromText(text).some((tag) => followedHashtags.includes(tag)),
+      (review) => authors.has(review.user) || tagsOf(review).some((tag) => followedHashtags.includes(tag)),
     );
   });
 
@@ -92,9 +91,9 @@ export function register(app: SandboxApp, world: World): void {
     const { page = '', uniqueId } = c.req.query();
     if (!viewer && !uniqueId) throw new Refusal(400, 'A visitor needs a uniqueId');
     if (!/^[1-9]\d*$/.test(page)) throw new Refusal(400, 'The pages are counted from 1');
-    const suits = ({ user, text }: Review) =>
-      Number(viewer?.followedUsers.includes(user)) +
-      Number(getTagsFromText(text).some((tag) => viewer?.followedHashtags.includes(tag)));
+    const suits = (review: Review) =>
+      Number(viewer?.followedUsers.includes(review.user)) +
+      Number(tagsOf(review).some((tag) => viewer?.followedHashtags.includes(tag)));
     const ten = pageOf(c, sorted(c, wanted(c, () => true)), 10);
     return answer(c, viewer ? ten.sort((a, b) => suits(b) - suits(a)) : ten);
   });

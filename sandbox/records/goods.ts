@@ -36,7 +36,6 @@ export function productRecord(world: World, row: Product): ProductRecord {
     normalizedName: normalized(row.name),
     image: pictureOf(row.image),
     price: { average: row.price },
-    rating: average,
     ratings: { average, count },
     reviews: count,
     reviewsCount: count,

@@ -29,7 +29,7 @@ test.each([
   ['the newest of the good ones does', 'a b c', ['!c', 'b', 'a'], ['b']],
   ['an older failure is not heard', 'a b', ['!a', 'b'], ['b']],
   ['nor one that comes late', 'a b', ['b', '!a'], ['b']],
-  ['only when all have failed there is one', 'a b c', ['!b', '!c', '!a'], ['failure']],
+  ['only when all have failed each tells of it', 'a b c', ['!b', '!c', '!a'], ['failure', 'failure', 'failure']],
 ])('of requests that ask the same %s', async (_, names, steps, expected) => {
   const { ask, settle, heard } = openRequests();
   for (const name of names.split(' ')) ask(name, 'same');

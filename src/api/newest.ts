@@ -26,8 +26,8 @@ export type Outcome<Answer> = { answer: Answer } | { error: unknown } | undefine
 
 /**
  * Sends a request for a list, and tells what the list should hear of it. Another question takes the place
- * of the one before. Of several that ask the same, the newest good answer counts, and a failure only when
- * all have failed.
+ * of the one before. Of several that ask the same, the newest good answer counts. Only when all have failed
+ * there is a failure, and whoever asked hears of it.
  */
 export async function askForList<Answer>(
   list: string,
@@ -47,7 +47,7 @@ export async function askForList<Answer>(
   for (let place = rivalsFrom; place < burst.answers.length; place += 1) {
     if (await burst.answers[place]) return undefined;
   }
-  if (burst.isSettled || bursts.get(list) !== burst) return undefined;
+  if (bursts.get(list) !== burst) return undefined;
   burst.isSettled = true;
   return asked.then(
     (answer) => ({ answer }),

@@ -9,4 +9,4 @@ import { askForFeed } from './start/askForFeed';
 addFonts();
 configure({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);
-askForFeed();
+void askForFeed();

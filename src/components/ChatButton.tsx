@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
 
@@ -9,6 +10,7 @@ import { ChatIcon } from './icons/ChatIcon';
 
 /** Opens the viewer's conversations, and tells how many messages nobody has read yet. */
 export function ChatButton() {
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const unreadCount = useAppSelector((state) => state.messaging.unreadCount);
   return (
@@ -19,7 +21,7 @@ export function ChatButton() {
       style={styles.button}
       testID="chat-button"
     >
-      <View>
+      <View accessibilityLabel={t('app.chat')}>
         <ChatIcon color={COLORS.white} size={28} />
         {unreadCount > 0 && <CountBadge accessibilityLabel="view-unreadCount" count={unreadCount} />}
       </View>

@@ -47,7 +47,7 @@ export function ModalActionButtonContainer({
   labelFontSize = 16,
   labelFontFamily = FONTS.Montserrat[400],
 }: Props) {
-  const pill = [styles.pill, { height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor }];
+  const pill = [styles.pill, { minHeight: height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor }];
   // Wide enough for a finger, without taking more room than the pill.
   const beyondEdge = Math.max(0, (44 - height) / 2);
 
@@ -70,8 +70,12 @@ export function ModalActionButtonContainer({
               <FontAwesome color={COLORS.white} name="check" size={18} />
             ) : (
               <CustomText
-                numberOfLines={1}
-                style={{ color: active ? COLORS.white : textColor, fontFamily: labelFontFamily, fontSize: labelFontSize }}
+                // Small ones stand beside something else.
+                numberOfLines={height < 48 ? 1 : 2}
+                style={[
+                  styles.label,
+                  { color: active ? COLORS.white : textColor, fontFamily: labelFontFamily, fontSize: labelFontSize },
+                ]}
               >
                 {label}
               </CustomText>
@@ -86,4 +90,5 @@ export function ModalActionButtonContainer({
 const styles = StyleSheet.create({
   touchable: { width: '100%', minWidth: 58 },
   pill: { width: '100%', minWidth: 58, alignItems: 'center', justifyContent: 'center' },
+  label: { textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { Analytics } from './analytics.types';
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 
 export const analyticsRecorder = createRecorder();
 

@@ -1,5 +1,5 @@
 import { APPLE_CANCELED, type AppleSignIn } from './appleSignIn.types';
-import { chooseTestAccount } from './chooseTestAccount';
+import { chooseTestAccount } from './browser/chooseTestAccount';
 import { random } from './random';
 
 export const appleSignIn: AppleSignIn = {

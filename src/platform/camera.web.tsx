@@ -2,7 +2,7 @@ import { useImperativeHandle } from 'react';
 import { Image, View } from 'react-native';
 
 import type { CameraPictureProps } from './camera.types';
-import { cameraScenes } from './cameraScenes';
+import { cameraScenes } from './browser/cameraScenes';
 import { files, writeFile } from './files.web';
 
 let isBroken = false;

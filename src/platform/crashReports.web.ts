@@ -1,5 +1,5 @@
 import type { CrashReportOptions, CrashReports } from './crashReports.types';
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 
 export const crashRecorder = createRecorder();
 const { record } = crashRecorder;

@@ -1,5 +1,5 @@
 import type { Crop, CroppedImage, CropRequest } from './crop.types';
-import { showCropDialog } from './cropDialog';
+import { showCropDialog } from './browser/cropDialog';
 import { files, readFile, writeFile } from './files.web';
 
 let isCancelled = false;

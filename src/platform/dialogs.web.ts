@@ -1,5 +1,5 @@
 import type { DialogButton, Dialogs } from './dialogs.types';
-import { showPageDialog } from './pageDialog';
+import { showPageDialog } from './browser/pageDialog';
 
 export interface ShownDialog {
   title: string;

@@ -1,5 +1,5 @@
 import type { FlagClient, FlagContext } from './flags.types';
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 import { sandboxOrigin } from './sandboxAddress';
 
 export const flagRecorder = createRecorder();

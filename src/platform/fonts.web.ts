@@ -34,4 +34,8 @@ export function addFonts(): void {
     })
     .join('\n');
   document.head.append(style);
+  // No screen does without these, and text that changes its font moves what is below it.
+  for (const name of ['Montserrat-Regular', 'Montserrat-SemiBold']) {
+    document.fonts.load(`1em ${name}`).catch(() => {});
+  }
 }

@@ -1,4 +1,4 @@
-import { chooseTestAccount } from './chooseTestAccount';
+import { chooseTestAccount } from './browser/chooseTestAccount';
 import { GOOGLE_CANCELED, type GoogleSignIn } from './googleSignIn.types';
 
 export const googleSignIn: GoogleSignIn = {

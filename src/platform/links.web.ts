@@ -1,5 +1,5 @@
 import type { Links } from './links.types';
-import { openTab } from './openTab';
+import { openTab } from './browser/openTab';
 
 const listeners = new Set<(event: { url: string }) => void>();
 const hasPage = typeof document !== 'undefined';

@@ -1,5 +1,5 @@
 import type { CampaignPairs, Marketing } from './marketing.types';
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 
 type Listener = (pairs?: CampaignPairs) => void;
 

@@ -1,5 +1,5 @@
 import type { Monitoring } from './monitoring.types';
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 
 export const monitoringRecorder = createRecorder();
 const { record } = monitoringRecorder;

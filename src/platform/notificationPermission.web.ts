@@ -1,5 +1,5 @@
 import type { NotificationPermission, PermissionStatus } from './notificationPermission.types';
-import { type PermissionRow, showSettingsPage } from './settingsPage';
+import { type PermissionRow, showSettingsPage } from './browser/settingsPage';
 
 let status: PermissionStatus = 'granted';
 let answer: PermissionStatus = 'granted';

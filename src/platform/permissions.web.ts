@@ -1,7 +1,7 @@
 import { device } from './device';
 import { notificationRow } from './notificationPermission.web';
 import { PERMISSIONS, type Permissions, type PermissionStatus } from './permissions.types';
-import { type PermissionRow, showSettingsPage } from './settingsPage';
+import { type PermissionRow, showSettingsPage } from './browser/settingsPage';
 
 interface Permission {
   status: PermissionStatus;

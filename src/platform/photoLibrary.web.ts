@@ -1,7 +1,7 @@
 import { readFile } from './files.web';
-import { askForFiles, libraryItemOf } from './ownFiles';
+import { askForFiles, libraryItemOf } from './browser/ownFiles';
 import type { LibraryAlbum, LibraryItem, LibraryQuery, PhotoLibrary } from './photoLibrary.types';
-import { sampleLibrary } from './sampleLibrary';
+import { sampleLibrary } from './browser/sampleLibrary';
 
 /** An item of the library; `album` is where the person has sorted it to. */
 type KeptItem = LibraryItem & { album?: string };

@@ -1,2 +1,2 @@
 /** Browsers have all that phones lack; the toolkit needs some help with their keyboards. */
-import './pressByKey';
+import './browser/pressByKey';

@@ -2,7 +2,7 @@ import { device } from './device';
 import { clickCampaign } from './marketing.web';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { random } from './random';
-import { listenToSandbox } from './sandboxPushes';
+import { listenToSandbox } from './browser/sandboxPushes';
 import { storage } from './storage';
 
 export interface SentPush {

@@ -1,5 +1,5 @@
 import type { Share, SharedContent, ShareOptions } from './share.types';
-import { showShareSheet } from './shareSheet';
+import { showShareSheet } from './browser/shareSheet';
 
 /** What was shared where there is no page to show a sheet on, the latest last. */
 export const sharedContents: { content: SharedContent; options?: ShareOptions }[] = [];

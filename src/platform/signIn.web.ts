@@ -5,7 +5,7 @@ let opening: Promise<SignInService> | undefined;
 
 /** Visitors do without the library, which is a large one. */
 async function open(): Promise<SignInService> {
-  opening ??= import('./browserSignIn').then(({ browserSignIn }) => browserSignIn);
+  opening ??= import('./browser/browserSignIn').then(({ browserSignIn }) => browserSignIn);
   try {
     service = await opening;
     return service;

@@ -1,4 +1,4 @@
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 import type { Span, Tracing } from './tracing.types';
 
 export const tracingRecorder = createRecorder();

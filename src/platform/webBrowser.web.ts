@@ -1,4 +1,4 @@
-import { openTab } from './openTab';
+import { openTab } from './browser/openTab';
 import type { WebBrowser } from './webBrowser.types';
 
 /** The page now open above the app, where there is no real one to look at. */

@@ -4,11 +4,11 @@ import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { settings } from './settings';
 
 import { pressBack } from './backButton.web';
-import { OutsidePage } from './OutsidePage';
-import { PageFrame } from './PageFrame';
-import { pageWords } from './pageWords';
+import { OutsidePage } from './browser/OutsidePage';
+import { PageFrame } from './browser/PageFrame';
+import { pageWords } from './browser/pageWords';
 import type { PageCommands, PageReport, PageSurfaceProps } from './pageSurface.types';
-import { createRecorder } from './recorder';
+import { createRecorder } from './browser/recorder';
 import type { WebViewProps } from './webView.types';
 
 /** The loads of pages, and what the app ran in them, where there is no browser to show them. */

@@ -20,6 +20,8 @@ import { makeStore } from '@/state/store';
 import { generalPost } from './generalPost';
 import { post } from './post';
 import { offerUnsent, resumePosts } from './post/unsentPosts';
+import { reviews } from './reviews';
+import { leaveSession } from './session/memberSession';
 
 const text = 'Crisp outside, soft inside, and the sauce has a kick that I did not expect at all.';
 const stars = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 5 };
@@ -268,6 +270,29 @@ test('a post that changes after a lost answer is out as it was last written', as
   expect([withText('Teh first try'), withText('The first try')].map(({ length }) => length)).toEqual([0, 1]);
 });
 
+test.each([
+  ['as it was tried: it is finished without them', text, [text], undefined],
+  ['with other words: these take its place', `${text} Or did I?`, [`${text} Or did I?`], 'Your review was not posted. Tap here to finish it.'],
+])('the app ends after a lost answer, and its member has left the review %s', async (_, words, out, offer) => {
+  writeReview();
+  server.refuse({ path: '/api/', status: 0, isDone: true });
+  await sendReview();
+  server.comeBack();
+  const { draftId } = drafts().post;
+  store.dispatch(post.keepText({ draftId, text: words, annotatedText: words, taggedEntities: [] }));
+  store = makeStore();
+  logIn(server, store);
+  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+  hideFlashMessage();
+  await store.dispatch(resumePosts());
+  if (offer) {
+    expect(flashStore.get()?.message).toBe(offer);
+    flashStore.get()?.onPress();
+    await sendReview();
+  }
+  expect(robins().filter((review) => review.text.startsWith(text))).toMatchObject(out.map((one) => ({ text: one, images: [expect.anything()] })));
+});
+
 describe('an edit', () => {
   const ownPost = (type: string) => robins().find((review) => review.type === type && review.images.length > 0)!;
 
@@ -337,6 +362,44 @@ test('what did not get out waits for its member, and for nobody else', async () 
     await store.dispatch(resumePosts());
     expect(flashStore.get() !== null).toBe(isOffered);
   }
+});
+
+test('a review that is being written waits when something else takes its place, and is never sent unasked', async () => {
+  writeReview();
+  const [photo] = drafts().post.images;
+  const others = {
+    'the end of the app': async () => {
+      const { draftId } = drafts().post;
+      store.dispatch(post.keepText({ draftId, text, annotatedText: text, taggedEntities: [] }));
+      store = makeStore();
+      logIn(server, store);
+      await store.dispatch(resumePosts());
+    },
+    'a log-out': async () => {
+      await store.dispatch(leaveSession());
+      logIn(server, store);
+      await store.dispatch(resumePosts());
+    },
+    'a review from the page of another dish': () => {
+      const dish = dishRecord(server.world, server.world.dishes.named('Tempeh rendang'));
+      store.dispatch(reviews.prepareReviewFlowForDishReview({ dish }));
+      store.dispatch(offerUnsent());
+    },
+  };
+  for (const happen of Object.values(others)) {
+    store.dispatch({ type: 'UPDATE_POST_IMAGES', images: [photo!, { tempID: 5, path: 'file:///half-uploaded' }] });
+    await happen();
+    expect(drafts().post).toMatchObject({ text: '', images: [] });
+    const offer = flashStore.get();
+    showRoute('ReviewHub');
+    set('text', 'Something else');
+    offer?.onPress();
+    expect(drafts().post.text).toBe('Something else');
+    set('text', '');
+    offer?.onPress();
+    expect(drafts().post).toMatchObject({ text, rating: stars, images: [{ tempID: photo!.tempID }] });
+  }
+  expect(asked('POST', 'v1/reviews')).toEqual([]);
 });
 
 test('only a member whose record is there posts', () => {

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit';
 
-import { removeItem, setItem, storage } from '@/app/storage';
+import { readItem, removeItem, setItem } from '@/app/storage';
 
 import type { ViewerRecord } from './records/user';
 import type { RootState } from './types';
@@ -8,31 +8,40 @@ import { RECEIVED_VIEWER } from './users/actionTypes';
 
 /** Somebody has logged in; their record comes later. */
 export const MEMBER_ARRIVED = 'MEMBER_ARRIVED';
-export const MEMBER_CHANGED = 'MEMBER_CHANGED';
+const MEMBER_CHANGED = 'MEMBER_CHANGED';
 
-/**
- * What only its member may see, and what they looked for. A log-out leaves it, so that they find it again; it goes
- * when somebody else logs in on this phone.
- */
-const accountKeys = [
-  'stripe',
-  'stripeOnboarding',
-  'impact',
-  'diaryEntries',
-  'marketplace',
-  'tip',
-  'streamChat',
-  'messaging',
-  'storeFrontForm',
-  'collections',
-  'collectionItems',
-  'search',
-  'hashtags',
-  'mentions',
+/** What everybody may know, what the phone knows of itself, and the way in that is being used. */
+const sharedKeys = [
+  'brands',
+  'restaurants',
+  'dishes',
+  'products',
+  'images',
+  'articles',
+  'categories',
+  'partners',
+  'exchangeRate',
+  'currencyCode',
+  'location',
+  'position',
+  'deviceInfo',
+  'blockContent',
+  'webView',
+  'app',
+  'ui',
+  'auth',
+  'signup',
+  'token',
+  'notification',
+  'impressions',
+  'api',
 ] as const;
+const sharedOfUsers = ['viewer', 'initialized'] as const;
+/** What a visitor has written, also about a post, waits for their log-in. */
+const sharedOfReviews = ['feedStatus', 'all', 'post', 'generalPost'] as const;
 const accountDrafts = ['salesPost', 'storePhotos'] as const;
-/** Their own record, and whom they follow: every profile tells that. */
-const accountUsers = ['all', 'userProfiles', 'comment', 'avatarStatus', 'savedStatus'] as const;
+
+/** What the phone stores for its member alone. */
 const storedAccountKeys = [
   'userAddress',
   'streamUnreadCount',
@@ -40,27 +49,26 @@ const storedAccountKeys = [
   'unsentPosts',
   'newFollowingHashtag',
   'reviewsToOmitNextSession',
+  'viewedPostOnboarding',
+  'feedView',
 ];
 
 /** Tells after a restart whose the stored part is. */
 const ownerKey = 'accountOwner';
 
-const omit = <Value extends object>(value: Value, keys: readonly (keyof Value)[]): Partial<Value> =>
-  Object.fromEntries(Object.entries(value).filter(([key]) => !keys.includes(key as keyof Value))) as Partial<Value>;
-
 /** A reducer makes its first state again where it finds none. */
-export const withoutAccount = (state: Partial<RootState>): Partial<RootState> => ({
-  ...omit(state, accountKeys),
-  ...(state.reviews && { reviews: omit(state.reviews, accountDrafts) as RootState['reviews'] }),
-  ...(state.users && { users: omit(state.users, accountUsers) as RootState['users'] }),
-});
+const only = <Part extends object>(part: Part | undefined, keys: readonly (keyof Part)[]): Part =>
+  Object.fromEntries(keys.flatMap((key) => (part && key in part ? [[key, part[key]]] : []))) as Part;
 
-function storedOwner(): string | undefined {
-  try {
-    return storage.get(ownerKey);
-  } catch {
-    return undefined;
-  }
+/**
+ * Makes room for whoever has logged in. Lists of posts tell what their reader likes and whom they follow, and begin
+ * anew. What else a member has here a log-out leaves, so that they find it again; it goes when somebody else comes.
+ */
+export function withRoomFor(state: Partial<RootState>, { type }: { type: string }): Partial<RootState> {
+  const { reviews, users } = state;
+  if (type === MEMBER_ARRIVED) return { ...state, reviews: only(reviews, [...sharedOfReviews, ...accountDrafts]) };
+  if (type !== MEMBER_CHANGED) return state;
+  return { ...only(state, sharedKeys), reviews: only(reviews, sharedOfReviews), users: only(users, sharedOfUsers) };
 }
 
 interface Arrival {
@@ -75,7 +83,7 @@ export const watchMember: Middleware<object, RootState> = () => {
 
   return (next) => {
     const makeRoomFor = (newOwner: string) => {
-      owner ??= storedOwner();
+      owner ??= readItem(ownerKey);
       if (owner && owner !== newOwner) {
         next({ type: MEMBER_CHANGED });
         for (const key of storedAccountKeys) void removeItem(key);

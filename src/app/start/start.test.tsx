@@ -3,15 +3,19 @@ import { renderApp } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
 import { getItem, setItem } from '@/app/storage';
+import { delay } from '@/app/utils/delay';
+import { formatDate } from '@/app/utils/format';
 import { setAppState } from '@/platform/appState.web';
 import { crashRecorder } from '@/platform/crashReports.web';
-import { deliverLink } from '@/platform/links.web';
+import { deliverLink, links } from '@/platform/links.web';
 import { setPreferredLocales } from '@/platform/locales.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { openPage } from '@/platform/webBrowser.web';
 import { services } from '@/services/services';
 import { store } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
+
+import { askForFeed } from './askForFeed';
 
 const asked = (server: ReturnType<typeof startSandbox>, part: string) =>
   server.requests.filter(({ path }) => path.includes(part));
@@ -23,6 +27,7 @@ async function startAs(server: ReturnType<typeof startSandbox>, username?: strin
     await setItem('username', username);
   }
   const app = renderApp();
+  void askForFeed();
   await screen.findByTestId('feed-tab');
   return app;
 }
@@ -51,6 +56,33 @@ test('a visitor’s first start: own token, the phone’s language, the visitor�
   expect(asked(server, '/users/minimal')).toEqual([]);
 });
 
+test('dates speak the language as soon as the screens do', async () => {
+  const server = startSandbox();
+  setPreferredLocales('it');
+  const ages = new Set<string>();
+  const stop = store.subscribe(() => {
+    if (store.getState().deviceInfo.language === 'it') ages.add(formatDate(new Date()));
+  });
+  await startAs(server);
+  await waitFor(() => expect([...ages]).toEqual(['qualche secondo fa']));
+  stop();
+});
+
+test.each([
+  [null, 'true', 1],
+  ['http://localhost:8081/feed', 'true', 1],
+  ['https://www.zorvela.example/dishes/12345678', 'true', 0],
+  [null, '', 0],
+])('opened by %s with the welcome seen: "%s", the app asks for %d feeds ahead', async (link, isSignUpSeen, count) => {
+  const server = startSandbox();
+  await setItem('isSignUpSeen', isSignUpSeen);
+  const initial = jest.spyOn(links, 'initial').mockResolvedValue(link);
+  await askForFeed();
+  await delay(100);
+  expect(asked(server, '/reviews/query')).toHaveLength(count);
+  initial.mockRestore();
+});
+
 test('a stored log-in is up again after a start, and hears what is new when the app comes back', async () => {
   const server = startSandbox();
   server.world.people.named('robin').checkedNotification = '2023-05-01T10:00:00.000Z';
@@ -62,6 +94,19 @@ test('a stored log-in is up again after a start, and hears what is new when the 
   await act(async () => setAppState('active'));
   await waitFor(() => expect(asked(server, '/actions')).toHaveLength(2));
   expect(asked(server, '/actions')[1]!.query.from).toBe('1682935200001');
+});
+
+test('a log-out before the first posts have come leaves a visitor with posts of their own', async () => {
+  const server = startSandbox();
+  server.beSlow(500);
+  await startAs(server, 'robin');
+  await act(() => store.dispatch(services.auth.logOut()));
+  server.comeBack();
+  await waitFor(() => expect(store.getState().reviews.country.items).not.toHaveLength(0));
+  const byVisitor = asked(server, '/reviews/query').map(
+    ({ headers }) => headers.authorization === 'bearer sandbox-visitor',
+  );
+  expect([byVisitor[0], byVisitor.at(-1)]).toEqual([false, true]);
 });
 
 test('offline at start the tabs are there, and everything comes when the line does', async () => {

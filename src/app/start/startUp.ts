@@ -29,9 +29,10 @@ async function step<Result>(action: () => Result | Promise<Result>): Promise<Res
 async function chooseLanguage(dispatch: AppDispatch) {
   const languageCode = await getLanguageFromLocalStorageOrDevice();
   await loadTexts(languageCode);
+  // Cards that are there already are drawn anew by the dispatch, with their dates.
+  setDateLocale(languageCode);
   dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
   await i18n.changeLanguage(languageCode);
-  setDateLocale(languageCode);
 }
 
 function startAnonymousSession(dispatch: AppDispatch) {

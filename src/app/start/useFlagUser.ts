@@ -24,9 +24,10 @@ export function useFlagUser(): void {
       isFirst.current = false;
       return;
     }
+    // At once: a change that waits for its turn could bring a former member back.
+    if (viewerId) void setItem('viewerId', viewerId);
+    else void removeItem('viewerId');
     const changeUser = async () => {
-      if (viewerId) await setItem('viewerId', viewerId);
-      else await removeItem('viewerId');
       await changeLaunchDarklyUser({ id: viewerId || loggedOutUserKey, countryCode, language });
       await keepFeedFlag(viewerId);
       dispatch(services.app.incrementReloginCount());

@@ -76,7 +76,7 @@ test('closing changes nothing, and the next visit begins anew', async () => {
   fireEvent(screen.getByLabelText('Search'), 'show');
   expect(getLatestHistory()[0]).toMatchObject({ event: 'view change country' });
   await type('xyz');
-  await userEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(getLatestHistory()[0]).toMatchObject({ event: 'close modal', data: { screen_name: 'change_country' } });
   expect(choices).not.toHaveBeenCalled();
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { FlatList, Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { useTranslation } from '@/i18n/i18n';
-import { Modal } from '@/platform/modal';
 import { countriesArr, countriesObj } from '@/state/countries';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -12,9 +11,8 @@ import { screens } from '@/tracking/vocabulary';
 
 import { CustomText } from '../CustomText';
 import { SharedTextInput } from '../forms/SharedTextInput';
-import { Header } from '../Header';
-import { CloseIcon } from '../icons/CloseIcon';
 import { SearchIcon } from '../icons/SearchIcon';
+import { PageModal } from '../PageModal';
 import { anywhere } from './anywhere';
 import { CountrySelect } from './CountrySelect';
 
@@ -46,7 +44,7 @@ export function ChangeLocation({
   handleModalActive,
 }: Props) {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
 
   const typed = query.trim().toLowerCase();
@@ -81,63 +79,39 @@ export function ChangeLocation({
   };
 
   return (
-    <Modal
-      animationType="slide"
-      navigationBarTranslucent
-      onRequestClose={leave}
-      onShow={reportView}
-      statusBarTranslucent
-      visible={visible}
-    >
-      <View style={[styles.page, { paddingTop: top }]}>
-        <Header
-          leftComponent={
-            <Pressable
-              accessibilityLabel={t('app.cancel')}
-              accessibilityRole="button"
-              onPress={close}
-              style={styles.close}
-            >
-              <CloseIcon height={24} width={24} />
-            </Pressable>
-          }
-          screen="country"
-        />
-        <View style={styles.search}>
-          <SearchIcon color={COLORS.liquorice.p60} height={16} width={16} />
-          <SharedTextInput
-            accessibilityLabel={t('app.search')}
-            autoCapitalize="words"
-            autoCorrect={false}
-            autoFocus
-            clearButtonMode="while-editing"
-            onChangeText={setQuery}
-            placeholder={t('app.search')}
-            returnKeyType="search"
-            style={styles.field}
-            submitBehavior="blurAndSubmit"
-            value={query}
-          />
-        </View>
-        {query === '' && current && <CountrySelect changeCountryCode={choose} country={current} isOriginal />}
-        <FlatList
-          contentContainerStyle={{ paddingBottom: bottom }}
-          data={fitting}
-          keyboardDismissMode={Platform.OS === 'android' ? 'none' : 'on-drag'}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ code }) => code}
-          ListEmptyComponent={<CustomText style={styles.empty}>{t('search.homeNoResults')}</CustomText>}
-          renderItem={({ item }) => <CountrySelect changeCountryCode={choose} country={item} />}
-          showsVerticalScrollIndicator={false}
+    <PageModal onClose={close} onRequestClose={leave} onShow={reportView} visible={visible}>
+      <View style={styles.search}>
+        <SearchIcon color={COLORS.liquorice.p60} height={16} width={16} />
+        <SharedTextInput
+          accessibilityLabel={t('app.search')}
+          autoCapitalize="words"
+          autoCorrect={false}
+          autoFocus
+          clearButtonMode="while-editing"
+          onChangeText={setQuery}
+          placeholder={t('app.search')}
+          returnKeyType="search"
+          style={styles.field}
+          submitBehavior="blurAndSubmit"
+          value={query}
         />
       </View>
-    </Modal>
+      {query === '' && current && <CountrySelect changeCountryCode={choose} country={current} isOriginal />}
+      <FlatList
+        contentContainerStyle={{ paddingBottom: bottom }}
+        data={fitting}
+        keyboardDismissMode={Platform.OS === 'android' ? 'none' : 'on-drag'}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ code }) => code}
+        ListEmptyComponent={<CustomText style={styles.empty}>{t('search.homeNoResults')}</CustomText>}
+        renderItem={({ item }) => <CountrySelect changeCountryCode={choose} country={item} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </PageModal>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.white },
-  close: { width: 48, height: 48, justifyContent: 'center' },
   search: {
     height: 44,
     marginHorizontal: 16,

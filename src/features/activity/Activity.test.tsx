@@ -7,7 +7,7 @@ import { placeViews } from '@/platform/intersection.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { setNotificationPermission } from '@/platform/notificationPermission.web';
 import { pushRecord } from '@/platform/push.web';
-import { openedSettings } from '@/platform/settingsPage';
+import { openedSettings } from '@/platform/browser/settingsPage';
 import { sharedContents } from '@/platform/share.web';
 import { notifications } from '@/services/notifications';
 import { users } from '@/services/users';

@@ -12,12 +12,12 @@ import { OverallRating } from '@/components/OverallRating';
 import { Picture } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
 import type { ProductRecord } from '@/state/records/product';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 import { impressionTypes } from '@/tracking/impressions';
 import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
 
 import { isProductVerifiedAndVegan } from './public/isProductVerifiedAndVegan';
-import { indexData, type RowPlace, sectionData, useOpenPage } from './public/rowCard/rowTap';
+import { pageOf } from './public/rowCard/pageOf';
+import { type RowPlace, useOpenPage } from './public/rowCard/rowTap';
 
 /** Of two columns. Read once: all tiles of a grid are as wide as the first. */
 const columnWidth = Dimensions.get('window').width * 0.45;
@@ -39,20 +39,6 @@ export const ProductTile = memo(function ProductTile(props: Props) {
   const path = typeof image === 'string' ? image : image?.path;
   const photo = { width, height };
 
-  const navigateToProduct = () =>
-    openPage({
-      name: 'Product',
-      params: { product },
-      event: EVENT_NAMES.product.tapProduct,
-      data: {
-        product_id: _id,
-        product_name: name,
-        brand_id: brand?._id ?? product.brandId,
-        ...sectionData(place),
-        ...indexData(place),
-      },
-    });
-
   return (
     <SignalImpressionTarget
       entityId={_id}
@@ -62,7 +48,7 @@ export const ProductTile = memo(function ProductTile(props: Props) {
     >
       <Pressable
         accessibilityRole="button"
-        onPress={navigateToProduct}
+        onPress={() => openPage(pageOf.product(product, place))}
         style={({ pressed }) => [styles.tile, { width }, pressed && styles.pressed]}
       >
         <View aria-hidden style={photo}>

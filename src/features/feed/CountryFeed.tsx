@@ -23,27 +23,33 @@ export function CountryFeed({ reading, isReady }: Props) {
   const { t } = useTranslation('feed');
   const dispatch = useAppDispatch();
   const { countryFeed, chosen } = useAppSelector(({ location }) => location.country);
-  const shownCountry = useRef<string>(undefined);
 
+  const begin = async () => {
+    await reading.begin('country');
+    await dispatch(fetchCountryPage({ isFetchInitial: true }));
+  };
   const stored = useStoredPages({
     selectList: ({ reviews }) => reviews.country,
     selectIds: selectCountryFeedIds,
-    fetchFirst: async () => {
-      shownCountry.current = countryFeed;
-      await reading.begin('country');
-      await dispatch(fetchCountryPage({ isFetchInitial: true }));
-    },
+    fetchFirst: begin,
     fetchNext: ({ skip }) => dispatch(fetchCountryPage({ skip, nin: reading.omittedIn('country') })),
     isHeldBack: !isReady,
   });
   const list = useSectionList({ section: 'country', list: stored, reading });
 
   // On its first start the phone may learn only now where it is. Whoever has begun to read keeps their place.
+  const known = useRef<string>(undefined);
   const follow = useEffectEvent(() => {
-    const isOutdated = shownCountry.current !== undefined && shownCountry.current !== countryFeed;
-    if (isOutdated && chosen.countryFeed === undefined && reading.depthOf('country') === 1) stored.refresh();
+    const before = known.current;
+    known.current = countryFeed;
+    const isNews = before !== undefined && before !== countryFeed;
+    if (!isNews || chosen.countryFeed !== undefined || reading.depthOf('country') > 1) return;
+    if (stored.status === 'waiting') void begin();
+    else stored.refresh();
   });
-  useEffect(() => follow(), [countryFeed]);
+  useEffect(() => {
+    if (isReady) follow();
+  }, [countryFeed, isReady]);
 
   return (
     <FeedCards

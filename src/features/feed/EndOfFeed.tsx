@@ -32,7 +32,8 @@ export function EndOfFollowingFeed() {
 }
 
 const styles = StyleSheet.create({
-  end: { alignItems: 'center', gap: 4, padding: 16 },
+  // The button for a new post floats over the last of the list.
+  end: { alignItems: 'center', gap: 4, padding: 16, paddingBottom: 88 },
   text: { lineHeight: 20, textAlign: 'center' },
   link: { fontFamily: FONTS.Montserrat[600], color: config.colors.omnivore },
 });

@@ -29,11 +29,8 @@ const viewability = { itemVisiblePercentThreshold: 40, waitForInteraction: true 
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.review);
 
-/** Posts that look alike take over each other's rows, with little to change. */
-const shapeOf = (state: RootState, id: string) => {
-  const { type, images, review } = selectReview(state, id) ?? {};
-  return [type, Math.min(images?.length ?? 0, 2), Boolean(review)].join();
-};
+/** Rows are taken over by other posts. The pages of several photos would have to be made anew each time. */
+const hasPages = (state: RootState, id: string) => (selectReview(state, id)?.images?.length ?? 0) > 1;
 
 /** The posts of a feed. A press on the tab leads back to the first one. */
 export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: Props) {
@@ -43,7 +40,7 @@ export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: 
   return (
     <PagedList
       {...surroundings}
-      getItemType={(id) => shapeOf(store.getState(), id)}
+      getItemType={(id) => String(hasPages(store.getState(), id))}
       header={<CreatingPostNotice />}
       list={list}
       onScroll={recheckImpressions}

@@ -18,4 +18,4 @@ export function NotificationsChatAndProfileButtons() {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-start' } });

@@ -12,7 +12,7 @@ import { PagedList } from '@/components/longList/PagedList';
 import { setAppState } from '@/platform/appState.web';
 import { settings } from '@/platform/settings';
 import { blockReview } from '@/state/blockContent/blockContentSlice';
-import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
+import { RECEIVED_IP_COUNTRY, RECEIVED_LOCAL_STORAGE_COUNTRY } from '@/state/location/actionTypes';
 import { makeStore } from '@/state/store';
 import { UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -46,10 +46,10 @@ afterEach(() => setAppState('active'));
 
 const settle = (milliseconds = 200) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-async function open(stored: Record<string, string> = {}) {
+async function open(stored: Record<string, string> = {}, time?: number) {
   for (const [key, value] of Object.entries(stored)) await setItem(key, value);
   const navigation = renderOverHome({ name: 'Feed', screens: { Feed: FeedWrapper }, others, store });
-  await settle();
+  await settle(time);
   return navigation;
 }
 
@@ -153,6 +153,16 @@ describe('the classic feed', () => {
       ['AL', ''],
       ['', ''],
     ]);
+  });
+
+  test.each([0, 200])('follows the phone when it learns %d ms later where it is', async (time) => {
+    server.beSlow(100);
+    await open({}, time);
+    const data = { postReview: 'SG', countryFeed: 'SG' };
+    act(() => void store.dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data }));
+    await settle(500);
+    expect(begun(countryFeed).map(({ countryCode }) => countryCode)).toEqual(['', 'SG']);
+    expect(rows()).not.toHaveLength(0);
   });
 
   test('asks nothing about a visitor’s friends, and leads them to the sign-up', async () => {

@@ -35,6 +35,9 @@ const askForFirstPage =
   (isPersonalised: boolean, isMember: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { fetchFeedTabReviews, fetchPersonalisedFeedItems } = services.reviews;
+    const { country, feed, personalisedFeed } = getState().reviews;
+    // After a log-in or log-out, the feed that was there before may have asked already.
+    if ([country, feed, personalisedFeed].some(({ isLoading }) => isLoading)) return;
     if (isPersonalised) void dispatch(fetchPersonalisedFeedItems());
     else if (selectSection(getState()) === 'country') await dispatch(fetchCountryPage({ isFetchInitial: true }));
     else if (isMember) await dispatch(fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));

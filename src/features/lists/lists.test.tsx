@@ -181,6 +181,15 @@ describe('saving', () => {
     expect(screen.getByText('Moon dumplings')).toBeOnTheScreen();
   });
 
+  test('lists that did not come can be asked for again, in one place', async () => {
+    server.refuse({ path: '/collections', status: 500 });
+    await open('AddToCollection', dumplings());
+    expect(screen.getAllByRole('button', { name: 'Retry' })).toHaveLength(1);
+    server.comeBack();
+    await press('Retry');
+    expect(shows('To Try')).toBe(true);
+  });
+
   test('a list that holds the thing is not offered', async () => {
     await open('AddToCollection', { type: 'dish', dish: dishNamed('Tempeh rendang') });
     expect([shows('To Try'), shows('Tempeh, Ranked')]).toEqual([true, false]);
@@ -230,8 +239,13 @@ describe('saving', () => {
     expect(shows(/There was an error saving/)).toBe(true);
     await press('Done');
     server.comeBack();
+    // The list is made, but nothing is saved there.
+    server.refuse({ path: '/collectionItems', status: 500, times: 1 });
+    await create();
+    await press('Done');
     await create();
     expect([where(), namesIn('Dumplings')]).toEqual(['Home', ['Moon dumplings']]);
+    expect(server.world.collections.filter(({ name }) => name === 'Dumplings')).toHaveLength(1);
   });
 
   test('what cannot be taken out is told after the screen has gone', async () => {

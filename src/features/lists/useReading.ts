@@ -45,6 +45,6 @@ export function useWholeList<Row extends ListedRow>(
       readAgain();
     },
     isRefreshing: isPulled && status === 'waiting',
-    hasRefreshFailed: status === 'failed',
+    hasRefreshFailed: status === 'failed' && rows.length > 0,
   };
 }

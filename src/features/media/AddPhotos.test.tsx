@@ -57,10 +57,10 @@ afterEach(() => {
 });
 
 const tile = (position: number) => screen.getByTestId(`add-photo-gallery-img-${position}`);
-/** What the open messages say; each is closed with its last button. */
+/** What the open messages say; each is closed with its first button. */
 const alerts = () =>
   [...shownDialogs].map(({ title, buttons, press }) => {
-    press(buttons.at(-1)!.text);
+    press(buttons[0]!.text);
     return title;
   });
 const registrations = () => server.requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images');
@@ -122,15 +122,19 @@ describe('for a general post', () => {
     await waitFor(() => expect(alerts()).toEqual(Array(2).fill('You can select up to 10 photos')));
   });
 
-  test('uploads that fail together are told of once, and the next failure again', async () => {
+  test('photos stay when the line is cut, and one press sends all of them again', async () => {
+    server.beSlow(300);
+    for (const position of [1, 2]) await pick(position);
+    server.goOffline();
     for (let time = 1; time <= 2; time += 1) {
-      server.beSlow(300);
-      for (const position of [1, 2]) await pick(position);
-      server.goOffline();
-      await waitFor(() => expect(draft().images).toEqual([]));
-      expect(alerts()).toEqual(['An error occurred, please try again']);
-      server.comeBack();
+      await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'An error occurred, please try again' }]));
+      await delay(10);
+      if (time === 2) server.comeBack();
+      act(() => shownDialogs[0]!.press('Retry'));
     }
+    await waitFor(() => expect(hasPendingMedia(draft())).toBe(false));
+    expect(draft().images).toHaveLength(2);
+    expect(shownDialogs).toEqual([]);
   });
 
   test('every video that is made smaller says so, not only the latest', () => {

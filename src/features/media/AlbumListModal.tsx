@@ -5,12 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
-import { Header } from '@/components/Header';
-import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Loading } from '@/components/Loading';
+import { PageModal } from '@/components/PageModal';
 import { useTranslation } from '@/i18n/i18n';
 import { Image } from '@/platform/image';
-import { Modal } from '@/platform/modal';
 import type { LibraryAlbum } from '@/platform/photoLibrary.types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -31,7 +29,7 @@ interface Props {
 /** Lets the person choose which album the picker shows. */
 export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen, entityType, albumsList }: Props) {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const { albums, isLoading } = useAlbums(albumsList, entityType === 'general' ? 'All' : 'Photos');
 
   const recordView = useEffectEvent(() =>
@@ -40,39 +38,24 @@ export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen,
   useEffect(() => recordView(), []);
 
   return (
-    <Modal animationType="slide" onRequestClose={closeModal} visible={visible}>
-      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <Header
-          leftComponent={
-            <Pressable
-              accessibilityLabel={t('app.cancel')}
-              accessibilityRole="button"
-              onPress={closeModal}
-              style={styles.close}
-            >
-              <CloseIcon height={24} width={24} />
-            </Pressable>
-          }
-          title={t('app.albums')}
+    <PageModal onClose={closeModal} title={t('app.albums')} visible={visible}>
+      {isLoading ? (
+        <View style={styles.loading}>
+          <Loading color={COLORS.tangerine.p100} />
+        </View>
+      ) : (
+        <FlatList
+          contentContainerStyle={[styles.list, { paddingBottom: bottom + 8 }]}
+          data={albums}
+          // Titles may come twice.
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => (
+            <AlbumRow album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />
+          )}
+          testID="albums-list"
         />
-        {isLoading ? (
-          <View style={styles.loading}>
-            <Loading color={COLORS.tangerine.p100} />
-          </View>
-        ) : (
-          <FlatList
-            contentContainerStyle={styles.list}
-            data={albums}
-            // Titles may come twice.
-            keyExtractor={(_, index) => String(index)}
-            renderItem={({ item }) => (
-              <AlbumRow album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />
-            )}
-            testID="albums-list"
-          />
-        )}
-      </View>
-    </Modal>
+      )}
+    </PageModal>
   );
 }
 
@@ -95,10 +78,8 @@ const AlbumRow = ({ album: { title, count, picture }, hidesCount, onPress }: Row
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.white },
-  close: { width: 48, height: 48, justifyContent: 'center' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  list: { paddingHorizontal: 16, paddingVertical: 8 },
+  list: { paddingHorizontal: 16, paddingTop: 8 },
   album: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 8 },
   picture: { width: 64, height: 64, borderRadius: 8, backgroundColor: COLORS.liquorice.p40 },
   words: { flex: 1 },

@@ -2,7 +2,7 @@ import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 import { compressThenUploadMedia } from '@/services/media/compressThenUploadMedia';
-import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
+import { mediaActions, selectIsPicked, selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { removeSingleMedia } from '@/services/media/removeSingleMedia';
 import { uploadSingleMedia } from '@/services/media/uploadSingleMedia';
@@ -25,16 +25,27 @@ export const removePhoto =
     void dispatch(removeSingleMedia({ media, entityType, uploadedID, doNotDelete: Boolean(media._id) }));
   };
 
-let isFailureShown = false;
+interface FailedUpload {
+  retry: () => void;
+  remove: () => void;
+}
 
-/** Uploads fail together when the line is cut: one message tells of all of them. */
-function tellOfFailure(): void {
-  if (isFailureShown) return;
-  isFailureShown = true;
-  const onPress = () => {
-    isFailureShown = false;
+/** Nobody has said yet what shall become of these. */
+let failed: FailedUpload[] = [];
+
+/** Uploads fail together when the line is cut: one question is about all of them. */
+function askAboutFailure(upload: FailedUpload): void {
+  failed.push(upload);
+  if (failed.length > 1) return;
+  const all = (answer: keyof FailedUpload) => () => {
+    const answered = failed;
+    failed = [];
+    for (const one of answered) one[answer]();
   };
-  dialogs.alert(i18n.t('media.mediaUploadFailed'), '', [{ text: i18n.t('app.ok'), onPress }]);
+  dialogs.alert(i18n.t('media.mediaUploadFailed'), '', [
+    { text: i18n.t('app.delete'), style: 'destructive', onPress: all('remove') },
+    { text: i18n.t('activity.retryButton'), onPress: all('retry') },
+  ]);
 }
 
 interface Addition {
@@ -47,7 +58,7 @@ interface Addition {
   isFromCamera?: boolean;
 }
 
-/** Puts an item into its draft and starts its upload. An item that cannot be uploaded leaves the draft again. */
+/** Puts an item into its draft and starts its upload. One that fails stays there for another try, unless it is given up. */
 export const addToDraft =
   ({ entityType, media, item, isReEdit = false, isFromCamera = false }: Addition): AppThunk =>
   (dispatch, getState) => {
@@ -61,10 +72,12 @@ export const addToDraft =
     else dispatch(actions.setField('imagesNodes', [...imagesNodes, item]));
     if (isFromCamera) dispatch(actions.setField('cameraPhoto', media));
 
-    const onError = () => {
-      dispatch(removePhoto({ media, entityType }));
-      tellOfFailure();
+    const upload = () => {
+      // Whoever was logged out meanwhile has no draft any more.
+      if (!selectIsPicked(getState(), entityType, media.tempID)) return;
+      const onError = () => askAboutFailure({ retry: upload, remove: () => dispatch(removePhoto({ media, entityType })) });
+      const send = isVideo(media) ? compressThenUploadMedia : uploadSingleMedia;
+      void dispatch(send({ media, entityType, onError }));
     };
-    const upload = isVideo(media) ? compressThenUploadMedia : uploadSingleMedia;
-    void dispatch(upload({ media, entityType, onError }));
+    upload();
   };

@@ -1,13 +1,12 @@
 import { leaveScreen, type LeavableScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
-import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
+import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
+import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
-
-import { removePhoto } from './draftMedia';
 
 /** These go back to the form that opened the picker; the steps of a review have names. */
 const ofOneForm = ['general', 'sales', 'storePhotos'];
@@ -41,10 +40,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
 
   /** Photos are the first thing of a new review, so without them nothing of it is left. */
   const abandonReview = () => {
-    const { setField } = mediaActions(entityType);
-    for (const media of images) dispatch(removePhoto({ media, entityType }));
-    dispatch(setField('images', []));
-    dispatch(setField('imagesNodes', []));
+    dispatch(services.post.discard('post'));
     leaveScreen(navigation);
     void sendEvent({
       event: EVENT_NAMES.post.backReviewStep,

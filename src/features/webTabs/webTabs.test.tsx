@@ -6,7 +6,7 @@ import { pressBack } from '@/platform/backButton.web';
 import { setPosition } from '@/platform/location.web';
 import { PERMISSIONS } from '@/platform/permissions.types';
 import { resetPermissions, setPermission } from '@/platform/permissions.web';
-import { openedSettings } from '@/platform/settingsPage';
+import { openedSettings } from '@/platform/browser/settingsPage';
 import { webViewRecorder } from '@/platform/webView.web';
 import { UPDATE_DEVICE_LANGUAGE, USE_DEFAULT_CURRENCY } from '@/state/app/actionTypes';
 import { ERROR_FETCHING_IP_COUNTRY, RECEIVED_POSITION } from '@/state/location/actionTypes';

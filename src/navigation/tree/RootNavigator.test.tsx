@@ -56,7 +56,7 @@ test.each([
   [{ token: 't', username: 'jane', showOnboarding: 'true', isSignUpSeen: 'true' }, 'OnboardingStack'],
 ])('with %j stored, the first route is %s', async (stored, expected) => {
   for (const [key, value] of Object.entries(stored)) await setItem(key, value);
-  expect(await getInitialRoute()).toBe(expected);
+  expect(getInitialRoute()).toBe(expected);
 });
 
 describe('navigating', () => {

@@ -2,11 +2,9 @@ import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { Trouble } from '@/components/errors/Trouble';
 import { Loading } from '@/components/Loading';
-import { useTranslation } from '@/i18n/i18n';
 import { usePictureChange } from '@/platform/usePictureChange';
-
-import { Trouble } from './Trouble';
 
 /**
  * A screen whose code is fetched when it is first opened, in the browser as a file of its own. On a
@@ -33,7 +31,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     usePictureChange(Boolean(Screen));
 
     if (Screen) return <Screen {...props} />;
-    if (hasFailed) return <LoadError onRetry={() => setHasFailed(false)} />;
+    if (hasFailed) return <Trouble onRetry={() => setHasFailed(false)} />;
     return (
       <View style={styles.screen}>
         <Loading color={COLORS.tangerine.p100} />
@@ -41,11 +39,6 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     );
   }
   return LazyScreen;
-}
-
-function LoadError({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  return <Trouble details={t('webview.error.details')} onRetry={onRetry} title={t('webview.error.message')} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { Trouble } from '@/components/errors/Trouble';
 import { Header } from '@/components/Header';
 import { useTranslation } from '@/i18n/i18n';
 import { Reachable } from '@/platform/reachable';
@@ -10,7 +14,6 @@ import { useAppSelector } from '@/state/hooks';
 
 import type { LeavableScreen } from '../leaving';
 import { isTabHome } from '../places';
-import { Trouble } from './Trouble';
 
 interface Props {
   children: ReactNode;
@@ -29,12 +32,14 @@ function Guarded({ children, navigation, route: { name } }: Props) {
   const { t } = useTranslation();
   const [tries, setTries] = useState(0);
   const trouble = (
-    <Trouble
-      details={t('errorBugSection.message').trim()}
-      header={<Header canGoBack={!isTabHome(name)} navigation={navigation} screen={name} />}
-      onRetry={() => setTries(tries + 1)}
-      title={t('errorBugSection.title')}
-    />
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header canGoBack={!isTabHome(name)} navigation={navigation} screen={name} />
+      <Trouble
+        details={t('errorBugSection.message').trim()}
+        onRetry={() => setTries(tries + 1)}
+        title={t('errorBugSection.title')}
+      />
+    </SafeAreaView>
   );
   return (
     <ErrorBoundary instead={trouble} language={language} of={`try ${tries}`} source={name}>
@@ -51,3 +56,5 @@ export const screenLayout = ({ children, navigation, route }: Props) => (
     </Guarded>
   </ReachableInFront>
 );
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -97,7 +97,7 @@ interface Creation {
 /** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
 export const createAndSaveToCollection =
   ({ item, type, name }: Creation): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!item || !type || !name) return false;
     dispatch({ type: CREATING_NEW_COLLECTION });
     const find = (state: RootState) =>
@@ -109,7 +109,8 @@ export const createAndSaveToCollection =
     };
     let collection: NewCollection;
     try {
-      collection = await dispatch(doOnce(send, find));
+      // The try before may have made it and saved nothing there.
+      collection = find(getState()) ?? (await dispatch(doOnce(send, find)));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
       report('create', 'failure', { collectionName: name });

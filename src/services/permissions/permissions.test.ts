@@ -6,7 +6,7 @@ import type { PermissionStatus } from '@/platform/notificationPermission.types';
 import { setNotificationPermission } from '@/platform/notificationPermission.web';
 import { PERMISSIONS } from '@/platform/permissions.types';
 import { resetPermissions, setPermission } from '@/platform/permissions.web';
-import { openedSettings } from '@/platform/settingsPage';
+import { openedSettings } from '@/platform/browser/settingsPage';
 
 import { handleCameraPress } from './handleCameraPress';
 import { handleAndroidGalleryPermission, handleIOSGalleryPermission } from './handleGalleryPermissions';

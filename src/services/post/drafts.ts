@@ -9,7 +9,7 @@ import type { DraftName } from './outgoingPost';
 import { keyOf, selectDraft } from './run';
 import { forget } from './settle';
 import { unsent } from './unsent';
-import { putAside } from './unsentPosts';
+import { keepReview, putAside } from './unsentPosts';
 
 /**
  * Begins a review. One that was sent, whatever has become of it, stays whole beside it; what was only begun goes on
@@ -35,16 +35,21 @@ interface WrittenText {
   taggedEntities: TaggedEntity[];
 }
 
-/** Keeps what was typed in the hub. A review that was sent, posted or discarded meanwhile takes no text. */
+/**
+ * Keeps what was typed in the hub, and the whole review, should the app end before it is posted. One that was sent,
+ * posted or discarded meanwhile takes no text.
+ */
 export const keepText =
   ({ draftId, ...written }: WrittenText): AppThunk =>
   (dispatch, getState) => {
     const { errors, ...draft } = getState().reviews.post;
-    const isKept = draft.text === written.text && (draft.annotatedText ?? '') === written.annotatedText;
-    if (draft.draftId !== draftId || draft.loading || draft._id || isKept) return;
-    // Typing takes no message away.
-    const fields = { ...written, errors };
-    for (const [category, value] of Object.entries(fields)) dispatch({ type: UPDATE_POST_FIELD, category, value });
+    if (draft.draftId !== draftId || draft.loading || draft._id) return;
+    if (draft.text !== written.text || (draft.annotatedText ?? '') !== written.annotatedText) {
+      // Typing takes no message away.
+      const fields = { ...written, errors };
+      for (const [category, value] of Object.entries(fields)) dispatch({ type: UPDATE_POST_FIELD, category, value });
+    }
+    dispatch(keepReview());
   };
 
 /**

@@ -47,10 +47,12 @@ export function handleImages(post: OutgoingPost & { _id: string }): Attachment {
   };
 }
 
-/** Deletes what the member has taken out of a post. */
+/** Deletes what the member has taken out of a post. It rejects when the server may not have heard of all of it. */
 export const deleteImages = (images: { _id?: string }[]): Promise<unknown> =>
-  Promise.allSettled(
+  Promise.all(
     images.map(({ _id = '' }) =>
-      insist(() => http.put(`${config.api.images}${pathSegment(_id)}/delete?platform=${device.os}`)),
+      insist(() => http.put(`${config.api.images}${pathSegment(_id)}/delete?platform=${device.os}`)).catch((error) => {
+        if (!isRefused(error)) throw error;
+      }),
     ),
   );

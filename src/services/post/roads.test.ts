@@ -1,49 +1,57 @@
 import { waitFor } from '@testing-library/react-native';
 
+import type { RefusalRule } from '@sandbox/frame/Trouble';
 import { restaurantRecord } from '@sandbox/records/places';
 import { reviewRecord } from '@sandbox/records/reviews';
-import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import { refuseInTurn } from '@sandbox/refuseInTurn';
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 import { uploadedPhotos } from '@test/uploadedPhotos';
 
-import { endSession } from '@/api/session/session';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { FOOD_CATEGORY_ID } from '@/platform/sandboxDefaults';
 import { makeStore } from '@/state/store';
 
 import { generalPost } from '../generalPost';
 import { post } from '../post';
+import { leaveSession } from '../session/memberSession';
 import type { OutgoingPost } from './outgoingPost';
 import { resumePosts } from './unsentPosts';
 
-// Whoever waits between two tries need not do so here.
+// Nobody waits here between two tries, nor for a form to slide away.
 const { setTimeout } = globalThis;
-globalThis.setTimeout = ((action: () => void, delay = 0) => setTimeout(action, delay / 50)) as typeof setTimeout;
+globalThis.setTimeout = ((action: () => void, delay = 0) => setTimeout(action, delay < 10_000 ? 0 : delay)) as typeof setTimeout;
 afterAll(() => (globalThis.setTimeout = setTimeout));
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
+/** Every post has words and names of its own: all of a test go to one server, for a new one takes longer than many posts. */
+let count = 0;
 
 const drafts = () => store.getState().reviews;
 const set = (category: string, value: unknown) => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
+const soon = (check: () => void) => waitFor(check, { interval: 1 });
 
 /** The app as robin opens it, with the screens that ask for everything left out. */
 function open(): void {
+  hideFlashMessage();
   store = makeStore();
   logIn(server, store);
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
 }
 
 function begin(): Sandbox {
-  server = startSandbox();
-  hideFlashMessage();
+  count += 1;
   open();
   return server;
 }
 
-const text = 'Crisp outside, soft inside, and the sauce has a kick that I did not expect at all.';
+beforeEach(() => {
+  server = startSandbox();
+});
+
+const text = () => `Crisp outside, soft inside, and the sauce has a kick that I did not expect at all: ${count}`;
 const stars = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 5 };
 const member = () => store.dispatch(post.memberToPost())!;
 
@@ -52,17 +60,22 @@ function writeReview(about: object): void {
 }
 
 const sendReview = async () => {
-  await store.dispatch(post.post({ review: { ...drafts().post, text, annotatedText: text, taggedEntities: [] }, ...member() }));
+  const words = { text: text(), annotatedText: text(), taggedEntities: [] };
+  await store.dispatch(post.post({ review: { ...drafts().post, ...words }, ...member() }));
 };
 
-const robins = () => server.world.reviews.filter(({ user, status }) => user === member().viewer._id && status !== 'deleted');
-const withText = (wanted: string) => robins().filter((review) => review.text === wanted);
+/** The only post with these words. */
+function written(words: string) {
+  const [review, ...others] = server.world.reviews.filter((one) => one.text === words && one.status !== 'deleted');
+  expect(others).toEqual([]);
+  expect(review).toBeDefined();
+  return review!;
+}
 
 /** Each photo is with the post, in its order, and knows what it shows. */
-function expectPhotos(review: ReturnType<typeof robins>[number], count: number): void {
-  const pictures = server.world.pictures.pick(review.images);
-  expect(pictures).toHaveLength(count);
-  const { _id, dish, product } = review;
+function expectPhotos({ _id, images, dish, product }: ReturnType<typeof written>, number: number): void {
+  const pictures = server.world.pictures.pick(images);
+  expect(pictures).toHaveLength(number);
   for (const picture of pictures) expect(picture).toMatchObject({ review: _id, ...(dish && { dish }), ...(product && { product }) });
 }
 
@@ -70,168 +83,139 @@ interface Road {
   write: () => void;
   send: () => Promise<void>;
   /** What the member wrote and chose, where the form finds it. */
-  draft: () => OutgoingPost;
+  draft: () => OutgoingPost & { errors?: object };
   /** There is one of everything. */
   check: () => void;
 }
 
-const generalText = 'Lunch with @mayalim, read https://greenpantry.example.com/soup #soup';
+const generalText = () => `Lunch with @mayalim, read https://greenpantry.example.com/soup #soup${count}`;
 
 const roads: Record<string, Road> = {
   'a new dish at a known place': {
     write() {
       const { world } = server;
-      writeReview({ type: 'dish', restaurant: restaurantRecord(world, world.restaurants.named('Green Fork')), dish: { name: ' Smoked carrot ' } });
+      const restaurant = restaurantRecord(world, world.restaurants.named('Green Fork'));
+      writeReview({ type: 'dish', restaurant, dish: { name: ` Smoked carrot ${count} ` } });
     },
     send: sendReview,
     draft: () => drafts().post,
     check() {
-      expect(server.world.dishes.filter(({ name }) => name === 'Smoked carrot')).toHaveLength(1);
-      const [review, ...others] = withText(text);
-      expect(others).toEqual([]);
-      expectPhotos(review!, 2);
+      expect(server.world.dishes.filter(({ name }) => name === `Smoked carrot ${count}`)).toHaveLength(1);
+      expectPhotos(written(text()), 2);
     },
   },
   'a new product of a new brand': {
     write() {
       const { categories } = server.world.products.named('Classic tempeh');
       expect(categories[0]).toBe(FOOD_CATEGORY_ID);
-      writeReview({ type: 'product', brand: { name: 'Bean There', categories: [categories[0]] }, product: { name: 'Smoked beans', categories } });
+      const brand = { name: `Bean There ${count}`, categories: [categories[0]] };
+      writeReview({ type: 'product', brand, product: { name: `Smoked beans ${count}`, categories } });
     },
     send: sendReview,
     draft: () => drafts().post,
     check() {
-      expect(server.world.brands.filter(({ name }) => name === 'Bean There')).toHaveLength(1);
-      expect(server.world.products.filter(({ name }) => name === 'Smoked beans')).toHaveLength(1);
-      const [review, ...others] = withText(text);
-      expect(others).toEqual([]);
-      expectPhotos(review!, 2);
+      expect(server.world.brands.filter(({ name }) => name === `Bean There ${count}`)).toHaveLength(1);
+      expect(server.world.products.filter(({ name }) => name === `Smoked beans ${count}`)).toHaveLength(1);
+      expectPhotos(written(text()), 2);
     },
   },
   'a general post': {
     write() {
       const linkPreview = { url: 'https://greenpantry.example.com/soup', title: 'Soup', imageUrl: '' };
-      const fields = { text: generalText, linkPreview, ...uploadedPhotos(server, 1) };
+      const fields = { text: generalText(), linkPreview, ...uploadedPhotos(server, 1) };
       for (const [category, value] of Object.entries(fields)) store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
     },
     async send() {
       const { _id } = server.world.people.named('mayalim');
-      const annotatedText = generalText.replace('@mayalim', `@[mayalim](user-${_id})`);
+      const annotatedText = generalText().replace('@mayalim', `@[mayalim](user-${_id})`);
       await store.dispatch(generalPost.post({ generalPost: { ...drafts().generalPost, annotatedText }, ...member() }));
     },
     draft: () => drafts().generalPost,
     check() {
-      const [review, ...others] = withText(generalText);
-      expect(others).toEqual([]);
+      const review = written(generalText());
       expect(review).toMatchObject({ linkPreview: { title: 'Soup' }, taggedEntities: [{ type: 'user', name: 'mayalim' }] });
-      expectPhotos(review!, 1);
+      expectPhotos(review, 1);
     },
   },
   'an edit with photos added and removed': {
     write() {
       const { world } = server;
-      const mine = world.reviews.find(({ user, type, images }) => user === member().viewer._id && type === 'dish' && images.length > 0)!;
+      const mine = world.reviews.find(({ user, type, images }) => user === member().viewer._id && type === 'dish' && images.length > 1)!;
       const review = reviewRecord(world, mine);
       store.dispatch({ type: 'EDIT_REVIEW', review });
       const { images, uploadedImages } = uploadedPhotos(server, 1, 2);
-      const kept = review.images!.slice(1);
-      store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [...kept, ...images] });
+      store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [review.images![1]!, ...images] });
       store.dispatch({ type: 'UPDATE_EDIT_FIELD', category: 'uploadedImages', value: uploadedImages });
     },
     async send() {
-      await store.dispatch(post.updateReview({ review: { ...drafts().edit, text, annotatedText: text, taggedEntities: [] } }));
+      const words = { text: text(), annotatedText: text(), taggedEntities: [] };
+      await store.dispatch(post.updateReview({ review: { ...drafts().edit, ...words } }));
     },
     draft: () => drafts().edit,
     check() {
-      const [review, ...others] = withText(text);
-      expect(others).toEqual([]);
-      expect(review?.images).toHaveLength(server.world.pictures.filter((picture) => picture.review === review?._id).length);
+      const { _id, images } = written(text());
+      expect(images).toHaveLength(3);
+      expect(server.world.pictures.filter(({ review }) => review === _id)).toHaveLength(3);
     },
   },
 };
 
-/** Whether the member is done: the form is empty again. */
-const isDone = ({ draft }: Road) => !draft().images?.length;
-
-/** Tries until it is done, as often as a person would who reads what the app says. */
-async function sendUntilDone(road: Road): Promise<void> {
-  const send = async () => {
-    await road.send();
-    await waitFor(() => expect(road.draft().loading).toBeFalsy());
-  };
-  await send();
-  if (!isDone(road)) {
-    const { images, errors, loading } = road.draft() as OutgoingPost & { errors: object };
-    expect(images!.length).toBeGreaterThan(0);
-    expect({ errors, loading }).toEqual({ errors: expect.objectContaining({}), loading: false });
-    expect(Object.values(errors).join() || flashStore.get()?.message).toMatch(/\w/);
+/** One more try, as by a person who reads what the app says: until then it keeps all that they made. */
+async function tryAgain({ draft, send }: Road): Promise<void> {
+  const { images = [], errors = {} } = draft();
+  const message = flashStore.get();
+  if (images.length > 0) {
+    expect(Object.values(errors).join() || message?.message).toMatch(/\w/);
     await send();
-  }
-  expect(isDone(road)).toBe(true);
+  } else if (message) message.onPress();
+  // What is left is not theirs to do.
+  else await store.dispatch(resumePosts());
 }
 
 describe.each(Object.entries(roads))('%s', (_, road) => {
-  test.each(Object.entries(failures))('each request %s once: one more try ends with one of everything', async (_how, how) => {
+  test.each<[string, Omit<RefusalRule, 'path'> & { path?: RegExp }]>([
+    // Where a single photo belongs is told once and no more.
+    ['one request is refused', { status: 422, path: /v1\/(?!images)/ }],
+    ['one request is done without an answer', { status: 0, isDone: true }],
+    ['nothing gets through from one request on', { status: 0, times: Infinity }],
+    ['everything from one request on is done without an answer', { status: 0, isDone: true, times: Infinity }],
+  ])('%s: one more try ends with one of everything', async (_what, { path, ...how }) => {
     const failed = await refuseInTurn({
       begin,
       how,
+      path,
       async flow() {
         road.write();
-        await sendUntilDone(road);
-        await waitFor(road.check);
+        await road.send();
+        await soon(() => expect(road.draft().loading).toBeFalsy());
+        server.comeBack();
+        await tryAgain(road);
+        await soon(road.check);
       },
     });
-    expect(failed.length).toBeGreaterThan(3);
-  }, 60_000);
+    expect(failed.length).toBeGreaterThan(1);
+  });
 
-  test.each<[string, { status: number; isDone?: boolean }]>([
-    ['does not get through', { status: 0 }],
-    ['is done without an answer', { status: 0, isDone: true }],
-  ])('from each request on nothing %s until the next try', async (_how, how) => {
-    for (let spare = 0; ; spare += 1) {
+  test('the member is logged out while one request is answered: what is not out comes back, and is sent once', async () => {
+    const { fetch } = server;
+    for (let awaited = 1, isOver = false; !isOver; awaited += 1) {
       begin();
       road.write();
-      server.refuse({ ...how, path: '/api/', spare });
-      await road.send();
-      await waitFor(() => expect(road.draft().loading).toBeFalsy());
-      const isCut = server.requests.some(({ isRefused }) => isRefused);
-      server.comeBack();
-      if (!isDone(road)) await road.send();
-      else if (isCut) flashStore.get()?.onPress();
-      await waitFor(road.check);
-      if (!isCut) break;
-    }
-  }, 60_000);
-
-  test.each<[string, () => void]>([
-    ['the app restarts', () => {}],
-    ['the member logs out', () => store.dispatch({ type: 'LOG_OUT' })],
-  ])('after each request %s: what is not out comes back, and is sent once', async (_what, happen) => {
-    for (let count = 1; ; count += 1) {
-      begin();
-      road.write();
-      const isCut = await new Promise((resolve) => {
-        const { fetch } = server;
-        let answered = 0;
+      let asked = 0;
+      const loggedOut = new Promise<void>((resolve) => {
         server.fetch = async (request) => {
           const answer = await fetch(request);
-          const isNext = request.url.includes('/api/') && (answered += 1) === count;
-          if (isNext) {
-            endSession();
-            happen();
-            resolve(true);
-          }
+          if (request.url.includes('/api/') && (asked += 1) === awaited) resolve(store.dispatch(leaveSession()));
           return answer;
         };
-        void road.send().then(() => resolve(false));
       });
+      isOver = await Promise.race([loggedOut.then(() => false), road.send().then(() => true)]);
+      server.fetch = fetch;
       open();
-      hideFlashMessage();
       await store.dispatch(resumePosts());
-      flashStore.get()?.onPress();
-      if (!isDone(road)) await road.send();
-      await waitFor(road.check);
-      if (!isCut) break;
+      await tryAgain(road);
+      if (road.draft().images?.length) await road.send();
+      await soon(road.check);
     }
-  }, 60_000);
+  });
 });

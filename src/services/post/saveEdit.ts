@@ -76,8 +76,11 @@ export const saveEdit =
       dispatch(closeForm(run, post));
       const { owner, key } = run;
       unsent.change(owner, key, { removed });
-      await deleteImages(removed);
-      // It may be edited again by now.
-      if (unsent.get(owner, key)?.removed) unsent.drop(owner, key);
+      const isDeleted = await deleteImages(removed).then(
+        () => true,
+        () => false,
+      );
+      // It may be edited again by now. What could not be deleted waits for the next start.
+      if (isDeleted && unsent.get(owner, key)?.removed) unsent.drop(owner, key);
       return 'published';
     });

@@ -33,9 +33,11 @@ export const attachLate =
 export const settle =
   (owner: string, post: UnsentPost): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { key, asked, isDiscarded, removed } = post;
+    const { key, asked, isDiscarded, isUnfinished, removed } = post;
     try {
-      const postId = post.postId ?? (asked && (await findPosted(owner, asked)));
+      // What was changed after the last try takes its place with the next one.
+      const isOutdated = isUnfinished && !isDiscarded;
+      const postId = post.postId ?? (!isOutdated && asked && (await findPosted(owner, asked)));
       if (postId && !isDiscarded) {
         unsent.change(owner, key, { postId, asked: undefined });
         await dispatch(attachLate(owner, post, postId));

@@ -20,7 +20,7 @@ export interface UnsentPost {
   postId?: string;
   /** The changes are saved; what was taken out of the post is still to be deleted. */
   removed?: { _id?: string }[];
-  /** The member was still writing: nobody else may send it. */
+  /** The member was still writing, perhaps after a try that failed: nobody else may send it. */
   isUnfinished?: boolean;
   /** The member does not want it any more, but it may have reached the server. */
   isDiscarded?: boolean;

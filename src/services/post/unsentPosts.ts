@@ -90,20 +90,35 @@ const fill =
     unsent.change(owner, keyOf(draftName, selectDraft(getState(), draftName)), post);
   };
 
+const isEmpty = ({ images, text }: OutgoingPost): boolean => !images?.length && !text;
+
+/** What a member can still change of a post that they have tried to send. */
+const contentOf = ({ text, rating, sustainabilityLabels, images = [] }: OutgoingPost): string =>
+  JSON.stringify([text, rating, sustainabilityLabels, images.map(({ _id, tempID }) => _id ?? tempID)]);
+
 /** What is being written there waits until it is offered itself. */
 export const putAside =
   (owner: string, draftName: DraftName): AppThunk =>
   (_, getState) => {
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
-    if (isBeingSent(key) || !(draft.images?.length || draft.text)) return;
-    const isUnfinished = unsent.get(owner, key)?.isUnfinished ?? !unsent.get(owner, key);
+    if (isBeingSent(key)) return;
+    const kept = unsent.get(owner, key);
+    if (isEmpty(draft)) {
+      if (kept?.isUnfinished) unsent.drop(owner, key);
+      return;
+    }
+    // As it was tried, it waits already.
+    if (kept && !kept.isUnfinished && contentOf(kept.draft) === contentOf(draft)) return;
     // Photos that were still on their way have to be chosen again.
     const images = draft.images?.filter((image) => !isPending(draft, image));
-    unsent.change(owner, key, { draftName, draft: { ...draft, ...atRest, images }, isUnfinished });
+    unsent.change(owner, key, { draftName, draft: { ...draft, ...atRest, images }, isUnfinished: true });
   };
 
-/** Whoever is logged out while they write a review finds it again, as they do a general post. */
+/**
+ * A review that is being written is offered again, whatever takes its place: the end of the app, a log-out, or a review
+ * of something else.
+ */
 export const keepReview = (): AppThunk => (dispatch, getState) => {
   const owner = selectViewerId(getState());
   const isPosted = getState().reviews.post._id !== undefined;
@@ -138,7 +153,9 @@ const reopen =
     const current = selectDraft(getState(), draftName);
     const isThere = keyOf(draftName, current) === key;
     const isPublished = draftName === 'post' && Boolean(current._id);
-    const isTaken = isInFront(forms[draftName].route) || hasPendingMedia(current) || isPublished;
+    // What is typed into the forms of other posts is not in their drafts yet.
+    const isWriting = isInFront(forms[draftName].route) && !(draftName === 'post' && isEmpty(current));
+    const isTaken = isWriting || hasPendingMedia(current) || isPublished;
     if (isRepost(key) || (!isThere && isTaken)) {
       if (!post.isUnfinished) void dispatch(resend(owner, post));
       return;

@@ -1,7 +1,16 @@
 import type { LOG_OUT } from '../auth/actionTypes';
 import type { CollectionItemRecord, CollectionRecord, ExploreListRecord } from '../records/collection';
 import type { PictureRecord, PictureReference } from '../records/image';
-import type { CollectionDraft } from './reducer';
+
+/** The collection that is being edited. */
+export interface CollectionDraft extends Partial<CollectionRecord> {
+  /** Entries whose note has changed. */
+  updatedItems: string[];
+  errors?: { updating?: string };
+  loading?: boolean;
+  isReordering?: boolean;
+  reorderError?: boolean;
+}
 
 type FieldChange<Fields> = { [Name in keyof Fields]-?: { category: Name; value: Fields[Name] } }[keyof Fields];
 

@@ -1,12 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import type { CollectionRecord, ExploreListRecord } from '../records/collection';
+import type { ExploreListRecord } from '../records/collection';
 import { patched } from '../records/entityTable';
 import { withId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
 import { ownEntry } from '../ownEntry';
 import type { IdList } from '../shapes';
-import type { CollectionsAction } from './actions';
+import type { CollectionDraft, CollectionsAction } from './actions';
 import * as types from './actionTypes';
 import { all } from './all';
 import { index } from './viewerCollections';
@@ -38,16 +38,6 @@ function user(state = noLists, action: CollectionsAction): ListsByOwner {
     default:
       return state;
   }
-}
-
-/** The collection that is being edited. */
-export interface CollectionDraft extends Partial<CollectionRecord> {
-  /** Entries whose note has changed. */
-  updatedItems: string[];
-  errors?: { updating?: string };
-  loading?: boolean;
-  isReordering?: boolean;
-  reorderError?: boolean;
 }
 
 const noDraft: CollectionDraft = { updatedItems: [] };

@@ -87,13 +87,16 @@ const Chip = ({ hashtag, isSelected, onPress }: ChipProps) => (
     onPress={onPress}
     style={[styles.chip, isSelected && styles.selectedChip]}
   >
-    <CustomText style={[styles.hashtag, isSelected && styles.selectedHashtag]}>{`#${hashtag}`}</CustomText>
+    <CustomText numberOfLines={1} style={[styles.hashtag, isSelected && styles.selectedHashtag]}>
+      {`#${hashtag}`}
+    </CustomText>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 13, marginBottom: 32 },
   chip: {
+    maxWidth: '100%',
     height: 42,
     justifyContent: 'center',
     paddingHorizontal: 16,

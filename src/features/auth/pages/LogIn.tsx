@@ -5,6 +5,7 @@ import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { PasswordInput } from '@/components/forms/PasswordInput';
 import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
@@ -31,7 +32,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
 
   const goBack = () => {
     dispatch(setSignupState({ state: 'initial' }));
-    navigation.goBack();
+    leaveScreen(navigation);
   };
   const handleSubmit = () => {
     if (!isBusy) void submitPassword(password);

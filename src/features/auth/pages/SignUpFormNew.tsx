@@ -9,6 +9,7 @@ import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormField } from '@/components/forms/FormField';
 import { PasswordInput } from '@/components/forms/PasswordInput';
 import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { generateUsername } from '@/services/auth/generateUsername';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -44,7 +45,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
   const submit = handleSubmit((values) => (isBusy ? undefined : onSubmit(values)));
   const goBack = () => {
     dispatch(setSignupState({ state: 'initial' }));
-    navigation.goBack();
+    leaveScreen(navigation);
   };
 
   return (

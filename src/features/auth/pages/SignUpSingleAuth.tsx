@@ -7,7 +7,7 @@ import { isEmailValid, withoutBlanks } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { FormField } from '@/components/forms/FormField';
 import { useTranslation } from '@/i18n/i18n';
-import { NavigationService } from '@/navigation/NavigationService';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { useAppSelector } from '@/state/hooks';
@@ -37,14 +37,9 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: typedBefore } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
   const isBusyWith = (name: typeof method) => isBusy && method === name;
-  const goBack = () => {
-    // A link may have opened the app right here.
-    if (navigation.canGoBack()) navigation.goBack();
-    else NavigationService.resetToFeed();
-  };
 
   return (
-    <AuthScreen header={<BlueBackgroundHeader goBack={goBack} screen="Entry" />}>
+    <AuthScreen header={<BlueBackgroundHeader goBack={() => leaveScreen(navigation)} screen="Entry" />}>
       <FormField
         accessibilityLabel="email"
         autoCapitalize="none"

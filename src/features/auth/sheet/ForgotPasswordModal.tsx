@@ -13,6 +13,7 @@ import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTexts } from '@/i18n/useTexts';
+import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
@@ -40,7 +41,7 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
   };
   const dismissModal = () => {
     void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.login } });
-    navigation.goBack();
+    leaveScreen(navigation);
   };
 
   return (

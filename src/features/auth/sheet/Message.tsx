@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { ErrorLine } from '@/components/forms/ErrorLine';
+import { usePictureChange } from '@/platform/usePictureChange';
 
 interface Props {
   children: string;
@@ -8,9 +9,11 @@ interface Props {
 }
 
 /** An error line that takes no room while it is empty; it stays there, for readers to notice a change. */
-export const Message = ({ children, style }: Props) => (
-  <ErrorLine style={[styles.message, children ? style : styles.empty]}>{children}</ErrorLine>
-);
+export function Message({ children, style }: Props) {
+  // What stands below it moves under the finger.
+  usePictureChange(children !== '');
+  return <ErrorLine style={[styles.message, children ? style : styles.empty]}>{children}</ErrorLine>;
+}
 
 const styles = StyleSheet.create({
   message: { minHeight: 0, paddingHorizontal: 0 },

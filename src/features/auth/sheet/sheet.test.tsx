@@ -17,6 +17,9 @@ import { isSignUpReady } from './signUpForm';
 
 http.interceptors.request.use(setTokenHandler);
 
+// Nobody waits for the moment between the last letter and the question whether a name is free.
+jest.useFakeTimers();
+
 const navigation = { navigate: jest.fn(), goBack: jest.fn() };
 
 const sheet = (params?: ScreenParams['AuthContainer']) => (
@@ -29,7 +32,7 @@ const openReset = () =>
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const valueOf = (label: string) => screen.getByLabelText(label).props.value;
-const pause = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+const pause = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 /** What was told to analytics since the last time, oldest first. */
 const told = (count: number) =>
   getLatestHistory()

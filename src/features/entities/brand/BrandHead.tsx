@@ -86,7 +86,7 @@ export function BrandHead({ brand, page, sort, switchSort }: Props) {
 }
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', aspectRatio: 73 / 27 },
+  banner: { width: '100%', aspectRatio: 73 / 27, backgroundColor: COLORS.liquorice.p30 },
   logo: { alignItems: 'center', marginTop: 12 },
   name: {
     marginTop: 12,

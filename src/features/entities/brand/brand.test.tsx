@@ -1,15 +1,11 @@
-import { StackActions } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
-import { renderOverHome } from '@test/renderOverHome';
-import { startSandbox } from '@test/startSandbox';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
+import type { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
-import { settings } from '@/platform/settings';
 import { selectBrandProducts } from '@/state/products/selectors';
-import { makeStore } from '@/state/store';
+import type { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -21,46 +17,21 @@ let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 
 beforeEach(() => {
-  server = startSandbox();
-  store = makeStore();
-  setDefaultAuthorization(settings.loggedOutAccessToken);
+  ({ server, store } = asVisitor());
 });
 
-const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const brandRow = (name: string) => server.world.brands.named(name);
 const pagesAsked = () => server.requests.filter(({ path }) => path.endsWith('v1/products')).map(({ query }) => query);
 const events = () => getLatestHistory().map(({ event }) => event);
 
 const others = ['Product', 'WebViewContainer', 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
-async function open(brand: unknown, wait?: number) {
-  const params = { brand, previousScreen: 'product' };
-  const navigation = renderOverHome({ name: 'Brand', params, screens: { Brand }, others, store });
-  await settle(wait);
-  return {
-    where: () => navigation.getCurrentRoute(),
-    push: async (next: unknown) => {
-      act(() => navigation.dispatch(StackActions.push('Brand', { brand: next })));
-      await settle();
-    },
-    goBack: async () => {
-      act(() => navigation.goBack());
-      await settle();
-    },
-  };
-}
+const open = (named: unknown, wait?: number) =>
+  openPage({ name: 'Brand', params: { brand: named, previousScreen: 'product' }, screens: { Brand }, others, store, wait });
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await settle();
-};
-const reachEnd = async () => {
-  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
-  await settle();
-};
 /** The names of the products in the store's list of a brand, in their order. */
 const listed = (id: string) => selectBrandProducts(store.getState(), id).map(({ name }) => name);
-const firstTile = () => screen.UNSAFE_getByType(FlashList).props.data[0];
+const firstTile = () => listInFront().data[0];
 
 test.each(['_id', 'slugId'] as const)('opens by its %s, and asks for its products by the long id', async (kind) => {
   const row = brandRow('Nutcraft');
@@ -128,7 +99,7 @@ describe('another order', () => {
 test('the order that was chosen last is that of the next brand', async () => {
   const { push, goBack } = await open({ _id: brandRow('Good Spread')._id });
   await press('Recent');
-  await push({ _id: brandRow('Nutcraft')._id });
+  await push({ brand: { _id: brandRow('Nutcraft')._id } });
   expect(pagesAsked().at(-1)).toMatchObject({ brand: brandRow('Nutcraft')._id, sort: 'recent' });
   await press('Best Rated');
   await goBack();
@@ -139,7 +110,7 @@ test('two brands, one over the other, have each their own products, also after g
   const [cacao, spread] = [brandRow('Cacao Atlas'), brandRow('Good Spread')];
   const { push, goBack } = await open({ _id: cacao._id });
   const first = firstTile();
-  await push({ _id: spread._id });
+  await push({ brand: { _id: spread._id } });
   await goBack();
   expect(firstTile()).toBe(first);
   for (let page = 0; page < 4; page += 1) await reachEnd();

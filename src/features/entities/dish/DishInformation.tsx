@@ -1,3 +1,4 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
@@ -7,7 +8,6 @@ import { convertPriceToDollar } from '@/app/utils/format';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
-import { VerifiedIcon } from '@/components/icons/VerifiedIcon';
 import { OverallRating } from '@/components/OverallRating';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -48,12 +48,15 @@ export function DishInformation({ dish, isWhole }: Props) {
 
   return (
     <View style={styles.block}>
-      <View style={styles.nameLine}>
-        {isVerified && <VerifiedIcon color={COLORS.ocean.p100} height={18} style={styles.mark} width={18} />}
-        <CustomText accessibilityRole="header" style={styles.name}>
-          {isVerified ? name : capitalizeString(name)}
-        </CustomText>
-      </View>
+      <CustomText accessibilityRole="header" style={styles.title}>
+        {isVerified && (
+          <>
+            <FontAwesome aria-hidden color={COLORS.ocean.p100} name="check-circle" size={18} />
+            {'\u00A0'}
+          </>
+        )}
+        <CustomText style={styles.name}>{isVerified ? name : capitalizeString(name)}</CustomText>
+      </CustomText>
       {(Boolean(vegType) || price > 0) && (
         <CustomText style={[styles.diet, vegType === 'vegan' && styles.vegan]}>
           {vegType && t(`app.${vegType}`).toUpperCase()}
@@ -87,9 +90,8 @@ export function DishInformation({ dish, isWhole }: Props) {
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 16 },
-  nameLine: { flexDirection: 'row', gap: 6 },
-  mark: { marginTop: 4 },
-  name: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26, textAlign: 'center' },
+  title: { lineHeight: 26, textAlign: 'center' },
+  name: { fontFamily: FONTS.Montserrat[600], fontSize: 20 },
   diet: { marginTop: 4, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: config.colors.brand },
   vegan: { color: config.colors.vegan },
   price: { fontFamily: FONTS.Montserrat[400], color: COLORS.liquorice.p100 },

@@ -11,9 +11,9 @@ import type { DishRecord } from '@/state/records/dish';
 
 import { DetailLine } from '../DetailLine';
 import type { OpenPage } from '../frame/EntityPage';
+import { PhotoCarousel } from '../photos/PhotoCarousel';
 import { ReviewSummary } from '../ReviewSummary';
 import { DishInformation } from './DishInformation';
-import { DishPhotoCarousel } from './DishPhotoCarousel';
 import { ReviewThisDishButton } from './ReviewThisDishButton';
 
 interface Props {
@@ -35,7 +35,7 @@ export function TopSection({ dish, page }: Props) {
 
   return (
     <>
-      <DishPhotoCarousel dish={dish} isAwaited={page.isLoading} />
+      <PhotoCarousel isAwaited={page.isLoading} record={dish} type="dish" />
       <DishInformation dish={dish} isWhole={page.isWhole} />
       <ReviewThisDishButton dish={dish} isWhole={page.isWhole} />
       <Pill onPress={page.report} style={styles.report}>

@@ -14,6 +14,19 @@ function knownBefore<Entity extends EntityRecord>(id: string | undefined, named:
   return isTelling ? ({ ...named, _id: id } as unknown as Entity) : undefined;
 }
 
+/**
+ * What the store has of a record, and beside it what is known from elsewhere: a list that came since, such as
+ * one of another page, may have left less of it there, with ids in place of records.
+ */
+function completed<Entity extends EntityRecord>(stored: Partial<Entity>, known: Entity | undefined): Entity {
+  const newest = Object.entries(stored).filter(([field, value]) => {
+    const before: unknown = known?.[field as keyof Entity];
+    const isLess = typeof value === 'string' && typeof before === 'object' && before !== null;
+    return !isLess;
+  });
+  return { ...known, ...Object.fromEntries(newest) } as Entity;
+}
+
 interface Given<Entity extends EntityRecord> {
   kind: EntityKind<Entity>;
   named: Known<Entity>;
@@ -46,9 +59,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
   }, [dispatch, id, kind, previousScreen, status]);
 
   const known = knownBefore(id, named);
-  const isStored = Boolean(stored?._id);
-  // A list that came since, such as one of another page, may have left less of it in the store.
-  const record = isStored ? ({ ...(whole ?? known), ...stored } as Entity) : known;
+  const record = stored?._id ? completed(stored, whole ?? known) : known;
 
   return {
     id,
@@ -58,5 +69,3 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     reload: () => setStatus('waiting'),
   } as const;
 }
-
-export type OpenEntity<Entity extends EntityRecord> = ReturnType<typeof useEntity<Entity>>;

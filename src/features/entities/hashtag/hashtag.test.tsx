@@ -1,14 +1,10 @@
-import { StackActions } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
-import { renderOverHome } from '@test/renderOverHome';
-import { startSandbox } from '@test/startSandbox';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
+import type { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
 import { setItem, STORAGE_KEYS } from '@/app/storage';
-import { settings } from '@/platform/settings';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -20,50 +16,24 @@ let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 
 beforeEach(() => {
-  server = startSandbox();
-  store = makeStore();
-  setDefaultAuthorization(settings.loggedOutAccessToken);
+  ({ server, store } = asVisitor());
 });
 
-const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
 const pagesAsked = () => asked('reviews/hashtag').map(({ query: { sortKey, skip } }) => `${sortKey} ${skip}`);
 const others = ['PostStack', 'SimpleSignUp', 'Profile'];
 
-async function open(tag?: string, wait?: number) {
-  const params = { tag, previousScreen: 'feed' };
-  const navigation = renderOverHome({ name: 'Tags', params, screens: { Tags: Hashtag }, others, store });
-  await settle(wait);
-  return {
-    where: () => navigation.getCurrentRoute(),
-    push: async (next: string) => {
-      act(() => navigation.dispatch(StackActions.push('Tags', { tag: next })));
-      await settle();
-    },
-    goBack: async () => {
-      act(() => navigation.goBack());
-      await settle();
-    },
-  };
-}
+const open = (tag?: string, wait?: number) =>
+  openPage({ name: 'Tags', params: { tag, previousScreen: 'feed' }, screens: { Tags: Hashtag }, others, store, wait });
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await settle();
-};
-const list = () => screen.UNSAFE_getAllByType(FlashList).at(-1)!.props;
-const shown = (): string[] => list().data;
-const reachEnd = async () => {
-  act(() => list().onEndReached());
-  await settle();
-};
+const shown = (): string[] => listInFront().data;
 const likes = (id: string) => server.world.reviews.get(id)!.likes.length;
 
 test('either order has a list of its own, also when a page of the other one comes late', async () => {
   await open('vegan');
   const recent = shown();
   server.beSlow(1000);
-  act(() => list().onEndReached());
+  act(() => listInFront().onEndReached());
   await press('Popular');
   expect(screen.getByLabelText('loading review cards')).toBeOnTheScreen();
   await settle(3000);
@@ -79,7 +49,7 @@ test('either order has a list of its own, also when a page of the other one come
 test('two hashtags, one over the other, have each their own posts', async () => {
   const { push, goBack } = await open('vegan');
   const first = shown().slice(0, 20);
-  await push('singapore');
+  await push({ tag: 'singapore' });
   expect(shown()).not.toEqual(first);
   await goBack();
   expect(shown().slice(0, 20)).toEqual(first);

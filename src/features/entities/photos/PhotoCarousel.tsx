@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -7,46 +7,40 @@ import { PageDots } from '@/components/PageDots';
 import { Retry } from '@/components/Retry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Pager } from '@/platform/pager';
-import type { PhotoList } from '@/state/images/photoLists';
-import type { ImageRecord } from '@/state/records/image';
+import type { DishRecord } from '@/state/records/dish';
+import type { ProductRecord } from '@/state/records/product';
+
+import { EntityPhoto } from './EntityPhoto';
+import { usePhotos } from './usePhotos';
+
+const placeholders = { dish: 'icon_dish_white', product: 'icon_product_white' } as const;
 
 interface Props {
-  /** How far the photos are read, and those that came so far. */
-  list: PhotoList;
-  photos: readonly Partial<ImageRecord>[];
-  /** The first of them will be asked for. */
+  /** Also the analytics name of the page. */
+  type: keyof typeof placeholders;
+  record: DishRecord | ProductRecord;
+  /** The record is being read, and its first photos will be. */
   isAwaited: boolean;
-  /** Asks for the photos after so many. */
-  fetchNext: (skip: number) => void;
-  /** Is given no path where there is no photo. */
-  renderPhoto: (path: string | undefined, width: number) => ReactNode;
-  /** What the page knew before its photos came. */
-  firstPath?: string;
-  /** The analytics name of the page. */
-  screen: string;
-  /** Another photo is in view, by its place from 0. */
-  onPhoto?: (index: number) => void;
+  /** Another photo of so many is in view. */
+  onPhoto?: (totalCount: number) => void;
 }
 
 /** The photos that members took, as pages to turn; a press opens the review that one belongs to. */
-export function PhotoCarousel(props: Props) {
-  const { list, photos, isAwaited, fetchNext, renderPhoto, firstPath, screen, onPhoto } = props;
+export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaited, onPhoto }: Props) {
   const navigation = useAppNavigation();
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
   const [current, setCurrent] = useState(0);
-  const { isLoading, error, hasMore = false, skip = 0, totalCount = 0 } = list;
+  const { list, photos, fetchNext } = usePhotos(type, recordId);
+  const { isLoading, error, hasMore = false, totalCount = 0 } = list;
   // While a page is read anew its list is empty for a moment.
   const [shown, setShown] = useState(photos);
   if (shown !== photos && (photos.length > 0 || !isLoading)) setShown(photos);
 
   const canGrow = hasMore && totalCount > shown.length;
-  const grow = () => {
-    if (!isLoading && hasMore) fetchNext(skip);
-  };
   const turnTo = (index: number) => {
     setCurrent(index);
-    if (index < shown.length) onPhoto?.(index);
-    if (index >= shown.length - 1) grow();
+    if (index < shown.length) onPhoto?.(totalCount);
+    if (index >= shown.length - 1) fetchNext();
   };
 
   const square = { width, height: width };
@@ -56,19 +50,22 @@ export function PhotoCarousel(props: Props) {
       accessibilityRole={review ? 'button' : undefined}
       disabled={!review}
       key={_id}
-      onPress={() => navigation.push('Review', { review: { _id: review }, previousScreen: screen })}
+      onPress={() => navigation.push('Review', { review: { _id: review }, previousScreen: type })}
     >
-      {renderPhoto(path, width)}
+      <EntityPhoto path={path} placeholder={placeholders[type]} width={width} />
     </Pressable>
   ));
   // Whoever turns on before the next photos are there finds them in this place.
   const next = (
     <View key="next" style={[styles.square, square]}>
-      {error ? <Retry retry={grow} /> : <Loading color={COLORS.brand} size={36} />}
+      {error ? <Retry retry={fetchNext} /> : <Loading color={COLORS.brand} size={36} />}
     </View>
   );
 
-  const onlyOne = !firstPath && (isLoading || isAwaited) ? next : renderPhoto(firstPath, width);
+  // What the page knew before its photos came.
+  const firstPath = typeof image === 'string' ? image : image?.path;
+  const isComing = !firstPath && (isLoading || isAwaited);
+  const onlyOne = isComing ? next : <EntityPhoto path={firstPath} placeholder={placeholders[type]} width={width} />;
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

@@ -17,10 +17,10 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ChevronButton } from '../ChevronButton';
 import { DetailLine } from '../DetailLine';
 import type { OpenPage } from '../frame/EntityPage';
+import { PhotoCarousel } from '../photos/PhotoCarousel';
 import { ReviewSummary } from '../ReviewSummary';
 import { OtherProducts } from './OtherProducts';
 import { ProductInformation } from './ProductInformation';
-import { ProductPhotoCarousel } from './ProductPhotoCarousel';
 import { PurchaseThisProductButton } from './PurchaseThisProductButton';
 import { ReviewThisProductButton } from './ReviewThisProductButton';
 import { useShops } from './useShops';
@@ -45,6 +45,10 @@ export function ProductHead({ product, page }: Props) {
   const link = toWebAddress(getPurchaseLinkForUserCountry(purchasability, countryCode));
   const reviews = product.reviews ?? product.reviewsCount ?? 0;
 
+  const sendSwipeImageEvent = (media_count: number) => {
+    const about = { screen_name: 'product', entity_type: 'product', entity_id: _id };
+    void sendEvent({ event: EVENT_NAMES.media.swipe, data: { ...about, media_count } });
+  };
   const navigateToRetailers = () => {
     void sendEvent({ event: EVENT_NAMES.retailers.tapRetailersOptions });
     navigation.push('Retailers', { productId: _id, hasPurchaseLink: Boolean(link) });
@@ -52,7 +56,7 @@ export function ProductHead({ product, page }: Props) {
 
   return (
     <>
-      <ProductPhotoCarousel isAwaited={page.isLoading} product={product} />
+      <PhotoCarousel isAwaited={page.isLoading} onPhoto={sendSwipeImageEvent} record={product} type="product" />
       <ProductInformation product={product} />
       <ReviewThisProductButton isWhole={page.isWhole} product={product} />
       {isPremium && link && <PurchaseThisProductButton product={product} url={link} />}

@@ -77,7 +77,7 @@ export function ProductInformation({ product }: { product: ProductRecord }) {
           <View style={styles.rating}>
             <CustomText>{separator}</CustomText>
             <OverallRating color={COLORS.tangerine.p100} overall={ratings?.average ?? rating} size={15} spacing={6} />
-            <CustomText>{reviews}</CustomText>
+            <CustomText style={styles.reviews}>{reviews}</CustomText>
           </View>
         )}
         {priceLevel > 0 && <CustomText>{separator + convertPriceToDollar(priceLevel)}</CustomText>}
@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
   brand: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   brandName: { lineHeight: 20, color: config.colors.omnivore },
   rating: { flexDirection: 'row', alignItems: 'center' },
+  reviews: { marginLeft: 6 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   stamp: { width: 88, height: 24 },
 });

@@ -1,18 +1,15 @@
-import { StackActions } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { logIn } from '@test/logIn';
+import { asVisitor, openPage, press, reachEnd, settle } from '@test/openPage';
 import { renderOverHome } from '@test/renderOverHome';
-import { startSandbox } from '@test/startSandbox';
+import type { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
-import { settings } from '@/platform/settings';
 import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
 import type { ProductRecord } from '@/state/records/product';
-import { makeStore } from '@/state/store';
+import type { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { Product } from './Product';
@@ -29,13 +26,10 @@ function beIn(countryCode: string, lat = 1.285, lng = 103.832) {
 }
 
 beforeEach(() => {
-  server = startSandbox();
-  store = makeStore();
-  setDefaultAuthorization(settings.loggedOutAccessToken);
+  ({ server, store } = asVisitor());
   beIn('SG');
 });
 
-const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const productRow = (name = 'Cashew brie') => server.world.products.named(name);
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
 const told = (event: string) => getLatestHistory().filter((entry) => entry.event === event).map(({ data }) => data);
@@ -43,27 +37,8 @@ const told = (event: string) => getLatestHistory().filter((entry) => entry.event
 const pages = ['Brand', 'Retailers', 'WhereToBuy', 'WebViewContainer', 'Review', 'Report'];
 const others = [...pages, 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
-async function open(product: unknown, wait?: number) {
-  const params = { product, previousScreen: 'feed' };
-  const navigation = renderOverHome({ name: 'Product', params, screens: { Product }, others, store });
-  await settle(wait);
-  return {
-    where: () => navigation.getCurrentRoute(),
-    push: async (next: unknown) => {
-      act(() => navigation.dispatch(StackActions.push('Product', { product: next })));
-      await settle();
-    },
-    goBack: async () => {
-      act(() => navigation.goBack());
-      await settle();
-    },
-  };
-}
-
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await settle();
-};
+const open = (named: unknown, wait?: number) =>
+  openPage({ name: 'Product', params: { product: named, previousScreen: 'feed' }, screens: { Product }, others, store, wait });
 
 test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
   ['long id', ({ _id }) => ({ _id })],
@@ -116,7 +91,7 @@ test('its view is told once, when the shops are known', async () => {
 
   server.comeBack();
   const { push, goBack } = await open({ _id });
-  await push({ _id: productRow()._id });
+  await push({ product: { _id: productRow()._id } });
   await goBack();
   const about = { brand_id: brand, brand_name: 'Moonlight Roasters', product_name: 'Night owl coffee' };
   expect(views()).toEqual([expect.objectContaining({ ...about, are_retailers_displayed: true })]);
@@ -126,10 +101,9 @@ test('more reviews come when somebody asks, also after going back from another p
   const count = (id: string) => server.world.reviews.filter(({ product }) => product === id).length;
   const many = server.world.products.find(({ _id }) => count(_id) > 20)!;
   const { push, goBack } = await open({ _id: many._id });
-  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
-  await settle();
+  await reachEnd();
   expect(asked('reviews/query')).toHaveLength(1);
-  await push({ _id: productRow()._id });
+  await push({ product: { _id: productRow()._id } });
   await goBack();
 
   server.refuse({ path: 'reviews/query', status: 500 });

@@ -99,6 +99,7 @@ const IconButton = ({ label, isSelected, children, ...pressable }: IconButtonPro
     accessibilityLabel={label}
     accessibilityRole="button"
     aria-selected={isSelected}
+    hitSlop={2}
     style={styles.button}
   >
     {children}
@@ -106,7 +107,8 @@ const IconButton = ({ label, isSelected, children, ...pressable }: IconButtonPro
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  // The last icon, not its box, ends where the page's text does.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -8 },
   follow: { marginRight: 4 },
   button: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center', marginLeft: 4 },
   pill: {

@@ -47,6 +47,6 @@ export function RatingLine({ restaurant }: { restaurant: RestaurantRecord }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  text: { flexShrink: 1, lineHeight: 20 },
+  text: { flexShrink: 1, marginLeft: 6, lineHeight: 20 },
   noReviews: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { COLORS } from '@/app/constants/colors';
 import { OptimizedImage } from '@/components/OptimizedImage';
 import { Picture } from '@/components/Picture';
 import type { PictureReference } from '@/state/records/image';
@@ -11,4 +12,6 @@ export function RestaurantBanner({ banner }: { banner: PictureReference }) {
   return <OptimizedImage path={path} style={styles.banner} />;
 }
 
-const styles = StyleSheet.create({ banner: { width: '100%', aspectRatio: 820 / 360 } });
+const styles = StyleSheet.create({
+  banner: { width: '100%', aspectRatio: 820 / 360, backgroundColor: COLORS.liquorice.p30 },
+});

@@ -54,7 +54,13 @@ export function RestaurantInfo({ restaurant, expandHours }: Props) {
           {name}
         </CustomText>
         {uri && (
-          <Pressable accessibilityLabel={t('app.website')} accessibilityRole="link" onPress={openWebsite} style={styles.website}>
+          <Pressable
+            accessibilityLabel={t('app.website')}
+            accessibilityRole="link"
+            hitSlop={8}
+            onPress={openWebsite}
+            style={styles.website}
+          >
             <FontAwesome aria-hidden color={COLORS.liquorice.p100} name="external-link" size={20} />
           </Pressable>
         )}

@@ -1,15 +1,14 @@
-import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { restaurantRecord } from '@sandbox/records/places';
 import { logIn } from '@test/logIn';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import { renderOverHome } from '@test/renderOverHome';
-import { startSandbox } from '@test/startSandbox';
+import type { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
-import { settings } from '@/platform/settings';
 import type { RestaurantRecord } from '@/state/records/restaurant';
-import { makeStore } from '@/state/store';
+import type { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -23,35 +22,19 @@ let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 
 beforeEach(() => {
-  server = startSandbox();
-  store = makeStore();
+  ({ server, store } = asVisitor());
   hideFlashMessage();
-  setDefaultAuthorization(settings.loggedOutAccessToken);
 });
 
-const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const placeRow = (name = 'Telok Ayer Green Food Hall') => server.world.restaurants.named(name);
 const others = ['SimpleSignUp', 'Dish', 'MultipleLocations', 'Report', 'PostStack', 'OptionalsStack', 'WebViewContainer'];
 
-async function open(restaurant: unknown, wait?: number) {
-  const params = { restaurant, previousScreen: 'feed' };
-  const navigation = renderOverHome({ name: 'Restaurant', params, screens: { Restaurant }, others, store });
-  await settle(wait);
-  return { where: () => navigation.getCurrentRoute() };
-}
+const open = (restaurant: unknown) =>
+  openPage({ name: 'Restaurant', params: { restaurant, previousScreen: 'feed' }, screens: { Restaurant }, others, store });
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await settle();
-};
-const list = () => screen.UNSAFE_getByType(FlashList).props;
-const reachEnd = async () => {
-  act(() => list().onEndReached());
-  await settle();
-};
 const menusAsked = () =>
   server.requests.filter(({ path }) => path.endsWith('/restaurants/dishes')).map(({ query }) => query);
-const dishIds = () => (list().data as { id: string }[]).map(({ id }) => id);
+const dishIds = () => (listInFront().data as { id: string }[]).map(({ id }) => id);
 
 describe('the dishes', () => {
   test('come in pages, each one once, also when the page was opened by a short id', async () => {
@@ -101,6 +84,16 @@ test('without a record nothing can be begun, followed or shared', async () => {
   fireEvent.press(screen.getByLabelText('start a dish review'));
   await settle();
   expect(where()?.name).toBe('Restaurant');
+});
+
+test('a list for a new review, which names its business only by an id, takes no outlets from it', async () => {
+  const place = server.world.restaurants.find(({ business, _id }) =>
+    Boolean(business && server.world.restaurants.find((other) => other.business === business && other._id !== _id)),
+  )!;
+  await open({ _id: place._id });
+  const data = [restaurantRecord(server.world, place)];
+  act(() => void store.dispatch({ type: 'RECEIVED_RESTAURANTS_POST', data }));
+  await press('More outlets');
 });
 
 test('two quick presses on "Follow" end where they began', async () => {

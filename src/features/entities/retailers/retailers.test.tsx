@@ -1,14 +1,11 @@
-import { FlashList } from '@shopify/flash-list';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { renderOverHome } from '@test/renderOverHome';
-import { startSandbox } from '@test/startSandbox';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
+import type { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
 import { openedLinks } from '@/platform/links.web';
-import { settings } from '@/platform/settings';
 import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
-import { makeStore } from '@/state/store';
+import type { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { Retailers } from './Retailers';
@@ -21,33 +18,19 @@ let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 
 beforeEach(() => {
-  server = startSandbox();
-  store = makeStore();
-  setDefaultAuthorization(settings.loggedOutAccessToken);
+  ({ server, store } = asVisitor());
   const position = { lat: 1.285, lng: 103.832 };
   const data = { json: {}, city: '', region: '', countryCode: 'SG', position };
   store.dispatch({ type: RECEIVED_IP_COUNTRY, data } as never);
 });
 
-const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const scramble = () => server.world.products.named('Mung bean scramble');
 const screens = { Retailers, WhereToBuy };
 
-async function open(name: keyof typeof screens, params: object, wait?: number) {
-  const navigation = renderOverHome({ name, params, screens, others: ['WebViewContainer'], store });
-  await settle(wait);
-  return { where: () => navigation.getCurrentRoute() };
-}
+const open = (name: keyof typeof screens, params: object, wait?: number) =>
+  openPage({ name, params, screens, others: ['WebViewContainer'], store, wait });
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await settle();
-};
-const rows = () => screen.UNSAFE_getByType(FlashList).props.data.length;
-const reachEnd = async () => {
-  act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
-  await settle();
-};
+const rows = () => listInFront().data.length;
 
 describe('the shops that members named', () => {
   const pagesAsked = () =>

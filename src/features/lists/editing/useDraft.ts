@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import type { CollectionDraft } from '@/state/collections/actions';
 import { CANCEL_EDIT_COLLECTION, EDIT_COLLECTION } from '@/state/collections/actionTypes';
 import type { CollectionEntry } from '@/state/collections/all';
-import type { CollectionDraft } from '@/state/collections/reducer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CollectionItemRecord } from '@/state/records/collection';
 

@@ -1,5 +1,5 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,7 +25,6 @@ import { CuisinesSectionHeader } from './CuisinesSectionHeader';
 import { listCuisines, MOST_CUISINES } from './listCuisines';
 
 interface Props {
-  header: ReactNode;
   /** Chosen before, in the order of choice. Read only once. */
   cuisines?: CategoryRecord[];
   onApply: (cuisines: CategoryRecord[]) => void;
@@ -41,9 +40,9 @@ const recordPress = (action: 'select' | 'remove' | 'submit') => {
 const noCuisines: CategoryRecord[] = [];
 
 /** Up to three cuisines are chosen here, and told to whoever asked once they are applied. */
-export function CuisinePicker({ header, cuisines = noCuisines, onApply }: Props) {
+export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
   const { t } = useTranslation('cuisines');
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const language = useAppSelector(selectDeviceLanguage);
   const all = useAppSelector(selectCategories);
   const [chosen, setChosen] = useState(cuisines);
@@ -77,8 +76,7 @@ export function CuisinePicker({ header, cuisines = noCuisines, onApply }: Props)
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      {header}
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingBottom: bottom }]}>
       <View style={styles.filter}>
         <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
         <SharedTextInput

@@ -19,7 +19,7 @@ export const CuisineRow = ({ cuisine, language, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <FontAwesome color={COLORS.liquorice.p60} name="cutlery" size={16} />
+    <FontAwesome aria-hidden color={COLORS.liquorice.p60} name="cutlery" size={16} />
     <CustomText style={styles.label}>{capitalizeString(getCategoryLabel(cuisine, language))}</CustomText>
   </Pressable>
 );

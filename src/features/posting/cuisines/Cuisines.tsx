@@ -1,3 +1,7 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTranslation } from '@/i18n/i18n';
@@ -18,21 +22,23 @@ export function Cuisines({ navigation, route }: ScreenProps<'Cuisines'>) {
   useAndroidBackButton(leave);
 
   return (
-    <CuisinePicker
-      cuisines={cuisines}
-      header={
-        <Header
-          canGoBack
-          navigation={navigation}
-          previousScreen={screens.optionals}
-          screen={screens.cuisines}
-          title={t('header')}
-        />
-      }
-      onApply={(chosen) => {
-        updateCuisines?.(chosen);
-        leave();
-      }}
-    />
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        canGoBack
+        navigation={navigation}
+        previousScreen={screens.optionals}
+        screen={screens.cuisines}
+        title={t('header')}
+      />
+      <CuisinePicker
+        cuisines={cuisines}
+        onApply={(chosen) => {
+          updateCuisines?.(chosen);
+          leave();
+        }}
+      />
+    </SafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

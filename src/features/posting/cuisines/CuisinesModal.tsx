@@ -1,9 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-
-import { Header } from '@/components/Header';
-import { CloseIcon } from '@/components/icons/CloseIcon';
+import { PageModal } from '@/components/PageModal';
 import { useTranslation } from '@/i18n/i18n';
-import { Modal } from '@/platform/modal';
 import type { CategoryRecord } from '@/state/records/category';
 
 import { CuisinePicker } from './CuisinePicker';
@@ -19,39 +15,14 @@ interface Props {
 
 /** The picker over a form that stays as it is. */
 export function CuisinesModal({ visible, cuisines, updateCuisines, closeModal }: Props) {
-  const { t } = useTranslation();
+  const { t } = useTranslation('cuisines');
+  const apply = (chosen: CategoryRecord[]) => {
+    updateCuisines(chosen);
+    closeModal();
+  };
   return (
-    <Modal
-      animationType="slide"
-      navigationBarTranslucent
-      onRequestClose={closeModal}
-      statusBarTranslucent
-      visible={visible}
-    >
-      <CuisinePicker
-        cuisines={cuisines}
-        header={
-          <Header
-            leftComponent={
-              <Pressable
-                accessibilityLabel={t('app.cancel')}
-                accessibilityRole="button"
-                onPress={closeModal}
-                style={styles.close}
-              >
-                <CloseIcon height={24} width={24} />
-              </Pressable>
-            }
-            title={t('cuisines.header')}
-          />
-        }
-        onApply={(chosen) => {
-          updateCuisines(chosen);
-          closeModal();
-        }}
-      />
-    </Modal>
+    <PageModal onClose={closeModal} title={t('header')} visible={visible}>
+      <CuisinePicker cuisines={cuisines} onApply={apply} />
+    </PageModal>
   );
 }
-
-const styles = StyleSheet.create({ close: { width: 48, height: 48, justifyContent: 'center' } });

@@ -7,7 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { AlgoliaBrandResultCard, type FoundBrand } from './AlgoliaBrandResultCard';
-import type { ChooseBrand } from './SelectBrand';
+import type { ChooseBrand } from './chooseBrand';
 import { useHits } from './useHits';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { BrandRecord } from '@/state/records/brand';
 
 import { ChooseBrandCard } from './ChooseBrandCard';
-import type { ChooseBrand } from './SelectBrand';
+import type { ChooseBrand } from './chooseBrand';
 import { SourceSection } from './SourceSection';
 
 interface Props {

@@ -4,20 +4,14 @@ import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { BrandRecord } from '@/state/records/brand';
 import { sendEvent } from '@/tracking/analytics';
-import { events } from '@/tracking/vocabulary';
 
 import { updatePostBrand } from '../shared/choose';
 import { AlgoliaBrandAndRestaurantSearchBox } from './AlgoliaBrandAndRestaurantSearchBox';
 import { BrandResults } from './BrandResults';
+import { type ChooseBrand, waysToBrand } from './chooseBrand';
 import { RecentlyReviewedBrands } from './RecentlyReviewedBrands';
 import { recentBrands, selectOwnReviews } from './recentSources';
-
-const { selectRecentBrand, selectSearchBrand } = events.action.specific.post;
-
-/** Told how the brand was found. */
-export type ChooseBrand = (brand: Partial<BrandRecord>, way: 'search' | 'recent') => void;
 
 /** Finds the brand of a product: by its name, or among those reviewed last. */
 export function SelectBrand() {
@@ -33,7 +27,7 @@ export function SelectBrand() {
     if (!navigation.isFocused()) return;
     dispatch(updatePostBrand(brand));
     navigation.push(ROUTE_NAMES.STEP_2_SELECT_ITEM);
-    void sendEvent({ event: way === 'search' ? selectSearchBrand : selectRecentBrand });
+    void sendEvent({ event: waysToBrand[way] });
   };
 
   return (

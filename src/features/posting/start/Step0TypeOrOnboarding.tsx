@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { usePictureChange } from '@/platform/usePictureChange';
+import { ifLoggedIn } from '@/services/ifLoggedIn';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -35,6 +36,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
   const { t } = useTranslation('post');
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);
+  const token = useAppSelector((state) => state.token);
   const [isOnboarding, setIsOnboarding] = useState(false);
   const [onboardingStep, setOnboardingStep] = useState(0);
 
@@ -51,12 +53,16 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
   }, [viewer]);
 
   const selectType = (type: 'dish' | 'product') => {
-    dispatch(services.post.begin(type));
-    handleGalleryPermissions({
-      screen: screens.createReview,
-      type: 'post',
-      nextScreen: ROUTE_NAMES.STEP_1_SELECT_SOURCE,
-    });
+    const begin = () => {
+      dispatch(services.post.begin(type));
+      handleGalleryPermissions({
+        screen: screens.createReview,
+        type: 'post',
+        nextScreen: ROUTE_NAMES.STEP_1_SELECT_SOURCE,
+      });
+    };
+    // Photos come first, and the server takes none of a visitor's.
+    dispatch(ifLoggedIn(token, begin));
     record(post.selectType, { type });
   };
 

@@ -13,12 +13,16 @@ import { Step0TypeOrOnboarding } from './Step0TypeOrOnboarding';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-function open() {
+function open({ isMember = true } = {}) {
   const server = startSandbox();
   const store = makeStore();
-  logIn(server, store);
+  if (isMember) {
+    logIn(server, store);
+    store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+  }
   const screens = { Step0TypeOrOnboarding };
-  const navigation = renderOverHome({ name: 'Step0TypeOrOnboarding', screens, others: ['AddPhotos'], store });
+  const others = ['AddPhotos', 'AuthContainer'] as const;
+  const navigation = renderOverHome({ name: 'Step0TypeOrOnboarding', screens, others: [...others], store });
   return { store, route: () => navigation.getCurrentRoute() };
 }
 
@@ -36,6 +40,13 @@ test('who wonders why to write a review is told, and goes on to the photos of on
   expect(store.getState().reviews.post.type).toBe('product');
   await waitFor(() => expect(route()?.name).toBe('AddPhotos'));
   expect(route()?.params).toMatchObject({ entityType: 'post', nextScreen: 'Step1SelectSource' });
+});
+
+test('a visitor, whose photos the server would refuse, logs in first', async () => {
+  const { store, route } = open({ isMember: false });
+  press('Dish');
+  await waitFor(() => expect(route()?.name).toBe('AuthContainer'));
+  expect(store.getState().reviews.post.type).toBe('');
 });
 
 test('the way back leads out of the explanation as well', () => {

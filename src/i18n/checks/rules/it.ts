@@ -20,7 +20,6 @@ export const rules: TranslationRules = {
     'app.feed',
     'feed.title',
     'app.generalPost',
-    'app.post',
     'reviewModal.generalPost',
     'app.marketplace',
     'app.poke',

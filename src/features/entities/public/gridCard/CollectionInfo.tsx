@@ -1,8 +1,8 @@
 import { capitalizeString } from '@/app/utils/text';
 import type { CollectionRecord } from '@/state/records/collection';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { indexData, type RowPlace, sectionData, useOpenPage } from '../rowCard/rowTap';
+import { pageOf } from '../rowCard/pageOf';
+import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
 import { Cell, CellName } from './Cell';
 
 interface Props extends RowPlace {
@@ -15,16 +15,9 @@ const choosingScreens = ['AddToCollection', 'removeFromCollection'];
 
 export function CollectionInfo({ collection, handlePress = () => {}, ...place }: Props) {
   const openPage = useOpenPage(place);
-  const { _id, name, image } = collection;
+  const { name, image } = collection;
 
-  const goToCollection = () =>
-    openPage({
-      name: 'Collection',
-      params: { collection },
-      event: EVENT_NAMES.collection.tapCollection,
-      data: { collection_id: _id, ...sectionData(place, 'section_name'), ...indexData(place) },
-    });
-
+  const goToCollection = () => openPage(pageOf.collection(collection, place));
   return (
     <Cell
       image={image}

@@ -2,12 +2,12 @@ import { capitalizeString } from '@/app/utils/text';
 import { useTranslation } from '@/i18n/i18n';
 import type { DishRecord } from '@/state/records/dish';
 import { referencedRecord } from '@/state/records/reference';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 import { impressionTypes } from '@/tracking/impressions';
 import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
 
 import { addressText } from '../addressText';
-import { indexData, type RowPlace, useOpenPage } from '../rowCard/rowTap';
+import { pageOf } from '../rowCard/pageOf';
+import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
 import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
 
 /** On the page of a restaurant everybody knows where the dish is served. */
@@ -25,17 +25,13 @@ export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
   const rating = dish.rating ?? dish.ratings?.average;
   const where = useWhere(dish, screen);
 
-  const navigateToDish = () =>
-    openPage({
-      name: 'Dish',
-      params: { dish },
-      event: EVENT_NAMES.dish.tapDish,
-      data: { dish_id: _id, ...indexData(place) },
-    });
-
   return (
     <SignalImpressionTarget entityId={_id} entityType={impressionTypes.dish} payload={{ index }} screen={screen}>
-      <Cell image={image} onPress={navigateToDish} placeholder="icon_dish_white">
+      <Cell
+        image={image}
+        onPress={() => openPage(pageOf.dish(dish, { ...place, section: '' }))}
+        placeholder="icon_dish_white"
+      >
         <CellLines>
           <CellTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CellTitle>
           {Boolean(rating) && <CellRating count={dish.reviewsCount ?? dish.reviews ?? 0} stars={rating} />}

@@ -1,11 +1,11 @@
 import { capitalizeString } from '@/app/utils/text';
 import type { ProductRecord } from '@/state/records/product';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { isProductVerifiedAndVegan } from '../isProductVerifiedAndVegan';
-import { indexData, type RowPlace, sectionData, useOpenPage } from '../rowCard/rowTap';
+import { pageOf } from '../rowCard/pageOf';
+import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
 import { useProductCategory } from '../useProductCategory';
 import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
 
@@ -20,20 +20,6 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
   const category = useProductCategory(product);
   const { _id, name, image, ratings, reviews = 0, brand } = product;
 
-  const navigateToProduct = () =>
-    openPage({
-      name: 'Product',
-      params: { product },
-      event: EVENT_NAMES.product.tapProduct,
-      data: {
-        product_id: _id,
-        product_name: name,
-        brand_id: brand?._id ?? product.brandId,
-        ...sectionData(place),
-        ...indexData(place),
-      },
-    });
-
   return (
     <ImpressionTarget
       isMultiTarget
@@ -41,7 +27,7 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
       screen={impressionScreen}
       type={impressionTypes.product}
     >
-      <Cell image={image} onPress={navigateToProduct} placeholder="icon_product_white">
+      <Cell image={image} onPress={() => openPage(pageOf.product(product, place))} placeholder="icon_product_white">
         <CellLines>
           <CellTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CellTitle>
           {ratings && <CellRating count={reviews} stars={ratings.average} />}

@@ -6,14 +6,14 @@ import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
 import type { BrandRecord } from '@/state/records/brand';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 
+import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, opensPage, type RowPlace, useOpenPage } from './rowTap';
+import { opensPage, type RowPlace, useOpenPage } from './rowTap';
 
 interface Props extends RowPlace {
   brand: BrandRecord;
@@ -32,18 +32,10 @@ export function BrandInfo({ brand, impressionScreen, ...place }: Props) {
   const categoryText = known ? getCategoryLabel(known, language) : (ownEntry(texts.categories, category) ?? category);
   const productsWord = (count?: number) => (count === 1 ? app.product : app.products);
 
-  const navigateToBrand = () =>
-    openPage({
-      name: 'Brand',
-      params: { brand },
-      event: EVENT_NAMES.brand.tapBrand,
-      data: { ...indexData(place), brand_id: _id, brand_name: name },
-    });
-
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.brand}>
       <Row
-        onPress={opensPage(place) ? navigateToBrand : undefined}
+        onPress={opensPage(place) ? () => openPage(pageOf.brand(brand, { ...place, section: '' })) : undefined}
         picture={<RowPicture image={image} placeholder="icon_brand_white" />}
       >
         <RowTitle numberOfLines={2}>{name}</RowTitle>

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { capitalizeString } from '@/app/utils/text';
 import type { CollectionRecord } from '@/state/records/collection';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { AuthorName } from './AuthorName';
+import { pageOf } from './pageOf';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { type RowPlace, useOpenPage } from './rowTap';
 
 interface Props extends RowPlace {
   collection: CollectionRecord;
@@ -16,18 +16,13 @@ interface Props extends RowPlace {
 
 export function CollectionInfo({ collection, showLikes = true, ...place }: Props) {
   const openPage = useOpenPage(place);
-  const { _id, name, image, user, likesCount } = collection;
-
-  const goToCollection = () =>
-    openPage({
-      name: 'Collection',
-      params: { collection },
-      event: EVENT_NAMES.collection.tapCollection,
-      data: { collection_id: _id, ...sectionData(place, 'section_name'), ...indexData(place) },
-    });
+  const { name, image, user, likesCount } = collection;
 
   return (
-    <Row onPress={goToCollection} picture={<RowPicture image={image} placeholder="icon_collection_white" />}>
+    <Row
+      onPress={() => openPage(pageOf.collection(collection, place))}
+      picture={<RowPicture image={image} placeholder="icon_collection_white" />}
+    >
       <RowTitle>{capitalizeString(name)}</RowTitle>
       <View style={styles.line}>
         <AuthorName author={user} />

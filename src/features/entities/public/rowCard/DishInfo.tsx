@@ -2,33 +2,25 @@ import { capitalizeString } from '@/app/utils/text';
 import { useTexts } from '@/i18n/useTexts';
 import type { DishRecord } from '@/state/records/dish';
 import { referencedRecord } from '@/state/records/reference';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { addressText } from '../addressText';
+import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, opensPage, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { opensPage, type RowPlace, useOpenPage } from './rowTap';
 import { StarLine } from './StarLine';
 
 export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
   const openPage = useOpenPage(place);
   const { app, dish: texts } = useTexts();
-  const { _id, name, image, isVerified = false, ratings, reviews = 0, restaurants = [] } = dish;
+  const { name, image, isVerified = false, ratings, reviews = 0, restaurants = [] } = dish;
   const restaurant = referencedRecord(restaurants[0]);
   const address = restaurants.length > 1 ? texts.multipleLocations : restaurant && addressText(restaurant);
 
-  const navigateToDish = () =>
-    openPage({
-      name: 'Dish',
-      params: { dish },
-      event: EVENT_NAMES.dish.tapDish,
-      data: { dish_id: _id, ...sectionData(place), ...indexData(place) },
-    });
-
   return (
     <Row
-      onPress={opensPage(place) ? navigateToDish : undefined}
+      onPress={opensPage(place) ? () => openPage(pageOf.dish(dish, place)) : undefined}
       picture={<RowPicture image={image} placeholder="icon_dish_white" />}
     >
       <CheckedTitle isChecked={isVerified}>{isVerified ? name : capitalizeString(name)}</CheckedTitle>

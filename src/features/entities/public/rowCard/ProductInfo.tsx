@@ -1,16 +1,16 @@
 import { capitalizeString } from '@/app/utils/text';
 import { useTexts } from '@/i18n/useTexts';
 import type { ProductRecord } from '@/state/records/product';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { isProductVerifiedAndVegan } from '../isProductVerifiedAndVegan';
 import { useProductCategory } from '../useProductCategory';
+import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { CheckedTitle, Row, RowText } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, opensPage, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { opensPage, type RowPlace, useOpenPage } from './rowTap';
 import { StarLine } from './StarLine';
 
 interface Props extends RowPlace {
@@ -29,14 +29,6 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
   const { _id, name, image, ratings, rating, brand } = product;
   const brandId = brand?._id ?? product.brandId;
 
-  const navigateToProduct = () =>
-    openPage({
-      name: 'Product',
-      params: { product },
-      event: EVENT_NAMES.product.tapProduct,
-      data: { ...sectionData(place), ...indexData(place), product_id: _id, product_name: name, brand_id: brandId },
-    });
-
   return (
     <ImpressionTarget
       isMultiTarget
@@ -45,7 +37,7 @@ export function ProductInfo({ product, impressionScreen, ...place }: Props) {
       type={impressionTypes.product}
     >
       <Row
-        onPress={opensPage(place) ? navigateToProduct : undefined}
+        onPress={opensPage(place) ? () => openPage(pageOf.product(product, place)) : undefined}
         picture={<RowPicture image={image} placeholder="icon_product_white" />}
       >
         <CheckedTitle isChecked={isProductVerifiedAndVegan(product)}>{capitalizeString(name)}</CheckedTitle>

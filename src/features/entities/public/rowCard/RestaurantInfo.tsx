@@ -7,16 +7,16 @@ import { convertPriceToDollar } from '@/app/utils/format';
 import { capitalizeString } from '@/app/utils/text';
 import { useTexts } from '@/i18n/useTexts';
 import type { RestaurantRecord } from '@/state/records/restaurant';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { calculateFriendliness } from '../calculateFriendliness';
 import { useCuisines } from '../useCuisines';
+import { pageOf } from './pageOf';
 import { reviewsText } from './reviewsText';
 import { Row, RowIcon, RowLine, RowText, RowTitle } from './Row';
 import { RowPicture } from './RowPicture';
-import { indexData, opensPage, type RowPlace, sectionData, useOpenPage } from './rowTap';
+import { opensPage, type RowPlace, useOpenPage } from './rowTap';
 
 interface Props extends RowPlace {
   restaurant: RestaurantRecord;
@@ -34,18 +34,10 @@ export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props
   const cuisines = useCuisines(categories);
   const friendliness = calculateFriendliness(restaurant);
 
-  const navigateToRestaurant = () =>
-    openPage({
-      name: 'Restaurant',
-      params: { restaurant },
-      event: EVENT_NAMES.restaurant.tapRestaurant,
-      data: { restaurant_id: _id, ...sectionData(place), ...indexData(place) },
-    });
-
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.restaurant}>
       <Row
-        onPress={opensPage(place) ? navigateToRestaurant : undefined}
+        onPress={opensPage(place) ? () => openPage(pageOf.restaurant(restaurant, place)) : undefined}
         picture={<RowPicture image={image} placeholder="icon_restaurant_white" />}
       >
         <RowTitle>{name}</RowTitle>

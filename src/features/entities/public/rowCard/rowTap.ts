@@ -21,7 +21,8 @@ export const indexData = ({ index = -1 }: RowPlace) => (index > -1 ? { list_inde
 /** While a list is edited, a tap on what it holds must not lead away. */
 export const opensPage = ({ screen }: RowPlace): boolean => screen !== '' && screen !== 'editCollection';
 
-interface Page<Name extends ScreenName> {
+/** What a press opens, and what analytics is told of it. */
+export interface Page<Name extends ScreenName> {
   name: Name;
   params: ScreenParams[Name] & object;
   event: string;

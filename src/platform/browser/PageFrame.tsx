@@ -1,6 +1,6 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 
-import type { PageReport, PageSurfaceProps } from './pageSurface.types';
+import type { PageReport, PageSurfaceProps } from '../pageSurface.types';
 
 /** How long a page that the browser calls loaded may keep silent. */
 const PATIENCE = 500;

@@ -1,7 +1,7 @@
-import { settings } from './settings';
+import { settings } from '../settings';
 
-import type { LibraryItem } from './photoLibrary.types';
-import { sandboxOrigin } from './sandboxAddress';
+import type { LibraryItem } from '../photoLibrary.types';
+import { sandboxOrigin } from '../sandboxAddress';
 
 export interface SampleItem extends LibraryItem {
   album: string;

@@ -1,6 +1,6 @@
 import { browserLocalPersistence, initializeAuth, inMemoryPersistence } from 'firebase/auth';
 
-import { firebaseSignIn } from './firebaseSignIn';
+import { firebaseSignIn } from '../firebaseSignIn';
 
 const persistence = typeof document === 'undefined' ? inMemoryPersistence : browserLocalPersistence;
 

@@ -1,4 +1,4 @@
-import type { PermissionStatus } from './notificationPermission.types';
+import type { PermissionStatus } from '../notificationPermission.types';
 import { openAbovePage } from './openAbovePage';
 
 export interface PermissionRow {

@@ -1,5 +1,5 @@
-import type { DialogButton } from './dialogs.types';
-import { pictureChanged } from './latePress';
+import type { DialogButton } from '../dialogs.types';
+import { pictureChanged } from '../latePress';
 import { openAbovePage } from './openAbovePage';
 
 /** The look of a phone's own message box, which no app styles. */

@@ -1,6 +1,6 @@
-import type { CropRequest } from './crop.types';
+import type { CropRequest } from '../crop.types';
 import { centred, fillingScale, MAXIMUM_ZOOM, type Placement, placeInside, zoomAround } from './cropFrame';
-import { pictureChanged } from './latePress';
+import { pictureChanged } from '../latePress';
 import { openAbovePage } from './openAbovePage';
 
 const look = `

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { openTab } from './openTab';
 import { pageWords } from './pageWords';
-import type { PageSurfaceProps } from './pageSurface.types';
+import type { PageSurfaceProps } from '../pageSurface.types';
 
 /** Most web sites refuse to be shown inside another page, so a browser opens them beside the app. */
 export function OutsidePage({ url, onReport }: PageSurfaceProps) {

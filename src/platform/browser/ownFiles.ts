@@ -1,4 +1,4 @@
-import type { LibraryItem } from './photoLibrary.types';
+import type { LibraryItem } from '../photoLibrary.types';
 
 const THUMBNAIL = 240;
 

@@ -1,4 +1,4 @@
-import { pictureChanged } from './latePress';
+import { pictureChanged } from '../latePress';
 
 /** What a browser can show or hand on. Above all no scripts: they would run with the app's own rights. */
 const openable = /^(https?|mailto|tel):/i;

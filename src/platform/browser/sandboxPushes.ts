@@ -1,4 +1,4 @@
-import { sandboxOrigin } from './sandboxAddress';
+import { sandboxOrigin } from '../sandboxAddress';
 
 /**
  * Hears what the sandbox sends to this phone. A browser keeps few connections to one server and a page that

@@ -1,4 +1,4 @@
-import { dialogs } from './dialogs';
+import { dialogs } from '../dialogs';
 
 interface TestAccount {
   /** The provider's own id of the person. */

@@ -1,7 +1,7 @@
-import { pictureChanged } from './latePress';
+import { pictureChanged } from '../latePress';
 import { openAbovePage } from './openAbovePage';
 import { pageWords } from './pageWords';
-import type { SharedContent, ShareOptions } from './share.types';
+import type { SharedContent, ShareOptions } from '../share.types';
 
 const look = `
   dialog.share { inset: auto 0 0; margin: 0 auto; border: 0; padding: 24px 20px; width: 100%; max-width: 560px;

@@ -1,0 +1,153 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, pullDown, returning } from './support';
+
+const app = journeys();
+
+afterEach(() => app.sandbox.comeBack());
+
+const asMember = (username: string, stored = {}) => ({
+  ...returning,
+  username,
+  token: app.sandbox.tokenOf(username),
+  ...stored,
+});
+const feed = (page: Page) => page.getByTestId('feed-flatlist');
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Makes a post the first one of every feed, also of those that count likes. */
+function bringUp(text: RegExp) {
+  const post = app.sandbox.world.reviews.find((review) => text.test(review.text ?? ''))!;
+  post.createdAt = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString();
+  return post;
+}
+
+async function until(isTrue: () => boolean, page: Page) {
+  for (let tries = 0; tries < 100 && !isTrue(); tries += 1) await page.waitForTimeout(50);
+  assert.ok(isTrue(), `Waited in vain until ${isTrue}`);
+}
+
+async function readOn(page: Page, isFar: () => boolean | Promise<boolean>) {
+  await feed(page).hover();
+  for (let tries = 0; tries < 200 && !(await isFar()); tries += 1) {
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(50);
+  }
+  assert.ok(await isFar(), `Read in vain until ${isFar}`);
+}
+
+/** Where the pages began that were asked for. */
+const askedFrom = () =>
+  app.sandbox.requests.flatMap(({ path, query }) =>
+    path.includes('reviews/query') && query.skip ? Number(query.skip) : [],
+  );
+
+test('a visitor reads on and on, and a clap leads them to the sign-up', async () => {
+  const page = await app.visit();
+  await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
+  await readOn(page, () => Math.max(...askedFrom()) >= 30);
+  await feed(page).getByRole('button', { name: 'like button' }).first().click();
+  await page.getByRole('button', { name: 'Continue with email' }).waitFor();
+});
+
+test('a member claps, reads another language, says something and shows the post again', async () => {
+  const { people, comments, reviews } = app.sandbox.world;
+  const post = bringUp(/^Des oignons fondants/);
+  people.named('tomgreens').followedUsers.push(post.user);
+  const page = await app.visit({ stored: asMember('tomgreens', { feedView: 'following' }) });
+  const claps = post.likes.length;
+  await feed(page).getByText(/^Des oignons fondants/).waitFor();
+  await feed(page).getByRole('button', { name: 'like button' }).first().click();
+  await until(() => post.likes.length === claps + 1, page);
+  await feed(page).getByText('See Translation').first().click();
+  await feed(page).getByText('See Original').first().waitFor();
+
+  await feed(page).getByTestId('add-comment').first().click();
+  await page.getByTestId('taggable-comment-input').pressSequentially('I can smell it from here.');
+  await press(page, 'create comment');
+  await page.getByText('a few seconds ago').waitFor();
+  await page.goBack();
+  await feed(page).getByText('I can smell it from here.').waitFor();
+  assert.equal(comments.filter(({ review }) => review === post._id).at(-1)?.text, 'I can smell it from here.');
+
+  await feed(page).getByRole('button', { name: 'share', exact: true }).first().click();
+  await page.getByText('Repost on zorvela').dblclick();
+  await feed(page).getByRole('button', { name: 'See original post' }).waitFor();
+  assert.equal(reviews.filter(({ review }) => review === post._id).length, 1);
+});
+
+test('what a member hides stays away from every feed, also after a restart', async () => {
+  const post = bringUp(/^The broth has been on the stove/);
+  app.sandbox.world.people.named('priya').followedUsers.push(post.user);
+  const page = await app.visit({ stored: asMember('priya') });
+  const hidden = feed(page).getByText(/^The broth has been on the stove/);
+  const next = feed(page).getByRole('button', { name: 'like button' }).first();
+  await hidden.waitFor();
+  await feed(page).getByRole('button', { name: 'more options' }).first().click();
+  await page.getByText('Hide', { exact: true }).click();
+  await press(page, 'Yes');
+  await hidden.waitFor({ state: 'detached' });
+
+  for (const stored of [{}, { feedView: 'following' }, { 'flag-personalised-feed': 'true' }]) {
+    app.sandbox.world.flags['personalised-feed'] = 'flag-personalised-feed' in stored;
+    await page.evaluate((items) => Object.assign(localStorage, items), stored);
+    await page.reload();
+    await next.waitFor();
+    assert.equal(await hidden.count(), 0);
+  }
+  assert.ok(app.sandbox.requests.some(({ path }) => path.endsWith('feeds/personalised')));
+  app.sandbox.world.flags['personalised-feed'] = false;
+});
+
+test('an own post goes when its author deletes it, and comes back with a word when the server keeps it', async () => {
+  const post = bringUp(/^Six hours in the pot/);
+  const page = await app.visit({ stored: asMember('robin') });
+  const shown = feed(page).getByText(/^Six hours in the pot/);
+  const remove = async () => {
+    await press(page, 'edit icon');
+    await press(page, 'Delete');
+    await press(page, 'Yes');
+  };
+  await shown.waitFor();
+  app.sandbox.refuse({ path: `${post._id}/delete`, status: 500, times: 1 });
+  await remove();
+  await page.getByText('could not be deleted').waitFor();
+  await shown.waitFor();
+  await remove();
+  await shown.waitFor({ state: 'detached' });
+  assert.equal(post.status, 'deleted');
+});
+
+test('pulled down, the feed shows what has been posted meanwhile', async () => {
+  const page = await app.visit();
+  await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
+  bringUp(/^Six little moons/);
+  await pullDown(page);
+  await feed(page).getByText(/^Six little moons/).waitFor();
+});
+
+test('offline, slow and refused, the feed keeps what it has and offers to try again', async () => {
+  app.sandbox.goOffline();
+  const page = await app.visit();
+  await press(page, 'Retry');
+  app.sandbox.comeBack();
+  app.sandbox.beSlow(500);
+  await press(page, 'Retry');
+  await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
+
+  app.sandbox.comeBack();
+  app.sandbox.refuse({ path: 'reviews/query', status: 500 });
+  await readOn(page, () => page.getByRole('button', { name: 'Retry' }).isVisible());
+  const asked = askedFrom();
+  await page.mouse.wheel(0, 2000);
+  await page.mouse.wheel(0, -1000);
+  await page.waitForTimeout(300);
+  assert.deepEqual(askedFrom(), asked);
+  app.sandbox.comeBack();
+  await press(page, 'Retry');
+  await page.getByRole('button', { name: 'Retry' }).waitFor({ state: 'detached' });
+  assert.equal(askedFrom().at(-1), asked.at(-1));
+});

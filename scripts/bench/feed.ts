@@ -1,0 +1,171 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+import { chromium, type Browser, type Page } from 'playwright-core';
+
+import { startServer } from '../../sandbox/server';
+import { findBrowser } from '../browser.mjs';
+import { bin, quietExpo, root, run, webBuild } from '../tasks.mjs';
+import { print } from './print';
+
+/**
+ * Prints how the feed scrolls through 1,000 cards beside a page of bare boxes as high as them, and how long it takes
+ * to the first card beside the tabs of an app without anything in it. All of it in a browser at a quarter of its speed.
+ */
+
+const slowness = 4;
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-GB' };
+const cards = 1000;
+/** In points a second: as fast as anybody reads pictures. */
+const speed = 3600;
+const starts = 7;
+
+const list = '[data-testid="feed-flatlist"]';
+const firstCard = `${list} [aria-label="like button"]`;
+const emptyApp = path.join(root, 'dist/emptyApp');
+
+async function build(folder: string, command: string, args: string[]): Promise<void> {
+  if (existsSync(path.join(folder, 'index.html'))) return;
+  const { ok, output } = await run(command, args, { collect: true, env: quietExpo });
+  if (!ok) throw new Error(output);
+}
+
+async function openPage(browser: Browser): Promise<Page> {
+  const context = await browser.newContext(phone);
+  await context.addInitScript(() => localStorage.setItem('isSignUpSeen', 'true'));
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  return page;
+}
+
+/** In megabytes, without what can be thrown away. */
+async function memoryOf(page: Page): Promise<number> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  await devtools.detach();
+  return usedSize / 1024 ** 2;
+}
+
+/** Scrolls for a second, and tells in ms how long each frame and each long task took. */
+const scrollOn = (page: Page, selector: string) =>
+  page.evaluate(
+    async (given) => {
+      const scroller = document.querySelector(given.selector)!;
+      const frames: number[] = [];
+      const tasks: number[] = [];
+      const observer = new PerformanceObserver((found) => {
+        tasks.push(...found.getEntries().map(({ duration }) => duration));
+      });
+      observer.observe({ type: 'longtask' });
+      const begin = await new Promise(requestAnimationFrame);
+      for (let last = begin; last < begin + 1000; ) {
+        const now = await new Promise(requestAnimationFrame);
+        scroller.scrollTop += ((now - last) * given.speed) / 1000;
+        frames.push(now - last);
+        last = now;
+      }
+      observer.disconnect();
+      return { frames, tasks, top: scroller.scrollTop };
+    },
+    { selector, speed },
+  );
+
+/** Scrolls until so many cards have passed, and prints what it took. Answers how high they were in all. */
+async function measureScrolling(name: string, page: Page, selector: string, passed: (top: number) => number) {
+  const frames: number[] = [];
+  const tasks: number[] = [];
+  const memory: number[] = [];
+  let top = 0;
+  let pauses = 0;
+  for (const goal of [100, cards]) {
+    while (passed(top) < goal) {
+      const stroke = await scrollOn(page, selector);
+      pauses = stroke.top === top ? pauses + 1 : 0;
+      if (pauses === 20) throw new Error(`Nothing more comes after ${passed(top)} cards`);
+      frames.push(...stroke.frames);
+      tasks.push(...stroke.tasks);
+      top = stroke.top;
+    }
+    memory.push(await memoryOf(page));
+  }
+  const slow = frames.filter((time) => time > 50).length;
+  print(
+    name,
+    `${slow} of ${frames.length}`,
+    tasks.length > 0 ? `${Math.max(...tasks).toFixed(0)} ms` : 'under 50 ms',
+    ...memory.map((size) => `${size.toFixed(1)} MB`),
+  );
+  return top;
+}
+
+async function compareScrolling(browser: Browser, app: Awaited<ReturnType<typeof startServer>>): Promise<void> {
+  print('', 'frames over 50 ms', 'longest task', 'after 100 cards', `after ${cards}`);
+  const feed = await openPage(browser);
+  await feed.goto(app.address);
+  await feed.waitForSelector(firstCard);
+  const received = () => {
+    const pages = app.sandbox.requests.filter(({ path: asked }) => asked.includes('reviews/query'));
+    return Math.max(...pages.map(({ query }) => Number(query.skip ?? 0)));
+  };
+  const height = (await measureScrolling('the feed', feed, list, received)) / cards;
+  await feed.context().close();
+
+  const boxes = await openPage(browser);
+  const box = `<div style="height: ${height}px; box-sizing: border-box; border: 1px solid"></div>`;
+  await boxes.setContent(`<main style="height: 736px; overflow: auto">${box.repeat(cards + 10)}</main>`);
+  await measureScrolling('bare boxes', boxes, 'main', (top) => top / height);
+  await boxes.context().close();
+}
+
+/** The time until something is there, in ms since the page was asked for, and that of the first posts' request in it. */
+async function start(browser: Browser, address: string, selector: string) {
+  const page = await openPage(browser);
+  await page.goto(address, { waitUntil: 'commit' });
+  const seen = await page.waitForFunction((given) => document.querySelector(given) && performance.now(), selector);
+  const time = Number(await seen.jsonValue());
+  const request = await page.evaluate(() => {
+    const asked = performance.getEntriesByType('resource').find(({ name }) => name.includes('reviews/query'));
+    return asked?.duration ?? 0;
+  });
+  await page.context().close();
+  return { time, request };
+}
+
+async function compareStarts(browser: Browser, address: string): Promise<void> {
+  const empty = await startServer({ port: 0, webRoot: emptyApp });
+  const app: { time: number; request: number }[] = [];
+  const tabs: number[] = [];
+  for (let run = 0; run < starts; run++) {
+    tabs.push((await start(browser, empty.address, '[role="tablist"]')).time);
+    app.push(await start(browser, address, firstCard));
+  }
+  await empty.close();
+  // Whatever else the machine does makes them slower: the quickest start of each tells most.
+  const [first, request, nothing] = [
+    Math.min(...app.map(({ time }) => time)),
+    Math.min(...app.map((one) => one.request)),
+    Math.min(...tabs),
+  ];
+  print('', 'first card', 'its request', 'empty app’s tabs', 'times as long');
+  print('the start', ...[first, request, nothing].map((time) => `${time.toFixed(0)} ms`), (first / nothing).toFixed(1));
+}
+
+async function main(): Promise<void> {
+  await build(webBuild, process.execPath, ['scripts/build.mjs', 'web']);
+  await build(emptyApp, bin('expo'), ['export', '--platform', 'web', '--output-dir', emptyApp, 'scripts/emptyApp']);
+  const app = await startServer({ port: 0, webRoot: webBuild });
+  // Who is nowhere gets the posts of all countries: no single one has enough.
+  app.sandbox.refuse({ path: '/ipinfo', status: 500 });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  await compareStarts(browser, app.address);
+  await compareScrolling(browser, app);
+  await browser.close();
+  await app.close();
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

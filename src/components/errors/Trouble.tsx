@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useTranslation } from '@/i18n/i18n';
+
+import { Button } from '../Button';
+import { CustomText } from '../CustomText';
+
+interface Props {
+  onRetry: () => void;
+  /** What went wrong, when it was not the line. */
+  title?: string;
+  details?: string;
+}
+
+/** In place of a screen or page that cannot be shown. */
+export function Trouble({ onRetry, title, details }: Props) {
+  const { t } = useTranslation('webview.error');
+  return (
+    <View style={styles.view}>
+      <CustomText accessibilityRole="header" style={styles.title}>
+        {title ?? t('message')}
+      </CustomText>
+      <CustomText style={styles.details}>{details ?? t('details')}</CustomText>
+      <Button contentStyle={styles.button} onPress={onRetry} text={t('tryAgain')} type="secondary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    backgroundColor: COLORS.white,
+  },
+  title: { fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  button: { paddingHorizontal: 16 },
+  details: { fontFamily: FONTS.Montserrat[400], fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});
