@@ -126,6 +126,8 @@ test('an edit that is left, whichever way, leaves the next post empty', async ()
     await page.getByText('Create Post').waitFor();
     assert.equal(await field(page).inputValue(), '');
     await press(page, 'close');
+    // The second of two quick presses would not count.
+    await page.waitForTimeout(500);
     await press(page, 'close');
   }
 });

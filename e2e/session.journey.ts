@@ -107,8 +107,10 @@ test('a member with an invitation changes accounts, although every request fails
   for (const path of ['minimal/mayalim', 'notificationTokens', 'update/notificationToken']) {
     app.sandbox.refuse({ path, status: 500, times: 1 });
   }
+  const before = app.sandbox.requests.length;
   await logInAs(page, 'mayalim@sandbox.test');
   await page.waitForURL('**/feed');
+  await until(() => app.sandbox.requests.slice(before).some(({ path }) => path.endsWith('update/notificationToken')), page);
   // A registration that has failed waits for the return to the app.
   await page.reload();
   await expectOnly('mayalim', page);
