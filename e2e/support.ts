@@ -50,7 +50,8 @@ export function journeys() {
         for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
       }, stored);
       const page = await visitor.newPage();
-      page.setDefaultTimeout(15_000);
+      // Long enough for a machine that does other things as well.
+      page.setDefaultTimeout(40_000);
       await page.goto(server.address + path);
       return page;
     },

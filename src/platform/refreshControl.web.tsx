@@ -29,6 +29,12 @@ function isAtTop({ target, currentTarget }: GestureResponderEvent): boolean {
 export function RefreshControl({ refreshing, onRefresh, color, style, children }: RefreshControlProps) {
   const start = useRef<Point>(undefined);
   const [pull, setPull] = useState(0);
+  // What the finger has done; the drawing may lag behind it.
+  const pulled = useRef(0);
+  const pullTo = (distance: number) => {
+    pulled.current = distance;
+    setPull(distance);
+  };
 
   const move = (event: GestureResponderEvent) => {
     const finger = fingerOf(event);
@@ -36,18 +42,19 @@ export function RefreshControl({ refreshing, onRefresh, color, style, children }
     const down = finger.pageY - start.current.pageY;
     const aside = Math.abs(finger.pageX - start.current.pageX);
     // Upwards the list scrolls, sideways a row of pictures.
-    if (pull === 0 && (down < 0 || aside > down)) start.current = undefined;
-    else setPull(Math.max(0, Math.min(down, FULL_PULL)));
+    if (pulled.current === 0 && (down < 0 || aside > down)) start.current = undefined;
+    else pullTo(Math.max(0, Math.min(down, FULL_PULL)));
   };
   const release = () => {
+    const isFull = pulled.current === FULL_PULL;
     start.current = undefined;
-    setPull(0);
-    if (pull === FULL_PULL && !refreshing) onRefresh();
+    pullTo(0);
+    if (isFull && !refreshing) onRefresh();
   };
 
   return (
     <View
-      onTouchCancel={() => setPull(0)}
+      onTouchCancel={() => pullTo(0)}
       onTouchEnd={release}
       onTouchMove={move}
       onTouchStart={(event) => {

@@ -124,3 +124,16 @@ test('pulled down, the list stays until the new one is there, or says that it co
   expect(screen.queryByText('Retry')).toBeNull();
   expect(asked(server)[count]).toBe('0');
 });
+
+test('pulled down while a next page is on its way, the list begins anew after that', async () => {
+  const server = startSandbox();
+  renderWithStore(<Feed />);
+  await settle();
+  const count = asked(server).length;
+  server.beSlow(1000);
+  reachEnd();
+  pull();
+  await settle(3000);
+  expect(asked(server).slice(count, count + 2)).toEqual(['20', '0']);
+  expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false);
+});

@@ -50,13 +50,13 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   const ids = useAppSelector(selectIds);
 
   // Some thunks look something up before the store hears of them.
-  const isAsking = useRef(false);
+  const asked = useRef<Promise<unknown>>(undefined);
   const ask = async (request: () => unknown) => {
-    isAsking.current = true;
+    asked.current = Promise.resolve().then(request);
     try {
-      await request();
+      await asked.current;
     } finally {
-      isAsking.current = false;
+      asked.current = undefined;
     }
   };
 
@@ -66,19 +66,24 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   const isRefreshing = kept !== null && !isAnswered;
   if (isAnswered && !list?.error) setKept(null);
 
+  const isPulled = useRef(false);
   const refresh = async () => {
     const now = selectList(store.getState());
-    if (isAsking.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
+    if (isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
+    isPulled.current = true;
     setKept({ ids: kept?.ids ?? ids, isAsked: false });
     try {
+      // A next page on its way ends first.
+      await asked.current?.catch(() => {});
       await ask(fetchFirst);
     } finally {
-      setKept((asked) => asked && { ...asked, isAsked: true });
+      isPulled.current = false;
+      setKept((shown) => shown && { ...shown, isAsked: true });
     }
   };
   const grow = () => {
     const now = selectList(store.getState());
-    if (isAsking.current || isRefreshing || now?.isLoading) return;
+    if (asked.current || isRefreshing || now?.isLoading) return;
     if (kept) void refresh();
     else if (!now || now.items.length === 0) void ask(fetchFirst);
     else if (now.hasMore) void ask(() => fetchNext(now));
