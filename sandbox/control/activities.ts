@@ -5,7 +5,7 @@ import type { Activity, PushedActivity } from '@/app/constants/activities';
 import { demoPerson } from '../seed/people';
 import type { World } from '../world/World';
 import { choice, form } from './form';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 const texts: Record<Activity | PushedActivity, string> = {
   commentArticleSuccess: 'A comment on an article',

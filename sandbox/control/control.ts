@@ -6,7 +6,8 @@ import { html, raw } from 'hono/html';
 import { Refusal } from '../frame/Refusal';
 import type { SandboxApp } from '../frame/viewer';
 import type { Sandbox } from '../sandbox';
-import { type ControlSection, sections } from './sections';
+import type { ControlSection } from './section';
+import { sections } from './sections';
 
 const placeOf = ({ title }: ControlSection) => title.toLowerCase().replaceAll(' ', '-');
 

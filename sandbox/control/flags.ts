@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 
 import { choice, form } from './form';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 /** What the app asks for; all of them are off until somebody turns them on. */
 const names = [

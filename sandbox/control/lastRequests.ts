@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 
 import type { RecordedRequest } from '../frame/readRequest';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 const shown = 40;
 

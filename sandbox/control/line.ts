@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import { Refusal } from '../frame/Refusal';
 import type { RefusalRule, Trouble } from '../frame/Trouble';
 import { choice, form, type Option } from './form';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 const answers: Option[] = [
   ['500', '500, the server has failed'],

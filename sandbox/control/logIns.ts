@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 import { demoMember, demoPerson } from '../seed/people';
 import { form } from './form';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 export const logIns: ControlSection = {
   title: 'Log-ins',

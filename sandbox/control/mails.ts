@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 
 import { own } from '../site/sitePage';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 export const mails: ControlSection = {
   title: 'Mails',

@@ -6,7 +6,7 @@ import { memberNamed } from '../world/identities';
 import type { Push } from '../world/Phones';
 import { choice, form, type Option } from './form';
 import { samplePushes } from './samplePushes';
-import type { ControlSection } from './sections';
+import type { ControlSection } from './section';
 
 const arrivals: Option[] = [
   ['tapped', 'and is tapped'],

@@ -1,4 +1,4 @@
-import type { ReviewSeed } from './reviews';
+import type { ReviewSeed } from './reviewSeed';
 
 /** Stars for taste, presentation, nutrition, value and originality. */
 export const dishReviews: [dish: string, stars: string, review: ReviewSeed][] = [

@@ -2,7 +2,7 @@ import type { DeliveryOption, Price } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 
 import type { Motif } from '../media/drawPicture';
-import type { ReviewSeed } from './reviews';
+import type { ReviewSeed } from './reviewSeed';
 
 export interface ListingSeed extends ReviewSeed {
   title: string;

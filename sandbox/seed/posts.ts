@@ -1,5 +1,5 @@
 import type { Motif } from '../media/drawPicture';
-import type { ReviewSeed } from './reviews';
+import type { ReviewSeed } from './reviewSeed';
 
 export interface PostSeed extends ReviewSeed {
   pictures?: [motif: Motif, name: string][];

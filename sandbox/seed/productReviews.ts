@@ -1,4 +1,4 @@
-import type { ReviewSeed } from './reviews';
+import type { ReviewSeed } from './reviewSeed';
 
 /** Five stars for something to eat (as for dishes), one for anything else. */
 export const productReviews: [product: string, stars: string, review: ReviewSeed][] = [

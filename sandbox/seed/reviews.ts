@@ -9,20 +9,7 @@ import { dishReviews } from './dishReviews';
 import { listings, salesOf } from './listings';
 import { posts } from './posts';
 import { productReviews } from './productReviews';
-
-type CommentSeed = [by: string, text: string, replies?: [by: string, text: string][]];
-
-export interface ReviewSeed {
-  by: string;
-  hoursAgo: number;
-  text: string;
-  /** What the translation service makes of a text in another language. */
-  english?: string;
-  languages?: string[];
-  labels?: string[];
-  likes?: number;
-  comments?: CommentSeed[];
-}
+import type { ReviewSeed } from './reviewSeed';
 
 const hour = 3_600_000;
 const foodRatings = ['taste', 'presentation', 'nutrition', 'value', 'originality'];

@@ -1,13 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
-
 import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
-import { CustomText } from '@/components/CustomText';
 import { Header } from '@/components/Header';
-import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 
-import { NEXT_BUTTON_WIDTH } from '../public/NextButton';
+import { HeaderPill, PILL_WIDTH } from '../public/HeaderPill';
 
 interface Props {
   title: string;
@@ -22,41 +17,23 @@ interface Props {
 /** The title of questions that nobody has to answer, and the way on. */
 export function OptionalHeader({ title, canSkip, isBusy = false, onSkip, onSubmit }: Props) {
   const { t } = useTranslation();
-  const label = t(canSkip ? 'app.skip' : 'app.submit');
   const color = canSkip ? COLORS.liquorice.p100 : COLORS.white;
   return (
     <Header
       rightComponent={
-        <Pressable
-          accessibilityLabel={label}
-          accessibilityRole="button"
-          aria-busy={isBusy}
-          hitSlop={8}
+        <HeaderPill
+          backgroundColor={canSkip ? COLORS.liquorice.p40 : COLORS.tangerine.p100}
+          color={color}
+          isBusy={isBusy}
+          label={t(canSkip ? 'app.skip' : 'app.submit')}
           onPress={canSkip ? onSkip : onSubmit}
-          style={[styles.pill, canSkip && styles.skip]}
+          spinnerColor={color}
           testID="SkipButton"
-        >
-          {isBusy ? <Loading color={color} size={20} /> : <CustomText style={[styles.label, { color }]}>{label}</CustomText>}
-        </Pressable>
+        />
       }
-      rightWidth={NEXT_BUTTON_WIDTH}
+      rightWidth={PILL_WIDTH}
       title={title}
       titleLeft
     />
   );
 }
-
-const styles = StyleSheet.create({
-  pill: {
-    minWidth: 90,
-    minHeight: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 4,
-    borderRadius: 14,
-    backgroundColor: COLORS.tangerine.p100,
-  },
-  skip: { backgroundColor: COLORS.liquorice.p40 },
-  label: { fontFamily: FONTS.Montserrat[600] },
-});

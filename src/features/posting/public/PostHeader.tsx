@@ -6,7 +6,8 @@ import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
 
-import { NEXT_BUTTON_WIDTH, NextButton, type NextButtonProps } from './NextButton';
+import { PILL_WIDTH } from './HeaderPill';
+import { NextButton, type NextButtonProps } from './NextButton';
 
 interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos' | 'isUploadingPost'> {
   handleBack: () => void;
@@ -64,7 +65,7 @@ export function PostHeader({
           <View />
         )
       }
-      rightWidth={showNextButton ? NEXT_BUTTON_WIDTH : undefined}
+      rightWidth={showNextButton ? PILL_WIDTH : undefined}
       title={title}
     />
   );

@@ -1,0 +1,13 @@
+type CommentSeed = [by: string, text: string, replies?: [by: string, text: string][]];
+
+export interface ReviewSeed {
+  by: string;
+  hoursAgo: number;
+  text: string;
+  /** What the translation service makes of a text in another language. */
+  english?: string;
+  languages?: string[];
+  labels?: string[];
+  likes?: number;
+  comments?: CommentSeed[];
+}
