@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -7,8 +9,24 @@ const defaults = getDefaultConfig(__dirname);
 // Otherwise a module would run what it imports by default as soon as it is itself needed.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
+/** For `export *` the bundler would add a second copy of each, meant for older module systems. */
+const libraries = new Set(['@reduxjs/toolkit', 'immer', 'redux', 'reselect']);
+
+/** The control kit looks for a set of 7,000 icons, under several names. The few that it shows are among the app's. */
+const kitIcons = /^(@expo|react-native)[/-]vector-icons\/MaterialCommunityIcons$/;
+const fewIcons = path.join(__dirname, 'src/components/icons/CommunityIcon.tsx');
+
 module.exports = {
   ...defaults,
+  resolver: {
+    ...defaults.resolver,
+    resolveRequest: (context, name, platform) =>
+      context.resolveRequest(
+        libraries.has(name) ? { ...context, isESMImport: true } : context,
+        kitIcons.test(name) ? fewIcons : name,
+        platform,
+      ),
+  },
   transformer: {
     ...defaults.transformer,
     // A module runs when it is first needed, not when the app starts.

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { back, journeys, returning } from './support';
 
 const app = journeys();
 
@@ -11,8 +11,6 @@ afterEach(() => app.sandbox.comeBack());
 
 const asRobin = () => ({ ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') });
 const read = (slug: string, stored = returning) => app.visit({ path: `/articles/${slug}`, stored });
-/** The screen in front has the last of them. */
-const goBack = (page: Page) => page.getByTestId('header-back-button').last().click();
 const heightOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())?.y;
 
 test('the links of an article open pages of the app, and the way back leads to the line with the link', async () => {
@@ -30,7 +28,7 @@ test('the links of an article open pages of the app, and the way back leads to t
   ] as const) {
     await link(name).click();
     await page.waitForURL(address);
-    await goBack(page);
+    await back(page);
     await page.waitForURL(/one-day-in-katong/);
     assert.equal(await heightOf(page, 'and argue about the order'), place, name);
   }
@@ -59,8 +57,11 @@ test('a picture that comes late moves no text that somebody reads', async () => 
     const { width, height } = (await picture.first().boundingBox())!;
     return Math.round(width / height);
   };
-  for (let tries = 0; tries < 100 && (await shapeOf(second)) !== 3; tries += 1) await page.waitForTimeout(50);
-  assert.deepEqual([await shapeOf(first), await shapeOf(second)], [1, 3]);
+  await page.waitForFunction((picture) => {
+    const { width, height } = picture!.getBoundingClientRect();
+    return Math.round(width / height) === 3;
+  }, await second.first().elementHandle());
+  assert.equal(await shapeOf(first), 1);
   assert.equal(await heightOf(page, 'The rules'), below);
 });
 
@@ -78,7 +79,7 @@ test('a member claps for an article, keeps it and says something, and finds all 
   await page.getByTestId('taggable-comment-input').pressSequentially('My lids have names now.');
   await page.getByLabel('create comment').click();
   await page.getByText('a few seconds ago').waitFor();
-  await goBack(page);
+  await back(page);
   await page.getByText('My lids have names now.').waitFor();
 
   await page.reload();

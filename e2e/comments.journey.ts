@@ -91,3 +91,18 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
   await page.getByRole('link', { name: restaurant.name }).waitFor();
   assert.deepEqual(said('Come back soon!').map((comment) => comment.restaurant), [restaurant._id]);
 });
+
+test('a session that has ended elsewhere takes no words with it', async () => {
+  const page = await openPost(loggedIn('priya'));
+  await page.getByTestId('add-comment').click();
+  app.sandbox.refuse({ path: '/api/', status: 401 });
+  await write(page, 'Three chillies it is.');
+  await page.getByLabel('email', { exact: true }).fill('priya@sandbox.test');
+  app.sandbox.comeBack();
+  await page.getByRole('button', { name: 'Continue with email' }).click();
+  await page.getByLabel('password', { exact: true }).fill('plant-based');
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  await page.getByLabel('create comment').click();
+  await page.getByText('a few seconds ago').last().waitFor();
+  assert.equal(said('Three chillies it is.').length, 1);
+});

@@ -60,6 +60,27 @@ test('what is not there says so, and what cannot be had comes when the line is b
   assert.equal(await page.locator(front).getByText('Retry').count(), 0);
 });
 
+test('what is about to be pressed stays in its place while the rest of a page comes', async () => {
+  const page = await app.visit({ path: `/brands/${brandNamed('Nutcraft').slugId}` });
+  const placeOf = async (text: string) => (await inFront(page, text).boundingBox())?.y;
+  await buttonInFront(page, /Cashew Brie/).waitFor();
+  const order = await placeOf('Recent');
+  await inFront(page, 'Recent').click();
+  await buttonInFront(page, /Cashew Brie/).waitFor();
+  await page.waitForTimeout(300);
+  assert.equal(await placeOf('Recent'), order);
+
+  let tellShops = () => {};
+  const shopsAreFound = new Promise<void>((resolve) => (tellShops = resolve));
+  await page.route('**/retailerOutlets*', (route) => shopsAreFound.then(() => route.continue()));
+  await buttonInFront(page, /Cashew Brie/).click();
+  await inFront(page, 'Suggested by members').waitFor();
+  const review = await placeOf('Review this product');
+  tellShops();
+  await inFront(page, 'See all retailers').waitFor();
+  assert.equal(await placeOf('Review this product'), review);
+});
+
 test('from a product to the shops that sell it', async () => {
   const page = await app.visit({ path: `/products/${productNamed('Mung bean scramble').slugId}` });
   await inFront(page, 'See all retailers').click();

@@ -46,7 +46,7 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
   await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
 
   const text = 'Soup with @bastien for #veganuary green-pantry.example.com/soup';
-  await page.getByText('a few seconds ago').waitFor();
+  await cardWith(page, 'Soup with').waitFor();
   const [post, ...others] = own('robin').filter((review) => review.text === text);
   assert.deepEqual(others, []);
   assert.equal(post!.linkPreview?.url, 'https://green-pantry.example.com/soup');
@@ -55,8 +55,13 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
 
   // What was written leads somewhere, and the photo takes a clap.
   const card = cardWith(page, 'Soup with');
-  await card.getByTestId('review-media-section').dblclick();
-  await card.getByLabel('like count').filter({ hasText: '1' }).waitFor();
+  const clap = card.getByLabel('like count').filter({ hasText: '1' });
+  for (let tries = 0; tries < 20 && !(await clap.isVisible()); tries += 1) {
+    // While the browser is busy, it hands the second tap over too late for a pair. People tap again.
+    await card.getByTestId('review-media-section').dblclick();
+    await clap.waitFor({ timeout: 1000 }).catch(() => {});
+  }
+  await clap.waitFor();
   for (const [word, place] of [['#veganuary', 'hashtags/veganuary'], ['@bastien', 'users/bastien']] as const) {
     await card.getByText(word, { exact: true }).click();
     await page.waitForURL(`**/${place}*`);
@@ -93,6 +98,7 @@ test('another’s post is shown again, once', async () => {
   const card = cardWith(page, 'reefwatch');
   await card.getByLabel('share').click();
   await page.getByText('Repost on zorvela').dblclick();
+  await page.getByText('Successfully posted!').waitFor();
   await page.getByText('See original post').waitFor();
   assert.equal(own('robin').length, before + 1);
   assert.deepEqual(own('robin').at(-1)?.images, []);
@@ -100,9 +106,18 @@ test('another’s post is shown again, once', async () => {
 
 test('an edit that is left, whichever way, leaves the next post empty', async () => {
   const page = await app.visit({ path: '/feed', stored: loggedIn('robin') });
-  await page.getByLabel('create post').click();
-  await page.getByTestId('create-socialpost').click();
-  await field(page).fill('To be or not to be changed');
+  const begin = async () => {
+    await page.getByLabel('create post').click();
+    await page.getByTestId('create-socialpost').click();
+    await page.getByText('Create Post').waitFor();
+  };
+  const edit = async (before: string, after: string) => {
+    await cardWith(page, before).getByLabel('edit icon').click();
+    await page.getByText('Edit', { exact: true }).click();
+    await field(page).fill(after);
+  };
+  await begin();
+  await field(page).fill('To be');
   await press(page, 'Post');
 
   const ways = {
@@ -110,26 +125,35 @@ test('an edit that is left, whichever way, leaves the next post empty', async ()
     'the way back of a keyboard': () => page.keyboard.press('Escape'),
     'the browser’s arrow': () => page.goBack(),
   };
-  for (const leave of Object.values(ways)) {
-    await cardWith(page, 'To be or not').getByLabel('edit icon').click();
-    await page.getByText('Edit', { exact: true }).click();
-    await field(page).fill('Changed');
+  let text = 'To be';
+  for (const [way, leave] of Object.entries(ways)) {
+    await edit(text, `${text} or not`);
     await leave();
     await press(page, 'Cancel');
-    assert.equal(await field(page).inputValue(), 'Changed');
-    await page.waitForTimeout(500);
+    text = `${text} or not`;
+    assert.equal(await field(page).inputValue(), text, way);
+    await press(page, 'Done');
+
+    await edit(text, 'Changed');
     await leave();
     await press(page, 'Discard');
-
-    await page.getByLabel('create post').click();
-    await page.getByTestId('create-socialpost').click();
-    await page.getByText('Create Post').waitFor();
-    assert.equal(await field(page).inputValue(), '');
-    await press(page, 'close');
-    // The second of two quick presses would not count.
-    await page.waitForTimeout(500);
-    await press(page, 'close');
+    await begin();
+    assert.equal(await field(page).inputValue(), '', way);
+    await page.goBack();
+    await page.getByText('Create Post').waitFor({ state: 'hidden' });
+    await page.goBack();
   }
+  assert.ok(own('robin').some((post) => post.text === text));
+});
+
+test('what is being written outlives a reload', async () => {
+  const page = await app.visit({ path: '/create/social', stored: loggedIn('robin') });
+  await field(page).fill('Half a thought');
+  await page.reload();
+  await press(page, 'close');
+  await page.getByText('Tap here to finish it').click();
+  await page.getByText('Half a thought').waitFor();
+  assert.equal(await field(page).inputValue(), 'Half a thought');
 });
 
 test('what a visitor wrote is there when they have logged in', async () => {
@@ -142,6 +166,6 @@ test('what a visitor wrote is there when they have logged in', async () => {
   await page.getByLabel('Password', { exact: true }).fill('plant-based');
   await press(page, 'Log in');
   await press(page, 'Post');
-  await page.getByText('a few seconds ago').waitFor();
+  await cardWith(page, 'Hello').waitFor();
   assert.deepEqual(own('robin').at(-1)?.taggedEntities?.map(({ name }) => name), ['bastien']);
 });

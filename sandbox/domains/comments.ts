@@ -73,7 +73,6 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/reviews/comments/:id/like', async (c) => {
     const { _id } = memberOf(c);
     const comment = commentAt(c);
-    if (comment.status === 'deleted') throw new Refusal(404, 'The comment was deleted');
     const type = oneOf(await bodyOf(c), 'type', ['like', 'unlike']);
     comment.likes = comment.likes.filter((id) => id !== _id).concat(type === 'like' ? _id : []);
     return c.json({ success: true });

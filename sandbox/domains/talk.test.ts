@@ -41,14 +41,14 @@ test.each<[what: string, more: () => object, status: number]>([
   expect([...sandbox.world.comments].length - before).toBe(status === 200 ? 1 : 0);
 });
 
-test('a comment is its author’s to delete, keeps its place and takes no more likes', async () => {
+test('a comment is its author’s to delete, keeps its place and can still be liked', async () => {
   const { _id } = (await ask('PUT', `v1/reviews/${review._id}/comments`, comment())).body;
   expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'kenji')).status).toBe(200);
   expect((await ask('DELETE', `v1/reviews/comments/${_id}`, undefined, 'robin')).status).toBe(403);
   for (let time = 0; time < 2; time += 1) expect((await ask('DELETE', `v1/reviews/comments/${_id}`)).status).toBe(200);
-  expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'unlike' }, 'kenji')).status).toBe(404);
+  expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'robin')).status).toBe(200);
   const { comments } = (await ask('GET', `v1/reviews/${review._id}`)).body;
-  expect(comments.at(-1)).toMatchObject({ _id, status: 'deleted', likes: [idOf('kenji')] });
+  expect(comments.at(-1)).toMatchObject({ _id, status: 'deleted', likes: [idOf('kenji'), idOf('robin')] });
 });
 
 test('those who like a post come twenty at a time, by their ids or by the post', async () => {

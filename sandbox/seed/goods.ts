@@ -3,6 +3,7 @@ import { idOf, slugIdOf } from '../world/ids';
 import type { Brand } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 import { categoryPath } from './categories';
+import { shopPage } from './shopPage';
 
 interface ProductSeed {
   name: string;
@@ -105,13 +106,12 @@ const shops: [name: string, isOnline: boolean, countryCodes: string, brands: str
 ];
 
 const list = (text?: string) => text?.split(',') ?? [];
-const site = (name: string) => `sandbox://site/shops/${encodeURIComponent(name)}`;
 
 export function addGoods(world: World): void {
   const { products } = world;
   for (const { name: brandName, text, products: made } of brands) {
     const brand: Brand = world.brands.add({
-      _id: idOf(`brand/${brandName}`), slugId: slugIdOf(`brand/${brandName}`), name: brandName, description: text, website: site(brandName),
+      _id: idOf(`brand/${brandName}`), slugId: slugIdOf(`brand/${brandName}`), name: brandName, description: text, website: shopPage(brandName),
       image: pictureAddress('logo', brandName), banner: pictureAddress('garden', brandName), business: idOf(`business/${brandName}`), categories: [],
     });
     for (const { name, motif, category, price, text: description, carbon, shipsTo = [], ingredients, allergens } of made) {
@@ -121,14 +121,14 @@ export function addGoods(world: World): void {
         _id: idOf(`product/${name}`), slugId: slugIdOf(`product/${name}`), name, brand: brand._id, categories, price, description, isVerified: true,
         vegType: ingredients ? 'vegan' : undefined, image: pictureAddress(motif, name), allergens: list(allergens), ingredients: list(ingredients),
         impact: carbon && { carbonDelta: carbon[0], carbonBaseline: carbon[1] }, isPremium: shipsTo.length > 0,
-        purchasability: Object.fromEntries(shipsTo.map((countryCode) => [countryCode, `${site(brandName)}/${encodeURIComponent(name)}`])),
+        purchasability: Object.fromEntries(shipsTo.map((countryCode) => [countryCode, shopPage(brandName, name)])),
       });
     }
   }
   for (const [name, isOnline, countryCodes, sold] of shops) {
     const soldBrands = list(sold).map((brand) => world.brands.named(brand)._id);
     world.retailers.add({
-      _id: idOf(`retailer/${name}`), name, isOnline, website: isOnline ? site(name) : '', countryCodes: list(countryCodes),
+      _id: idOf(`retailer/${name}`), name, isOnline, website: isOnline ? shopPage(name) : '', countryCodes: list(countryCodes),
       products: products.filter(({ brand }) => soldBrands.includes(brand)).map(({ _id }) => _id),
     });
   }

@@ -86,7 +86,8 @@ export function registerRecordPages(app: SandboxApp, world: World): void {
   });
   app.get('/site/shops/:brand/:product?', (c) => {
     const { brand, product } = c.req.param();
-    return showLeaf(c, { title: product ?? brand, picture: pictureAddress('market', brand), about: product && brand, text: 'Open every day but on the days when we are closed.' });
+    const named = (part: string) => part.replaceAll('_', ' ');
+    return showLeaf(c, { title: named(product ?? brand), picture: pictureAddress('market', brand), about: product && named(brand), text: 'Open every day but on the days when we are closed.' });
   });
   app.get('/site/places/:name', (c) => {
     const row = world.restaurants.find(({ name }) => name === c.req.param('name'));

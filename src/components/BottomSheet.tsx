@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useTexts } from '@/i18n/useTexts';
@@ -7,6 +7,7 @@ import { BottomSheetButton } from './BottomSheetButton';
 import { DraggableSheet, type SheetHandle } from './DraggableSheet';
 import { MoreIcon } from './icons/MoreIcon';
 import { ShareIcon } from './icons/ShareIcon';
+import { useRecordState } from './longList/useRecordState';
 
 export interface SheetAction {
   /** Also tells the actions of one sheet apart. */
@@ -64,6 +65,8 @@ function ActionSheet({ buttonDataList = [], appendCloseButton = true, onClosed }
 const icons = { 'dots-horizontal': MoreIcon, share: ShareIcon };
 
 interface Props extends ListProps {
+  /** Whose actions they are. The sheet goes when the row of a list shows another record. */
+  recordId?: string;
   iconName?: keyof typeof icons;
   iconSize?: number;
   iconColor?: string;
@@ -73,13 +76,14 @@ interface Props extends ListProps {
 
 /** An icon that opens a sheet of actions. Long lists have many of them, so the sheet is there only while it is open. */
 export function BottomSheet({
+  recordId = '',
   iconName = 'dots-horizontal',
   iconSize = 24,
   iconColor = 'black',
   sendEventFunction,
   ...list
 }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useRecordState(recordId, false);
   const Icon = icons[iconName];
 
   /** Wide enough for a finger, without taking more room than the icon. */

@@ -4,9 +4,11 @@ import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 
-const weights = new Map(
-  Object.values(FONTS).flatMap((family) =>
-    Object.entries(family).map(([weight, name]) => [name as string, weight as TextStyle['fontWeight']]),
+const weights: Record<string, TextStyle> = StyleSheet.create(
+  Object.fromEntries(
+    Object.values(FONTS).flatMap((family) =>
+      Object.entries(family).map(([weight, name]) => [name, { fontWeight: weight as TextStyle['fontWeight'] }]),
+    ),
   ),
 );
 
@@ -15,14 +17,14 @@ const weights = new Map(
  * font lacks are drawn by the system's own, which knows the weight only when it is told.
  */
 export function CustomText({ style, children, ...props }: ComponentProps<typeof Text>) {
-  const { fontFamily = '' } = StyleSheet.flatten([styles.text, style]);
+  const { fontFamily = FONTS.Montserrat[400] } = StyleSheet.flatten(style) ?? {};
   return (
     <Text
       suppressHighlighting
       {...props}
       allowFontScaling={false}
       maxFontSizeMultiplier={1}
-      style={[styles.text, { fontWeight: weights.get(fontFamily) }, style]}
+      style={[styles.text, weights[fontFamily], style]}
     >
       {children}
     </Text>

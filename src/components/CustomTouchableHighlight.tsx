@@ -6,10 +6,10 @@ interface Props extends Omit<ComponentProps<typeof TouchableHighlight>, 'style'>
 }
 
 /** A pressable area around one child that looks the same while it is held. */
-export function CustomTouchableHighlight({ style, children = <></>, ...props }: Props) {
+export function CustomTouchableHighlight({ style, children, ...props }: Props) {
   return (
     <TouchableHighlight {...props} style={{ ...style }} underlayColor="transparent">
-      {children}
+      {children ?? <></>}
     </TouchableHighlight>
   );
 }

@@ -11,6 +11,7 @@ interface Props {
   isFollowing: boolean;
   /** Runs on every press; whoever follows or unfollows tells the button the new state. */
   follow: () => void;
+  /** At least; enlarged text takes more. */
   width?: DimensionValue;
   language: LanguageCode;
 }
@@ -24,7 +25,7 @@ export function FollowButton({ isFollowing, follow, width = '100%', language }: 
       onPress={follow}
       style={styles.touchable}
     >
-      <View style={[styles.pill, isFollowing && styles.followingPill, { width }]}>
+      <View style={[styles.pill, isFollowing && styles.followingPill, { minWidth: width }]}>
         <CustomText numberOfLines={1} style={[styles.label, isFollowing && styles.followingLabel]}>
           {isFollowing ? following : followText}
         </CustomText>
@@ -38,7 +39,8 @@ const styles = StyleSheet.create({
   touchable: { minHeight: 44, justifyContent: 'center', marginVertical: -8 },
   pill: {
     minHeight: 28,
-    padding: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
     justifyContent: 'center',
     backgroundColor: COLORS.tangerine.p100,
     borderColor: COLORS.tangerine.p100,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -15,7 +15,7 @@ interface Props extends WayBack {
   canGoBack?: boolean;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
-  /** What is wider than an icon tells it, so that a long title keeps clear of it. */
+  /** What is wider than an icon tells it, so that a long title keeps clear of it. It grows with the letters. */
   rightWidth?: number;
   /** Replaces everything that the back button does. */
   handleBack?: () => void;
@@ -31,7 +31,7 @@ export function Header({
   canGoBack = false,
   leftComponent,
   rightComponent,
-  rightWidth,
+  rightWidth = 0,
   screen,
   previousScreen,
   handleBack,
@@ -39,6 +39,7 @@ export function Header({
   isTitleClickable = false,
   titleClickHandler,
 }: Props) {
+  const { fontScale } = useWindowDimensions();
   const goBack = () => {
     if (handleBack) handleBack();
     else tapBack(navigation, { screen, previousScreen });
@@ -87,7 +88,7 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View style={[styles.right, styles.equalSide, rightWidth !== undefined && { minWidth: rightWidth }]}>
+        <View style={[styles.right, styles.equalSide, rightWidth > 0 && { minWidth: rightWidth * fontScale }]}>
           {rightComponent}
         </View>
       </View>

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { analyticsRecorder } from '@/platform/analytics.web';
 import { setOs } from '@/platform/device.web';
@@ -11,6 +11,7 @@ import { isItWhite } from './isItWhite';
 import { OverallRating } from './OverallRating';
 import { Sections } from './Sections';
 import { Stars } from './Stars';
+import { TimeAgo } from './TimeAgo';
 
 test.each([
   [3.24, 3],
@@ -36,6 +37,15 @@ test.each([
   renderWithStore(<Emoji name={name} />);
   expect(screen.getByText(character)).toHaveStyle(look);
   setOs('android');
+});
+
+test('a date tells the truth for as long as it is on the screen', () => {
+  jest.useFakeTimers();
+  renderWithStore(<TimeAgo date={new Date().toISOString()} />);
+  expect(screen.getByText('a few seconds ago')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(3 * 60_000));
+  expect(screen.getByText('3 minutes ago')).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 test('the follow button tells every press and leaves the rest to others', () => {

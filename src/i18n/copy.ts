@@ -1,5 +1,4 @@
 import type { LanguageCode } from '@/app/constants/languageCodes';
-import { settings } from '@/platform/settings';
 
 import en from './tables/en.json';
 
@@ -11,18 +10,8 @@ type WithoutSurplus<Table, Reference> = Table extends string | readonly unknown[
   ? Table
   : { [Key in keyof Table]: Key extends keyof Reference ? WithoutSurplus<Table[Key], Reference[Key]> : never };
 
-const contacts = { contactEmail: settings.contactEmail, engineeringEmail: settings.engineeringEmail };
-
-/** The addresses that some texts name are settings of the build. */
-const withContacts = <Table>(texts: Table): Table =>
-  JSON.parse(
-    JSON.stringify(texts).replace(/\{\{(contactEmail|engineeringEmail)\}\}/g, (_, name: keyof typeof contacts) =>
-      JSON.stringify(contacts[name]).slice(1, -1),
-    ),
-  );
-
 /** A table that lacks a key, or has one too many, does not compile. */
-const table = <Table extends Copy>(texts: Table & WithoutSurplus<Table, Copy>): Copy => withContacts<Copy>(texts);
+const table = <Table extends Copy>(texts: Table & WithoutSurplus<Table, Copy>): Copy => texts;
 
 /** A browser fetches these one by one; on phones they are at hand. */
 const translations = {

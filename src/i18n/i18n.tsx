@@ -3,6 +3,7 @@ import { cloneElement, useSyncExternalStore, type ReactElement } from 'react';
 
 import { languageCodes, type LanguageCode } from '@/app/constants/languageCodes';
 import { locales } from '@/platform/locales';
+import { settings } from '@/platform/settings';
 
 import { COPY, loadTexts, type Copy } from './copy';
 import type { At, GroupKey, TextKey } from './textKeys';
@@ -36,13 +37,16 @@ const tables: BackendModule = {
   },
 };
 
+/** The addresses that some texts name are settings of the build. */
+const { contactEmail, engineeringEmail } = settings;
+
 void instance.use(tables).init({
   lng: 'en',
   supportedLngs: Object.values(languageCodes),
   fallbackLng: 'en',
   initAsync: false,
   nsSeparator: false,
-  interpolation: { escapeValue: false },
+  interpolation: { escapeValue: false, defaultVariables: { contactEmail, engineeringEmail } },
   missingInterpolationHandler: () => '',
   // A key made from data may hit a group by accident; it is no text then.
   returnedObjectHandler: (key: string) => key,

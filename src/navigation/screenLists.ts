@@ -24,6 +24,9 @@ const recordId = (record: Identified | null | undefined): string | undefined =>
 
 const modal = { animation: 'slide_from_bottom' } as const;
 
+/** Nothing leads back from these: what was asked before or here is answered or skipped. */
+const oneWay = { gestureEnabled: false } as const;
+
 export const addMediaScreens = [
   { name: 'AddPhotos' },
   { name: 'CameraImages' },
@@ -56,7 +59,7 @@ export const commonRDBPScreens = [
   { name: 'RemoveFromCollection' },
   { name: 'Report' },
   { name: 'ReportDetails' },
-  { name: 'ReportDone' },
+  { name: 'ReportDone', options: oneWay },
   { name: 'Restaurant', getId: ({ params }) => recordId(params?.restaurant) },
   { name: 'Retailers' },
   review,
@@ -81,9 +84,6 @@ export const savingScreens = [
   { name: 'AddToCollection', getId: ({ params }) => recordId(params?.[params.type ?? 'dish']) },
   { name: 'CreateNewCollection', getId: ({ params }) => recordId(params?.item) },
 ] as const satisfies readonly ScreenEntry[];
-
-/** Nothing leads back from these: what was asked here is answered or skipped. */
-const oneWay = { gestureEnabled: false } as const;
 
 export const postStackScreens = [
   { name: 'GeneralPostFormModal' },

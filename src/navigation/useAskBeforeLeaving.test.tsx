@@ -40,6 +40,15 @@ test('a form with changes asks once, stays, and is left when the person means it
   expect(open()).toBe('Home');
 });
 
+test('an answer that comes after the form has closed leaves the next screen open', () => {
+  const { questions, navigation, open } = openForm();
+  back();
+  act(() => NavigationService.close('Form' as never));
+  act(() => navigation.navigate('Lists'));
+  act(() => questions[0]!());
+  expect(open()).toBe('Home Lists');
+});
+
 test('the browser’s arrow and links are held as well; a log-out is not', () => {
   const { questions, navigation, open } = openForm();
   act(() => navigation.resetRoot({ routes: [{ name: 'Home' }] }));

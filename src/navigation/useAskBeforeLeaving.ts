@@ -32,7 +32,10 @@ export function useAskBeforeLeaving(hasChanges: boolean, ask: (leave: () => void
     event.preventDefault();
     if (Date.now() - askedAt.current < UNTIL_ASKED) return;
     askedAt.current = Date.now();
-    ask(() => withoutAsking(() => navigation.dispatch(event.data.action)));
+    ask(() => {
+      // While the question stood there, a save may have led elsewhere.
+      if (navigation.isFocused()) withoutAsking(() => navigation.dispatch(event.data.action));
+    });
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => hold(event)), [navigation]);
 }

@@ -152,6 +152,7 @@ const layer: CSSProperties = {
   position: 'relative',
   boxSizing: 'border-box',
   pointerEvents: 'none',
+  userSelect: 'none',
   whiteSpace: 'pre-wrap',
   overflowWrap: 'break-word',
   unicodeBidi: 'plaintext',

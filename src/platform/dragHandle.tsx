@@ -7,7 +7,11 @@ const never = () => false;
 
 export const DragHandle: DragHandleType = ({ onDragStart, onDragMove, onDragEnd, children }) => (
   <View
-    onResponderGrant={({ nativeEvent }) => onDragStart(nativeEvent.pageY)}
+    onResponderGrant={({ nativeEvent }) => {
+      onDragStart(nativeEvent.pageY);
+      // Android's own lists take a quick finger away otherwise, and scroll.
+      return true;
+    }}
     onResponderMove={({ nativeEvent }) => onDragMove(nativeEvent.pageY)}
     onResponderRelease={onDragEnd}
     onResponderTerminate={onDragEnd}

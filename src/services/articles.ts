@@ -1,7 +1,6 @@
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-import { getTagsToSend } from '@/app/utils/annotatedText';
 import { device } from '@/platform/device';
 import { LIKING_ARTICLE, SAVING_ARTICLE, UNLIKING_ARTICLE, UNSAVING_ARTICLE } from '@/state/articles/actionTypes';
 import type { ArticleEntry } from '@/state/articles/reducer';
@@ -65,22 +64,6 @@ export const fetchOne = ({ _id, slug }: { _id?: string; slug?: string }) =>
     _id,
   });
 
-/** Answers are one level deep: an answer to an answer stands under the same comment. */
-function commentBody(article: ArticleEntry) {
-  const { _id, comment: text, responseTo, commentAnnotatedText } = article;
-  return {
-    article: _id,
-    text,
-    responseTo: responseTo ? (responseTo.responseTo ?? responseTo._id) : null,
-    receiver: (responseTo ? responseTo.user : article.author)?._id,
-    platform: device.os,
-    ...(commentAnnotatedText && {
-      annotatedText: commentAnnotatedText,
-      taggedEntities: getTagsToSend(commentAnnotatedText),
-    }),
-  };
-}
-
 interface NewComment {
   /** With the comment that was typed, and what that one answers. */
   article?: ArticleEntry;
@@ -89,7 +72,13 @@ interface NewComment {
 
 /** Posts the typed comment, and tells whether it was accepted. */
 export const comment = ({ article = {}, viewer }: NewComment): AppThunk<Promise<boolean>> =>
-  postComment({ type: 'articles', item: article, viewer, body: commentBody(article) });
+  postComment({
+    type: 'articles',
+    item: article,
+    author: article.author,
+    viewer,
+    body: { article: article._id, responseTo: null },
+  });
 
 /** Everything about articles, as the services index offers it. */
 export const articles = { like, save, fetchOne, comment };

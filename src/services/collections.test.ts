@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
@@ -317,6 +319,29 @@ describe('changing', () => {
       expect(outcome()).toEqual(expected);
       expect(requestState()).toMatchObject({ isLoading: false, error: false });
     });
+  });
+
+  test('what was read before a change does not tell whether it was done', async () => {
+    const answer = server.fetch;
+    let arrive: (() => void) | undefined;
+    jest.spyOn(server, 'fetch').mockImplementationOnce(async (request) => {
+      const early = await answer(request);
+      await new Promise<void>((resolve) => (arrive = resolve));
+      return early;
+    });
+    const create = () =>
+      store.dispatch(collections.createAndSaveToCollection({ item: rendang(), type: 'dish', name: 'Once' }));
+    const reading = store.dispatch(fetchCollections(viewerID));
+    await waitFor(() => expect(arrive).toBeDefined());
+
+    server.refuse({ path: 'collections', status: 0, isDone: true });
+    const creating = create();
+    await waitFor(() => expect(server.requests.slice(-2).map(({ method }) => method)).toEqual(['POST', 'GET']));
+    arrive?.();
+    expect([await reading, await creating]).toEqual([true, false]);
+    server.comeBack();
+    expect(await create()).toBe(true);
+    expect(server.world.collections.filter(({ name }) => name === 'Once')).toHaveLength(1);
   });
 
   test('a list that is gone already is deleted', async () => {

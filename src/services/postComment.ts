@@ -1,12 +1,12 @@
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
-import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
+import { getTagsToSend } from '@/app/utils/annotatedText';
 import { device } from '@/platform/device';
 import { selectArticle } from '@/state/articles/selectors';
 import type { CommentRecord } from '@/state/records/review';
-import type { ViewerRecord } from '@/state/records/user';
+import type { MemberRecord, ViewerRecord } from '@/state/records/user';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
@@ -36,74 +36,91 @@ interface Body {
   responseTo?: string | null;
 }
 
+type Item = Pick<
+  ReviewEntry,
+  '_id' | 'comment' | 'commentAnnotatedText' | 'responseTo' | 'isLoading' | 'isCommentLoading'
+>;
+
+/** Answers are one level deep: an answer to an answer stands under the same comment. */
+const wordsOf = ({ comment, commentAnnotatedText, responseTo }: Item, author?: MemberRecord) => ({
+  text: comment,
+  ...(responseTo && { responseTo: responseTo.responseTo ?? responseTo._id }),
+  receiver: (responseTo ? responseTo.user : author)?._id,
+  platform: device.os,
+  ...(commentAnnotatedText && {
+    annotatedText: commentAnnotatedText,
+    taggedEntities: getTagsToSend(commentAnnotatedText),
+  }),
+});
+
 type Posted = Pick<CommentRecord, '_id'> & Partial<CommentRecord>;
 
-/** By what was sent and where to: the comments that were there before, of requests that got no good answer. */
-const doubts = new WeakMap<Session, Map<string, readonly string[]>>();
+/** By writer, place and words: the comments that were there before, of requests that got no good answer. */
+const doubts = new Map<string, readonly string[]>();
 
 /**
- * Posts the same words once, however often that is tried: when only the answer was lost, they are there already.
- * Nothing comes back for a comment that was refused.
+ * Posts the same words once, however often that is tried: when only the answer was lost, also by a log-out, they are
+ * there already. Nothing comes back for a comment that was refused.
  */
 async function postOnce(
   address: string,
   body: Body,
-  author: string,
+  writer: string,
   known: readonly string[],
   readComments: () => Promise<readonly CommentRecord[]>,
 ): Promise<Posted | undefined> {
-  const session = currentSession();
-  const open = doubts.get(session) ?? new Map<string, readonly string[]>();
-  doubts.set(session, open);
-  const words = JSON.stringify([address, body]);
-  const before = open.get(words);
+  const words = JSON.stringify([writer, address, body]);
+  const doubted = doubts.get(words);
+  const earlier = doubted ?? known;
 
-  const find = async (earlier: readonly string[]) => {
+  const find = async () => {
     const found = (await readComments()).find(
       ({ _id, user, text, responseTo }) =>
         !earlier.includes(_id) &&
-        user?._id === author &&
+        user?._id === writer &&
         text?.trim() === body.text?.trim() &&
         (responseTo ?? null) === (body.responseTo ?? null),
     );
-    if (found) open.delete(words);
+    if (found) doubts.delete(words);
     return found;
   };
 
-  const posted = before && (await find(before));
+  const posted = doubted && (await find());
   if (posted) return posted;
+  doubts.set(words, earlier);
   try {
     const { data } = await http.put(address, body);
-    open.delete(words);
+    doubts.delete(words);
     return !isRefusal(data) && data?._id ? { _id: data._id } : undefined;
   } catch {
-    const earlier = before ?? known;
-    open.set(words, earlier);
-    return find(earlier);
+    return find();
   }
 }
 
 interface NewComment {
   type: keyof typeof places;
   /** The post or article with the comment that was typed. */
-  item: Pick<ReviewEntry, '_id' | 'comment' | 'responseTo' | 'isLoading' | 'isCommentLoading'>;
+  item: Item;
+  /** Of the post or article. */
+  author?: MemberRecord;
   viewer?: Partial<ViewerRecord>;
-  body: Body;
+  /** What the server wants to know beside the words. */
+  body: object;
   /** In whose name the viewer writes. */
   business?: Pick<CommentRecord, 'restaurant' | 'brand'>;
 }
 
 /** Posts the typed comment, and tells whether it was accepted. Until then what was typed stays. */
 export const postComment =
-  ({ type, item, viewer = {}, body, business }: NewComment): AppThunk<Promise<boolean>> =>
+  ({ type, item, author, viewer = {}, body: aboutItem, business }: NewComment): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { root, reading, select, isSending } = places[type];
     const { _id = '' } = item;
-    const { _id: author, username, avatar } = viewer;
+    const { _id: writer, username, avatar } = viewer;
     const stored = (): ReviewEntry | null | undefined => select(getState(), _id);
     // The screen may not have drawn the first press yet.
     const isBusy = item[isSending] || stored()?.[isSending];
-    if (!author || !_id || !item.comment?.trim() || isBusy) return false;
+    if (!writer || !_id || !item.comment?.trim() || isBusy) return false;
 
     const update = (value: ReviewEntry) => {
       // The post may have been deleted meanwhile.
@@ -115,14 +132,15 @@ export const postComment =
 
     update({ [isSending]: true });
     const known = comments().map((comment) => comment._id);
-    const posted = await postOnce(`${address}/comments`, body, author, known, readComments).catch(() => undefined);
+    const body: Body = { ...aboutItem, ...wordsOf(item, author) };
+    const posted = await postOnce(`${address}/comments`, body, writer, known, readComments).catch(() => undefined);
     if (!posted) {
       update({ [isSending]: false });
       return false;
     }
     const comment = {
       ...body,
-      user: { _id: author, username, avatar },
+      user: { _id: writer, username, avatar },
       createdAt: new Date().toISOString(),
       ...posted,
       ...business,

@@ -4,11 +4,9 @@ import { idOf } from '../../world/ids';
 import type { Brand, Product } from '../../world/rows/catalogue';
 import type { World } from '../../world/World';
 import { categoryPath } from '../categories';
+import { shopPage } from '../shopPage';
 import { idsFrom, listOf, once, upperFirst } from './made';
 import { type BrandRanges, brandRanges } from './ranges';
-
-export const shopPage = (name: string, product?: string): string =>
-  `sandbox://site/shops/${[name, product].flatMap((part) => (part ? encodeURIComponent(part) : [])).join('/')}`;
 
 function makeBrand({ name, text, website, ranges }: BrandRanges): Brand {
   const chance = new Chance(`brand/${name}`);

@@ -2,8 +2,8 @@ import { Chance } from '../../media/chance';
 import { pictureAddress } from '../../media/drawPicture';
 import type { Outlet, Retailer } from '../../world/rows/catalogue';
 import type { World } from '../../world/World';
+import { shopPage } from '../shopPage';
 import { cities, postalCode } from './cities';
-import { shopPage } from './goods';
 import { idsFrom, listOf, once } from './made';
 
 /** Web stores, with their addresses as members have typed them. */

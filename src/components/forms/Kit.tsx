@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { MD2LightTheme, ThemeProvider } from 'react-native-paper';
+import { ThemeProvider } from 'react-native-paper';
+import { MD2LightTheme } from 'react-native-paper/lib/module/styles/themes/v2/LightTheme';
 
 import { appTheme } from '@/app/theme';
 

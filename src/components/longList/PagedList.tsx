@@ -17,6 +17,7 @@ type Looks<Row> = Pick<
   | 'getItemType'
   | 'ItemSeparatorComponent'
   | 'keyboardDismissMode'
+  | 'keyExtractor'
   | 'numColumns'
   | 'onScroll'
   | 'onViewableItemsChanged'
@@ -47,18 +48,21 @@ interface Props<Row> extends Looks<Row> {
   ref?: Ref<FlashListRef<Row>>;
 }
 
+const spinner = <FetchingData />;
+
 /** A long list that asks for more as it is read, and is begun anew by pulling it down. */
 export function PagedList<Row extends ListedRow>({
   list: { rows, status, fetchNext, refresh, isRefreshing, hasRefreshFailed },
   renderRow,
   rowName,
   header,
-  waiting = <FetchingData />,
-  skeleton = waiting,
+  waiting = spinner,
+  skeleton,
   empty,
   end,
   foot,
   contentContainerStyle,
+  keyExtractor = idOf,
   ...looks
 }: Props<Row>) {
   const hasRows = rows.length > 0;
@@ -70,7 +74,7 @@ export function PagedList<Row extends ListedRow>({
   }, [isWanting]);
 
   const retry = <Retry retry={fetchNext} />;
-  const inPlaceOfRows = status === 'failed' ? retry : status === 'complete' ? empty : skeleton;
+  const inPlaceOfRows = status === 'failed' ? retry : status === 'complete' ? empty : (skeleton ?? waiting);
   const belowRows = { new: null, received: null, waiting, failed: retry, complete: end }[status];
 
   return (
@@ -93,7 +97,7 @@ export function PagedList<Row extends ListedRow>({
       contentContainerStyle={[!hasRows && styles.fill, contentContainerStyle]}
       data={rows}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={idOf}
+      keyExtractor={keyExtractor}
       onEndReached={() => {
         // What failed is asked for again by the person alone.
         if (status === 'received') fetchNext();

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -6,6 +5,7 @@ import { openWebAddress } from '@/app/utils/links';
 import { device } from '@/platform/device';
 
 import { CustomTouchableHighlight } from '../CustomTouchableHighlight';
+import { CommunityIcon } from '../icons/CommunityIcon';
 import { toWebAddress } from './addresses';
 
 /** Hands an address to the phone's own browser. */
@@ -17,7 +17,7 @@ export const OpenInBrowserButton = ({ url }: { url: string }) => (
     style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
   >
     <View>
-      <MaterialCommunityIcons
+      <CommunityIcon
         aria-hidden
         color={COLORS.liquorice.p100}
         name={device.os === 'android' ? 'google-chrome' : 'apple-safari'}

@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { formatDate } from '@/app/utils/format';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
 import { OptimizedImage } from '@/components/OptimizedImage';
+import { TimeAgo } from '@/components/TimeAgo';
 import { useTranslation } from '@/i18n/i18n';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 
@@ -54,7 +54,7 @@ export const NotificationCard = memo(function NotificationCard({ notification, i
             <NotificationText notif={notification} />
           </CustomText>
         </ConditionalImpressionTarget>
-        <CustomText style={styles.date}>{formatDate(createdAt)}</CustomText>
+        <TimeAgo date={createdAt} style={styles.date} />
       </Body>
 
       <Pressable accessibilityRole="button" disabled={!openActor} onPress={openActor} style={styles.actor}>

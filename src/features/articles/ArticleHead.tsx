@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     marginBottom: 20,
   },
   author: { minHeight: 44, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flexShrink: 1, fontFamily: FONTS.Montserrat[600] },
+  name: { flexShrink: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600] },
   date: { lineHeight: 20, color: COLORS.liquorice.p70 },
 });

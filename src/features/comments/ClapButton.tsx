@@ -14,15 +14,14 @@ interface Props {
 /** Shows whether the viewer has clapped a comment. */
 export function ClapButton({ comment: { likes }, size, onPress }: Props) {
   const isLiked = useAppSelector((state) => Boolean(likes?.includes(selectViewerId(state) ?? '')));
-  // Room for a finger, which takes none from the words beside it.
+  // Room for a finger, which takes none from the words beside it: the button is as tall as a line of them.
   const around = (44 - size) / 2;
   return (
     <AnimatedButton
       accessibilityLabel="likeIcon"
-      accessibilityRole="button"
       aria-selected={isLiked}
       onPress={onPress}
-      style={{ padding: around, margin: -around }}
+      style={{ padding: around, marginHorizontal: -around, marginVertical: -12 }}
     >
       <ClapIcon color={isLiked ? COLORS.tangerine.p100 : COLORS.white} height={size} width={size} />
     </AnimatedButton>

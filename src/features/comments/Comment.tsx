@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { formatDate } from '@/app/utils/format';
 import { CustomText } from '@/components/CustomText';
+import { TimeAgo } from '@/components/TimeAgo';
 import { useCardPlace } from '@/features/reviews/public/cardPlace';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch } from '@/state/hooks';
@@ -59,7 +59,7 @@ export const Comment = memo(function Comment({ comment, talk, isAnswered, source
                 {isOnReview && <ClapButton comment={comment} onPress={likeComment} size={24} />}
               </View>
               <View style={styles.infos}>
-                {createdAt && <CustomText style={styles.info}>{formatDate(createdAt)}</CustomText>}
+                {createdAt && <TimeAgo date={createdAt} style={styles.info} />}
                 {isOnReview && <NumberOfLikes comment={comment} style={styles.info} />}
                 <Pressable accessibilityRole="button" hitSlop={12} onPress={reply}>
                   <CustomText style={styles.info}>{t('reply')}</CustomText>

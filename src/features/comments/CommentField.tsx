@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
 import { FetchingData } from '@/components/FetchingData';
-import { CommentInput, type WrittenComment } from '@/features/tagging/public/CommentInput';
-import type { TextReport } from '@/features/tagging/public/taggedText';
+import { TaggableCommentTextInput } from '@/features/tagging/public/TaggableCommentTextInput';
+import type { TaggedText, TextReport } from '@/features/tagging/public/taggedText';
 import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
@@ -13,6 +14,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { changeUnsent, respondToComment, type Talk } from './draft';
 import { getIdentities, type Identity, isMember } from './identities';
 import { sendComment } from './sendComment';
+import { useBusiness } from './useBusiness';
 
 interface Props {
   talk: Talk;
@@ -24,52 +26,61 @@ interface Props {
 }
 
 /** An answer to a member begins with their name. A business has none that could be mentioned. */
-function greeting(answered: CommentRecord | null | undefined): string {
+function greetingTo(answered: CommentRecord | null | undefined): string {
   const { user, restaurant, brand } = answered ?? {};
   return user?.username && !restaurant && !brand ? `@${user.username} ` : '';
 }
 
-/** Where the viewer says something, with what could not be posted before. */
-export function CommentField({ talk, item, onMention, onPosted }: Props) {
+function Field({ talk, item, onMention, onPosted }: Props) {
   const { t } = useTranslation('review.comment');
   const dispatch = useAppDispatch();
-  const viewer = useAppSelector(selectViewer);
-  const identities = getIdentities(viewer, item);
-  const [replyingIdentity, setReplyingIdentity] = useState<Identity>();
-  const { comment, commentAnnotatedText, responseTo } = item;
+  const navigation = useAppNavigation();
+  const { comment, commentAnnotatedText, isBusinessComment, responseTo } = item;
+  const answeredBusiness = useBusiness(responseTo ?? {});
+  const identities = getIdentities(useAppSelector(selectViewer), item);
+  const [chosen, setChosen] = useState<Identity>();
+  const writer = chosen ?? (comment && isBusinessComment ? identities[1] : undefined);
 
-  // What somebody sent before they left is settled first: it is either posted or back in the field.
-  const isSending = talk.type === 'review' ? item.isCommentLoading : item.isLoading;
-  const [isSettled, setIsSettled] = useState(!isSending);
-  if (!isSettled && !isSending) setIsSettled(true);
-  if (!isSettled) return <FetchingData />;
-
-  const name = replyingIdentity && (isMember(replyingIdentity) ? replyingIdentity.username : replyingIdentity.name);
+  const name = writer && (isMember(writer) ? writer.username : writer.name);
   const placeholder = identities.length > 1 && name ? `${t('commentAs')} ${name}...` : t('placeholder');
 
   const change = ({ keyword, plainText, annotatedText }: TextReport) => {
     onMention(keyword !== '');
     dispatch(changeUnsent(talk, { comment: plainText, commentAnnotatedText: annotatedText }));
   };
-  const submit = async ({ plainText, annotatedText, data: { identity } }: WrittenComment<Identity>) => {
+  const submit = async ({ plainText, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
-    const isBusiness = identity !== undefined && !isMember(identity);
-    const isAccepted = await dispatch(sendComment(talk, { plainText, annotatedText, isBusiness }));
+    const isBusiness = writer !== undefined && !isMember(writer);
+    const isInFront = navigation.isFocused;
+    const isAccepted = await dispatch(sendComment(talk, { plainText, annotatedText, isBusiness, isInFront }));
     if (isAccepted) onPosted();
     return isAccepted;
   };
 
   return (
-    <CommentInput
+    <TaggableCommentTextInput
+      greeting={greetingTo(responseTo)}
       identities={identities}
-      normalText={greeting(responseTo)}
+      identity={writer}
       onChange={change}
-      onIdentityChange={setReplyingIdentity}
+      onIdentityChange={setChosen}
       onReplyCancel={() => dispatch(respondToComment(talk, null))}
       onSubmit={submit}
       placeholder={placeholder}
-      replyingTo={responseTo ?? undefined}
+      replyingTo={responseTo ? { ...responseTo, ...answeredBusiness } : undefined}
       taggedText={commentAnnotatedText || comment}
     />
   );
+}
+
+/**
+ * Where the viewer says something, with what could not be posted before. What they sent before they left is settled
+ * first: it is either posted or back in the field.
+ */
+export function CommentField(props: Props) {
+  const { talk, item } = props;
+  const isSending = talk.type === 'review' ? item.isCommentLoading : item.isLoading;
+  const [isSettled, setIsSettled] = useState(!isSending);
+  if (!isSettled && !isSending) setIsSettled(true);
+  return isSettled ? <Field {...props} /> : <FetchingData />;
 }

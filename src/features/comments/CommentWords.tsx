@@ -10,9 +10,9 @@ interface Props {
 }
 
 /** What a comment says. A deleted one keeps its place, but not its words. */
-export function CommentWords({ comment, text = comment.text }: Props) {
+export function CommentWords({ comment, text }: Props) {
   const { t } = useTranslation('comments');
   const { _id, status, taggedEntities } = comment;
   if (status === 'deleted') return <CustomText style={{ fontStyle: 'italic' }}>{t('deleted')} </CustomText>;
-  return <TextWithLinks entityId={_id} taggedEntities={taggedEntities} text={text} />;
+  return <TextWithLinks entityId={_id} taggedEntities={taggedEntities} text={text ?? comment.text} />;
 }

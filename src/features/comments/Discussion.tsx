@@ -1,12 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { idOf } from '@/components/longList/pages';
 import { type CardPlace, CardPlaceProvider } from '@/features/reviews/public/cardPlace';
-import { useAppDispatch } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { sendEvent } from '@/tracking/analytics';
@@ -15,9 +14,10 @@ import { entities, screens } from '@/tracking/vocabulary';
 
 import { Comment } from './Comment';
 import { CommentField } from './CommentField';
-import { leaveTalk, type Talk } from './draft';
+import type { Talk } from './draft';
 import { ReviewWords } from './ReviewWords';
 import { threadsOf } from './threads';
+import { useOwnDraft } from './useOwnDraft';
 
 interface Props {
   talk: Talk;
@@ -30,9 +30,10 @@ interface Props {
 const noComments: CommentRecord[] = [];
 
 /** All that was said, and the field to say something too. */
-export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
-  const dispatch = useAppDispatch();
-  const [isMentioning, setIsMentioning] = useState(false);
+export function Discussion({ talk, item: stored, feedType, sourceScreen }: Props) {
+  const { item, fieldKey, forget } = useOwnDraft(talk, stored);
+  const [mentioningField, setMentioningField] = useState<number>();
+  const isMentioning = mentioningField === fieldKey;
   const { comments = noComments, responseTo, type } = item;
   const rows = threadsOf(comments).flatMap(({ comment, replies }) => [comment, ...replies]);
 
@@ -40,11 +41,7 @@ export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
     const entity_type = type === 'general' ? entities.post : talk.type;
     void sendEvent({ event: EVENT_NAMES.comment.viewComments, data: { entity_type, entity_id: item._id } });
   });
-  const leave = useEffectEvent(() => dispatch(leaveTalk(talk)));
-  useEffect(() => {
-    report();
-    return () => leave();
-  }, []);
+  useEffect(() => report(), []);
 
   const list = useRef<FlashListRef<CommentRecord>>(null);
   const [postedCount, setPostedCount] = useState(0);
@@ -55,9 +52,13 @@ export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
   useEffect(() => {
     if (postedCount > 0) showNewest();
   }, [postedCount]);
+  const onPosted = () => {
+    setPostedCount((count) => count + 1);
+    forget();
+  };
 
   return (
-    <View style={styles.talk}>
+    <KeyboardAvoidingView behavior="padding" style={styles.talk}>
       {/* Suggestions lie over it: a list that has no room forgets where it was. */}
       <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList
@@ -84,11 +85,12 @@ export function Discussion({ talk, item, feedType, sourceScreen }: Props) {
       </View>
       <CommentField
         item={item}
-        onMention={setIsMentioning}
-        onPosted={() => setPostedCount((count) => count + 1)}
+        key={fieldKey}
+        onMention={(isOn) => setMentioningField(isOn ? fieldKey : undefined)}
+        onPosted={onPosted}
         talk={talk}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

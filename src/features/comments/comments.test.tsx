@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { View } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
 
 import { reviewRecord } from '@sandbox/records/reviews';
 import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
@@ -14,11 +14,18 @@ import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessag
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
+import { services } from '@/services/services';
+import { leaveSession } from '@/services/session/memberSession';
+import { openUnsentComment } from '@/services/unsentComment';
+import { selectArticle } from '@/state/articles/selectors';
+import { useAppSelector } from '@/state/hooks';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 import { closeLaunchDarkly, initializeLaunchDarkly } from '@/tracking/featureFlags';
 
 import { Comments } from './Comments';
+import { openComments } from './openComments';
+import { CommentsContainer } from './public/CommentsContainer';
 
 jest.useFakeTimers();
 
@@ -60,7 +67,7 @@ async function openScreen(review = talkedAbout()) {
   const params = { item: { _id: receive(review) }, type: 'review', sourceScreen: 'feed' };
   const navigation = renderOverHome({ name: 'Comments', params, screens, others, store });
   await settle();
-  return { where: () => navigation.getCurrentRoute()?.name, navigate: navigation.navigate, params };
+  return { where: () => navigation.getCurrentRoute()?.name, navigation, params };
 }
 const field = () => screen.getByTestId('taggable-comment-input');
 const write = (text: string) => fireEvent(field(), 'change', { nativeEvent: { text } });
@@ -161,6 +168,10 @@ describe('below a card', () => {
     expect(where()).toBe('Comments');
     expect(field()).toHaveDisplayValue('@priya ');
     expect(screen.getByText('Replying to priya')).toBeOnTheScreen();
+    // Nobody else is being mentioned with it.
+    write('@priya Sure');
+    await settle(1000);
+    expect(screen.queryByText('No results found')).toBeNull();
     goBack();
     await settle();
     fireEvent.press(screen.getByTestId('add-comment'));
@@ -220,7 +231,7 @@ describe('a comment', () => {
 
   test('that fails after its writer has left waits for them, with its mentions and whom it answers', async () => {
     logIn(server, store, 'priya');
-    const { navigate, params } = await openScreen();
+    const { navigation, params } = await openScreen();
     await press('Reply', 1);
     write('@weich');
     await settle(1000);
@@ -230,10 +241,10 @@ describe('a comment', () => {
     server.refuse({ path: '/comments', status: 500, times: 1 });
     fireEvent.press(screen.getByLabelText('create comment'));
     fireEvent.press(screen.getByLabelText('create comment'));
-    act(() => navigate('Home'));
+    act(() => navigation.navigate('Home'));
     await settle();
 
-    act(() => navigate('Comments', params));
+    act(() => navigation.navigate('Comments', params));
     await settle(1000);
     expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
     await settle(4000);
@@ -271,6 +282,67 @@ describe('a comment', () => {
     expect(field()).toHaveDisplayValue('');
   });
 
+  test('whose answer a log-out cuts off waits for its writer alone, and is posted once', async () => {
+    const posted = () => commentsBelow(talkedAbout()).filter(({ text }) => text === 'I dream of it too');
+    logIn(server, store, 'priya');
+    await openScreen();
+    await press('Reply', 0);
+    write('I dream of it too');
+    server.refuse({ path: '/comments', status: 0, isDone: true, times: 1 });
+    server.refuse({ path: talkedAbout()._id, status: 0, times: 1 });
+    await send();
+    await act(() => store.dispatch(leaveSession()));
+    expect(posted()).toHaveLength(1);
+    screen.unmount();
+
+    const comeAs = async (username: string) => {
+      const { _id } = logIn(server, store, username);
+      renderOverHome({ name: 'Home', screens, others, store });
+      act(() => store.dispatch(openUnsentComment(_id)));
+      await settle();
+    };
+    await comeAs('robin');
+    expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
+    screen.unmount();
+    await comeAs('priya');
+    expect(field()).toHaveDisplayValue('I dream of it too');
+    expect(screen.getByText('Replying to mayalim')).toBeOnTheScreen();
+    await send();
+    expect(field()).toHaveDisplayValue('');
+    expect(posted()).toHaveLength(1);
+  });
+
+  test('has its page for itself, until it is posted from a later page of the same talk', async () => {
+    logIn(server, store, 'priya');
+    const { navigation, params } = await openScreen();
+    const openAgain = async () => {
+      act(() => navigation.navigate('Restaurant'));
+      act(() => store.dispatch(openComments({ type: 'review', itemId: params.item._id }, { screen: 'feed', index: 0 })));
+      await settle();
+      return screen.getAllByTestId('taggable-comment-input', { includeHiddenElements: true });
+    };
+    const goBack = async () => {
+      act(() => navigation.goBack());
+      act(() => navigation.goBack());
+      await settle();
+    };
+    await press('Reply', 0);
+    write('Me too');
+    expect((await openAgain()).map(({ props }) => props.value)).toEqual(['Me too', '']);
+    expect(screen.queryByText(/Replying to/)).toBeNull();
+    await goBack();
+    expect(screen.getByText('Replying to mayalim')).toBeOnTheScreen();
+
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    await send();
+    expect((await openAgain()).map(({ props }) => props.value)).toEqual(['Me too', 'Me too']);
+    fireEvent.press(screen.getAllByLabelText('create comment').at(-1)!);
+    await settle();
+    await goBack();
+    expect(field()).toHaveDisplayValue('');
+    expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({ text: 'Me too', responseTo: expect.any(String) });
+  });
+
   test('can be written in the name of the reviewed restaurant by those who belong to it', async () => {
     const restaurant = server.world.restaurants.get(talkedAbout().restaurant)!;
     restaurant.business = 'nasi-hijau';
@@ -281,10 +353,53 @@ describe('a comment', () => {
     fireEvent.press(screen.getByText(restaurant.name));
     expect(field().props.accessibilityLabel).toBe(`Comment as ${restaurant.name}...`);
     write('Come back soon!');
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    await send();
+    screen.unmount();
+    await openScreen();
+    expect(field()).toHaveDisplayValue('Come back soon!');
     await send();
     expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({ text: 'Come back soon!', restaurant: restaurant._id });
-    expect(screen.getByText(restaurant.name)).toBeOnTheScreen();
+    // Servers may name the business by its id alone.
+    const { _id } = talkedAbout();
+    const comments = store.getState().reviews.all[_id]?.comments?.map((one) => ({
+      ...one,
+      restaurant: one.restaurant && restaurant._id,
+    }));
+    act(() => void store.dispatch({ type: 'UPDATED_REVIEWS', _id, value: { comments } }));
+    await press('Reply', 3);
+    expect(screen.getByText(`Replying to ${restaurant.name}`)).toBeOnTheScreen();
   });
+});
+
+test('the keyboard takes its room from the comments, so that the field stays above it', async () => {
+  await openScreen();
+  const room = within(screen.UNSAFE_getByType(KeyboardAvoidingView));
+  expect(room.getByText(question)).toBeOnTheScreen();
+  expect(room.getByTestId('taggable-comment-input')).toBeOnTheScreen();
+});
+
+test('below an article a deleted comment has no words, and its answers are answered', async () => {
+  const [first, reply] = [...server.world.comments].filter(({ article }) => article);
+  first!.status = 'deleted';
+  const _id = first!.article!;
+  logIn(server, store, 'priya');
+  await act(() => store.dispatch(services.articles.fetchOne({ _id })));
+  const Article = () => {
+    const { comments } = useAppSelector((state) => selectArticle(state, _id));
+    return <CommentsContainer item={{ _id, comments }} type="article" />;
+  };
+  renderOverHome({ name: 'Article', screens: { ...screens, Article }, others, store });
+  expect(screen.getByLabelText(`comment ${first!._id}`)).toHaveTextContent(/This comment has been deleted.*Reply/);
+  expect(screen.queryByText(first!.text)).toBeNull();
+
+  await press('Reply', 1);
+  write('Too late');
+  await send();
+  const { user: receiver } = reply!;
+  expect([...server.world.comments].at(-1)).toMatchObject({ text: 'Too late', responseTo: first!._id, receiver });
+  const data = { screen_name: 'comments', is_reply: true, article_id: _id };
+  expect(events('comment article')[0]?.data).toEqual(data);
 });
 
 test.each([

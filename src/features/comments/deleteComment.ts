@@ -21,6 +21,8 @@ export const deleteComment =
     try {
       const { data } = await http.delete(`${config.api.reviews}comments/${pathSegment(commentID)}`);
       if (isRefusal(data)) throw new Error('The server kept the comment');
+      // The post may have been read meanwhile as it was before.
+      dispatch({ type: DELETING_COMMENT, commentID, reviewID });
     } catch {
       dispatch({ type: UNDELETING_COMMENT, commentID, reviewID });
       showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('comments.deleteError') });

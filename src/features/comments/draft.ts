@@ -16,6 +16,8 @@ export interface Talk {
 interface Draft {
   comment?: string;
   commentAnnotatedText?: string;
+  /** Written in the name of the reviewed restaurant or brand. */
+  isBusinessComment?: boolean;
   responseTo?: CommentRecord | null;
 }
 
@@ -36,8 +38,8 @@ export const changeUnsent =
     if (selectTalkedAbout(getState(), talk)?.comment) dispatch(updateDraft(talk, draft));
   };
 
-/** An answer that was begun and given up leaves nothing behind. */
-export const leaveTalk =
+/** An answer that was begun and given up leaves nothing behind; what could not be posted waits with whom it answers. */
+export const giveUpAnswer =
   (talk: Talk): AppThunk =>
   (dispatch, getState) => {
     const item = selectTalkedAbout(getState(), talk);

@@ -21,6 +21,8 @@ import { type Talk, updateDraft } from './draft';
 interface Written extends Pick<TaggedText, 'plainText' | 'annotatedText'> {
   /** Written in the name of the reviewed restaurant or brand. */
   isBusiness: boolean;
+  /** Whether its field is on the screen. */
+  isInFront: () => boolean;
 }
 
 const { moEngage } = MARKETING_EVENT_NAMES;
@@ -71,10 +73,9 @@ const say = (message: string, onPress?: () => void) =>
   showFlashMessage({ backgroundColor: COLORS.hint, message, onPress });
 
 /** Says that a comment is back in its field, and leads there whoever has left it meanwhile. */
-function reportFailure({ type, itemId }: Talk): void {
-  const isInFront = NavigationService.getRouteName() === 'Comments';
+function reportFailure({ type, itemId }: Talk, isInFront: () => boolean): void {
   say(i18n.t('comments.notPosted'), () => {
-    if (!isInFront) NavigationService.push('Comments', { item: { _id: itemId }, type });
+    if (!isInFront()) NavigationService.push('Comments', { item: { _id: itemId }, type });
   });
 }
 
@@ -83,11 +84,11 @@ function reportFailure({ type, itemId }: Talk): void {
  * then it stays with its post, where it is found again after a sign-up too.
  */
 export const sendComment =
-  (talk: Talk, { plainText, annotatedText, isBusiness }: Written): AppThunk<Promise<boolean>> =>
+  (talk: Talk, { plainText, annotatedText, isBusiness, isInFront }: Written): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!plainText.trim()) return true;
     const { type, itemId } = talk;
-    dispatch(updateDraft(talk, { comment: plainText, commentAnnotatedText: annotatedText }));
+    dispatch(updateDraft(talk, { comment: plainText, commentAnnotatedText: annotatedText, isBusinessComment: isBusiness }));
     if (!selectViewer(getState())._id) {
       // A member's record may still be on its way.
       if (isMember(getState().token)) say(i18n.t('post.unsent.noMember'));
@@ -96,6 +97,6 @@ export const sendComment =
     }
     const post = type === 'review' ? postBelowReview(itemId, isBusiness) : postBelowArticle(itemId);
     const isAccepted = await dispatch(post);
-    if (!isAccepted) reportFailure(talk);
+    if (!isAccepted) reportFailure(talk, isInFront);
     return isAccepted;
   };

@@ -5,12 +5,12 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { RootState } from '@/state/types';
 
 /** Whoever gets only an id knows the record: a business writes below its own reviews alone. */
-const selectBusiness = (state: RootState, comment: CommentRecord, kind: 'restaurant' | 'brand') =>
+const selectBusiness = (state: RootState, comment: Partial<CommentRecord>, kind: 'restaurant' | 'brand') =>
   referencedRecord(comment[kind]) ??
   (comment[kind] ? selectReview(state, comment.review ?? '')?.[kind] : undefined);
 
 /** The restaurant or brand in whose name a comment was written. */
-export const useBusiness = (comment: CommentRecord) => ({
+export const useBusiness = (comment: Partial<CommentRecord>) => ({
   restaurant: useAppSelector((state) => selectBusiness(state, comment, 'restaurant')),
   brand: useAppSelector((state) => selectBusiness(state, comment, 'brand')),
 });

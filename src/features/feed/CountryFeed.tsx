@@ -55,8 +55,6 @@ export function CountryFeed({ reading, isReady }: Props) {
     <FeedCards
       empty={<FetchingData hideLoading text={t('noCountryReviews')} />}
       feedType="country"
-      // Another country begins at its first post.
-      key={chosen.countryFeed}
       list={list}
       onReach={(place) => reading.reach('country', place)}
       screen="feed"

@@ -26,7 +26,7 @@ export function Feed() {
   const dispatch = useAppDispatch();
   const start = useFeedStart();
   const section = useAppSelector(selectSection);
-  const countryFeed = useAppSelector((state) => state.location.country.countryFeed);
+  const { countryFeed, chosen } = useAppSelector((state) => state.location.country);
   const reading = useReading(section, start);
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   useViewFeedEvent(section);
@@ -72,7 +72,8 @@ export function Feed() {
       {section === 'following' ? (
         <FollowingFeed isMember={start?.isMember === true} reading={reading} />
       ) : (
-        <CountryFeed isReady={start !== undefined} reading={reading} />
+        // Another country begins at its first post, without those that a pull has kept.
+        <CountryFeed isReady={start !== undefined} key={chosen.countryFeed} reading={reading} />
       )}
       {isChoosingCountry && (
         <ChangeLocation

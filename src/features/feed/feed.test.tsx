@@ -68,6 +68,12 @@ const reachEnd = async () => {
   act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
   await settle();
 };
+const choose = async (country: string) => {
+  fireEvent.press(screen.getByLabelText('select country'));
+  await settle();
+  fireEvent.press(screen.getByLabelText(`change country to ${country}`));
+  await settle();
+};
 const see = (index: number) =>
   act(() => screen.UNSAFE_getByType(FlashList).props.onViewableItemsChanged({ viewableItems: [{ index }], changed: [] }));
 
@@ -140,12 +146,6 @@ describe('the classic feed', () => {
     const data = { json: {}, city: '', region: '', countryCode: 'SG', position: { lat: 1, lng: 103 } };
     store.dispatch({ type: RECEIVED_IP_COUNTRY, data });
     await open({ country: JSON.stringify({ countryFeed: 'SG' }) });
-    const choose = async (country: string) => {
-      fireEvent.press(screen.getByLabelText('select country'));
-      await settle();
-      fireEvent.press(screen.getByLabelText(`change country to ${country}`));
-      await settle();
-    };
     await choose('Albania');
     await choose('Anywhere');
     expect(begun(countryFeed).map(({ countryCode, latitude }) => [countryCode, latitude])).toEqual([
@@ -153,6 +153,16 @@ describe('the classic feed', () => {
       ['AL', ''],
       ['', ''],
     ]);
+  });
+
+  test('shows nothing of the former country, also when it could not be read anew', async () => {
+    await open({ country: JSON.stringify({ countryFeed: 'SG' }) });
+    server.goOffline();
+    await pull();
+    expect(rows()).not.toHaveLength(0);
+    await choose('Albania');
+    expect(rows()).toHaveLength(0);
+    expect(screen.getAllByText('Retry')).toHaveLength(1);
   });
 
   test.each([0, 200])('follows the phone when it learns %d ms later where it is', async (time) => {

@@ -85,6 +85,21 @@ describe('a list', () => {
     expect(screen.queryByText('Edit')).toBeNull();
   });
 
+  test('a clap stays, although the list is read as it was before', async () => {
+    const { _id } = listNamed('Supermarkt, aber schön');
+    await open('Collection', { collection: { _id } });
+    const answer = server.fetch;
+    jest.spyOn(server, 'fetch').mockImplementationOnce(async (request) => {
+      const early = await answer(request);
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+      return early;
+    });
+    act(() => NavigationService.push('Collection', { collection: { _id }, previousScreen: 'feed' }));
+    await settle();
+    await press('clap', 5000);
+    expect(screen.getAllByText(/^1\sclap$/).length).toBeGreaterThan(0);
+  });
+
   test('an empty one says so, also by its short id', async () => {
     await open('Collection', { collection: { _id: listNamed('Next trip').slugId } });
     expect(screen.getByText('There are no items in this list yet')).toBeOnTheScreen();
@@ -98,6 +113,14 @@ describe('a list', () => {
     screen.unmount();
     await open('EditCollection', { collectionID: _id });
     expect(shows('No list found')).toBe(true);
+  });
+
+  test('offers nothing before it is known who looks at it', async () => {
+    store = makeStore();
+    await open('Collection', { collection: { _id: listNamed('Tempeh, ranked')._id } });
+    expect([shows('Tempeh, ranked'), shows('Follow'), shows('Edit')]).toEqual([true, false, false]);
+    act(() => void logIn(server, store));
+    expect([shows('Follow'), shows('Edit')]).toEqual([false, true]);
   });
 
   test('what stands under another one acts for itself after the way back', async () => {
@@ -244,6 +267,9 @@ describe('saving', () => {
     await create();
     await press('Done');
     await create();
+    expect(shows('This list name already exists')).toBe(true);
+    await press('clickable header');
+    await press('Dumplings');
     expect([where(), namesIn('Dumplings')]).toEqual(['Home', ['Moon dumplings']]);
     expect(server.world.collections.filter(({ name }) => name === 'Dumplings')).toHaveLength(1);
   });
@@ -300,6 +326,20 @@ describe('putting a list in order', () => {
     server.comeBack();
     await press('Save');
     expect(namesIn('Tempeh, ranked').map((name) => name?.toLowerCase())).toEqual(wanted);
+  });
+
+  test('an order that was refused is told once, also to whoever has left', async () => {
+    const { where } = await manage();
+    server.refuse({ path: '/reorder', status: 500 });
+    await press(/^Move up: Classic/);
+    await press('Save');
+    expect([shows('There was an error reordering your list'), flashStore.get()]).toEqual([true, null]);
+    server.beSlow(1000);
+    await press('Save', 100);
+    await press('back', 100);
+    expect([where(), flashStore.get()]).toEqual(['Home', null]);
+    await settle(3000);
+    expect(flashStore.get()?.message).toBe('There was an error reordering your list');
   });
 
   test('what could not be deleted is marked again, with a word', async () => {
@@ -380,6 +420,41 @@ describe('editing a list', () => {
     await settle();
     await press('Save');
     expect([ranking.name, listNamed('To try').items]).toEqual(['Tempeh for ever', []]);
+  });
+
+  test('a list that is edited on two pages has the same words on both', async () => {
+    const { stack } = await edit();
+    write('Name', 'Tempeh for ever');
+    fireEvent.changeText(noteFields()[1]!, 'Green!');
+    act(() => NavigationService.push('Collection', { collection: { _id: ranking._id } }));
+    await settle();
+    await press('Edit');
+    expect(screen.getByLabelText('Name').props.value).toBe('Tempeh for ever');
+    await press('Save');
+    expect([ranking.name, ranking.items[1]?.note]).toEqual(['Tempeh for ever', 'Green!']);
+    expect(stack()).toEqual(['Home', 'Collection', 'Collections']);
+  });
+
+  test('what becomes of a save is told to nobody who edits another list by then', async () => {
+    await edit();
+    write('Name', 'Tempeh for ever');
+    server.beSlow(1000);
+    server.refuse({ path: ranking._id, method: 'PUT', status: 500 });
+    await press('Save', 100);
+    act(() => NavigationService.push('EditCollection', { collectionID: listNamed('To try')._id }));
+    await settle(2000);
+    expect(shows(/There was a problem updating/)).toBe(false);
+    expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
+  });
+
+  test('a question that outlives the save closes nothing', async () => {
+    const { stack } = await edit();
+    write('Name', 'Tempeh for ever');
+    server.beSlow(1000);
+    await press('Save', 100);
+    await press('back', 3000);
+    act(() => shownDialogs[0]!.press('Continue'));
+    expect(stack()).toEqual(['Home', 'Collections']);
   });
 
   test('a deleted list takes its pages along; one that stays says why', async () => {

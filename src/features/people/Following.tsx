@@ -41,7 +41,7 @@ type Params = ScreenParams['Following'];
 function useLists({ userID = '', ...ids }: Params): { [Kind in ListKind]: Pages<Followed[Kind]> } {
   return {
     people: usePages(bySkip((skip) => getFollowing(userID, skip))),
-    hashtags: usePages(bySkip((skip) => getFollowedHashtags(userID, skip))),
+    hashtags: usePages(bySkip(async (skip) => (userID ? getFollowedHashtags(userID, skip) : []))),
     collections: usePages(atOnce(() => getFollowedCollections(ids.userFollowedCollections))),
     brands: usePages(atOnce(() => getFollowedBrands(ids.userFollowedBrands))),
     restaurants: usePages(atOnce(() => getFollowedRestaurants(ids.userFollowedRestaurants))),

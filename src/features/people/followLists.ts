@@ -17,7 +17,7 @@ async function rowsAt<Row>(path: string): Promise<Row[]> {
 const members =
   (list: 'followers' | 'following') =>
   async (userID: string, skip = 0, limit = USER_FETCH_LIMIT): Promise<UserRecord[]> =>
-    rowsAt(`${config.api.v2.users}/${pathSegment(userID)}/${list}?skip=${skip}&limit=${limit}`);
+    userID ? rowsAt(`${config.api.v2.users}/${pathSegment(userID)}/${list}?skip=${skip}&limit=${limit}`) : [];
 
 export const getFollowers = members('followers');
 export const getFollowing = members('following');

@@ -13,7 +13,9 @@ async function membersAt(path: string): Promise<MemberRecord[]> {
 
 /** Whoever has clapped a review. */
 export const likersOf = (reviewId: string): FetchPage<MemberRecord> =>
-  bySkip((skip) => membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`));
+  bySkip(async (skip) =>
+    reviewId ? membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`) : [],
+  );
 
 /** Members whose ids a comment or a list knows. */
 export const membersWith = (ids: readonly string[]): FetchPage<MemberRecord> =>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -52,17 +52,10 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
     if (!isReady || isUploading || loading) return;
     dialogs.dismissKeyboard();
     const member = dispatch(services.post.memberToPost());
-    if (!member) {
-      dispatch(services.generalPost.keepVisitorsPost(written));
-      return;
-    }
     const whole = { ...post, linkPreview: preview.linkPreview ?? {} };
-    const isSent = dispatch(
-      _id
-        ? services.post.updateReview({ review: whole, ...member })
-        : services.generalPost.post({ generalPost: whole, ...member }),
-    );
-    if (!isSent) return;
+    if (!member) dispatch(services.generalPost.keepVisitorsPost(written));
+    else if (_id) void dispatch(services.post.updateReview({ review: whole, ...member }));
+    else void dispatch(services.generalPost.post({ generalPost: whole, ...member }));
     const changes = { post_id: _id, has_changes: hasChanges(post) };
     void sendEvent(_id ? { event: events.editPost, data: changes } : { event: events.createPost });
   };
@@ -86,7 +79,8 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
         title={t(_id ? 'app.editPost' : 'app.createPost')}
       />
       <Reachable when={!loading}>
-        <View pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
+        <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
+          <Errors errors={errors} />
           <TaggableTextInput
             links={getValidLinks(written.text)}
             normalText={text}
@@ -95,7 +89,6 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
             style={styles.form}
             taggedText={annotatedText}
           >
-            <Errors errors={errors} />
             <ScrollView
               contentContainerStyle={styles.fields}
               keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
@@ -110,7 +103,7 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
               <DraftLinkPreview {...preview} />
             </ScrollView>
           </TaggableTextInput>
-        </View>
+        </KeyboardAvoidingView>
       </Reachable>
     </>
   );

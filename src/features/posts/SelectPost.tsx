@@ -1,6 +1,5 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-
 import { iconDefaults, type IconProps } from '@/components/icons/iconProps';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { ProductIcon } from '@/components/icons/ProductIcon';
 import { SocialIcon } from '@/components/icons/SocialIcon';
 import { SelectButton } from '@/features/posting/public/SelectButton';
@@ -13,10 +12,10 @@ import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 import { screens } from '@/tracking/vocabulary';
 
 const CartIcon = ({ color, height = iconDefaults.height }: IconProps) => (
-  <MaterialIcons color={color} name="shopping-cart" size={height} />
+  <MaterialIcon color={color} name="shopping-cart" size={height} />
 );
 const DonationIcon = ({ color, height = iconDefaults.height }: IconProps) => (
-  <MaterialIcons color={color} name="volunteer-activism" size={height} />
+  <MaterialIcon color={color} name="volunteer-activism" size={height} />
 );
 
 /** What members can tell the community. */

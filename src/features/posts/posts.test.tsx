@@ -12,6 +12,7 @@ import { setDefaultAuthorization } from '@/api/http';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { GeneralPostStack } from '@/navigation/tree/stacks';
+import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
@@ -225,12 +226,37 @@ test.each<[string, () => void]>([
   await press('Post');
   expect(robins().filter(({ text }) => /thought/.test(text))).toMatchObject([{ text: 'Another thought' }]);
 
-  act(() => store.dispatch(services.post.offerUnsent()));
   act(() => flashStore.get()?.onPress());
   await settle();
   expect(field()).toHaveDisplayValue('Half a thought');
   await press('Post');
   expect(robins().filter(({ text }) => text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
+});
+
+test('a failure shows in the middle of a mention, too', async () => {
+  await open('GeneralPostFormModal');
+  write('Lunch with @basti');
+  await settle();
+  expect(screen.getByText('bastien')).toBeOnTheScreen();
+  server.goOffline();
+  await press('Post');
+  expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+});
+
+test('what is being written outlives an app that the phone ends behind another one', async () => {
+  await open('GeneralPostFormModal');
+  write('Half a thought');
+  const isOfferedByNextStart = () => {
+    hideFlashMessage();
+    const next = makeStore();
+    logIn(server, next);
+    next.dispatch(services.post.offerUnsent());
+    return flashStore.get() !== null;
+  };
+  act(() => setAppState('background'));
+  expect(isOfferedByNextStart()).toBe(true);
+  act(() => setAppState('active'));
+  expect(isOfferedByNextStart()).toBe(false);
 });
 
 test('what a visitor wrote waits until they have logged in', async () => {
@@ -241,6 +267,7 @@ test('what a visitor wrote waits until they have logged in', async () => {
     write('From outside');
     await press('Post');
     expect(where()).toBe('AuthContainer');
+    expect(getLatestHistory()[0]).toMatchObject({ event: 'create post' });
   };
   const arrive = async () => {
     act(() => {

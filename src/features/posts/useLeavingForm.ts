@@ -16,6 +16,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { hasChanges } from './hasChanges';
+import { useKeptInBackground } from './useKeptInBackground';
 
 const { discardEditPost, discardPost } = EVENT_NAMES.generalPost;
 
@@ -46,6 +47,7 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   /** After a log-out it is still theirs. */
   const [owner, setOwner] = useState(viewerId);
   if (viewerId && viewerId !== owner) setOwner(viewerId);
+  useKeptInBackground(owner, draft);
   const isGivenUp = useRef(false);
   const { _id, loading } = draft;
   const isChanged = hasChanges(draft);
@@ -67,6 +69,8 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const end = useEffectEvent(() => {
     if (owner && isChanged && !isGivenUp.current) dispatch(services.generalPost.putAside(owner, draft));
     else dispatch(discard(draft));
+    // While the form was open there was no place for any other.
+    dispatch(services.post.offerUnsent());
   });
   useEffect(() => () => end(), []);
   return close;

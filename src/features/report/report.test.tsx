@@ -31,12 +31,16 @@ async function press(name: string) {
 }
 const lastEvent = () => [getLatestHistory()[0]?.event, getLatestHistory()[0]?.data];
 
-async function open(item: object, type: string) {
+async function openOver(item: object, type: string) {
   logIn(server, store);
   const params = { item, type, previousScreen: 'feed' };
   const screens = { Report, ReportDetails, ReportDone };
-  const navigation = renderOverHome({ name: 'Report', params, screens, others: [], store });
+  const navigation = renderOverHome({ name: 'Report', params, screens, others: ['Profile'], store });
   await settle();
+  return navigation;
+}
+async function open(item: object, type: string) {
+  const navigation = await openOver(item, type);
   return () => navigation.getCurrentRoute()?.name;
 }
 
@@ -99,4 +103,23 @@ test('a member is named, and can be blocked without a report', async () => {
   await press("Just don't show me content from this user");
   expect(screen.getByRole('button', { name: 'Block weichen' })).toBeOnTheScreen();
   expect(server.world.complaints).toEqual([]);
+});
+
+test('whoever goes elsewhere while their report is on its way is thanked when they come back', async () => {
+  const { _id, name } = server.world.restaurants.find(() => true)!;
+  const navigation = await openOver({ _id, name }, 'editRestaurant');
+  server.beSlow(1000);
+  await press('Permanently closed');
+  act(() => navigation.navigate('Profile'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(navigation.getCurrentRoute()?.name).toBe('Profile');
+  act(() => navigation.goBack());
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('ReportDone');
+});
+
+test('after a reload, which leaves nothing but ids, nobody without a name can be blocked', async () => {
+  await open({ _id: server.world.people.named('weichen')._id }, 'user');
+  expect(screen.getByRole('button', { name: 'Scam' })).toBeOnTheScreen();
+  expect(screen.queryByText(/Just don't show me/)).toBeNull();
 });

@@ -13,8 +13,9 @@ export interface ReportedItem {
 /** Routes promise nothing of what is in them. */
 export const reportedItemOf = (item: unknown): ReportedItem => Object(item) as ReportedItem;
 
-/** The member behind what is reported: themselves, or the author of a post. */
+/** The member behind what is reported: themselves, or the author of a post. An address tells nobody's name. */
 export function getUserFromReportItem(item: ReportedItem, type: ReportType): Partial<UserRecord> | undefined {
-  if (type === 'user') return item;
-  return ['review', 'generalPost', 'salesPost'].includes(type) ? item.user : undefined;
+  const author = ['review', 'generalPost', 'salesPost'].includes(type) ? item.user : undefined;
+  const member = type === 'user' ? item : author;
+  return member?.username ? member : undefined;
 }

@@ -28,8 +28,16 @@ export function useReporting(item: ReportedItem, type: ReportType) {
       setStatus('failed');
       return;
     }
-    // Whoever has gone on meanwhile is not called back.
-    if (navigation.isFocused()) navigation.push('ReportDone', { item, type });
+    const thank = () => navigation.push('ReportDone', { item, type });
+    if (navigation.isFocused()) {
+      thank();
+      return;
+    }
+    // Whoever has gone on meanwhile is thanked when they come back.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      thank();
+    });
   };
   return { report, isSending: status === 'sending', submitError: status === 'failed' ? t('submitError') : '' };
 }

@@ -32,6 +32,6 @@ export function HashtagSearchCard({ hashtag: { tag, count }, onPress }: Props) {
 
 const styles = StyleSheet.create({
   sign: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
-  texts: { flexShrink: 1 },
+  texts: { flex: 1, minWidth: 0 },
   tag: { fontFamily: FONTS.Montserrat[600] },
 });

@@ -61,6 +61,6 @@ export const IdentityToggle = ({ identity, isOpen, onPress }: ToggleProps) => (
 const styles = StyleSheet.create({
   list: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.liquorice.p40, paddingVertical: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8, paddingVertical: 4 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   toggle: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -34,7 +34,7 @@ export function SuggestionCard({ suggestion: { name, type, image, data }, onSele
 }
 
 const styles = StyleSheet.create({
-  name: { flex: 1, fontFamily: FONTS.Montserrat[600] },
+  name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600] },
   label: {
     paddingHorizontal: 8,
     paddingVertical: 2,

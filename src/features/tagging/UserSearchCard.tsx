@@ -14,4 +14,4 @@ export const UserSearchCard = ({ user, onPress }: { user: PicturedUser; onPress:
   </SearchCard>
 );
 
-const styles = StyleSheet.create({ name: { flex: 1, fontFamily: FONTS.Montserrat[600] } });
+const styles = StyleSheet.create({ name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600] } });

@@ -15,9 +15,11 @@ import { readTaggedText, type TextReport } from './public/taggedText';
 import { type Lookup, useSuggestions } from './useSuggestions';
 
 export interface TaggingSettings {
-  /** The text to begin with: the annotated one, if there is one. It is read only once. */
+  /** The text to begin with: the annotated one, if there is one. It is read only once, like the greeting. */
   taggedText?: string;
   normalText?: string;
+  /** "@ann ", where there is no text yet: nobody has to be looked for. */
+  greeting?: string;
   /** In milliseconds, until what is being typed is looked up. */
   pause: number;
   onChange?: (report: TextReport) => void;
@@ -39,8 +41,9 @@ function remember(past: Map<string, string>, plainText: string, annotatedText: s
 const begin = (text: string) => ({ ...readTaggedText(text), lookup: noLookup, cursor: textStart });
 
 /** A text in which members, brands and hashtags can be mentioned, as far as it does not matter where it is drawn. */
-export function useTagging({ taggedText, normalText, pause, onChange }: TaggingSettings) {
-  const [written, setWritten] = useState(() => begin(taggedText || normalText || ''));
+export function useTagging({ taggedText, normalText, greeting = '', pause, onChange }: TaggingSettings) {
+  const [written, setWritten] = useState(() => begin(taggedText || normalText || greeting));
+  const [greeted] = useState(greeting);
   /** Letters may come faster than the field is drawn. */
   const latest = useRef(written);
   const selection = useRef(textStart);
@@ -65,7 +68,8 @@ export function useTagging({ taggedText, normalText, pause, onChange }: TaggingS
     );
     const keywords = getMentionPartSuggestionKeywords(next.parts, next.plainText, cursor, PART_TYPES);
     const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
-    write(next, keyword.trim() ? { keyword, trigger } : noLookup, cursor);
+    const isGreeting = greeted !== '' && `${trigger}${keyword}`.startsWith(greeted);
+    write(next, keyword.trim() && !isGreeting ? { keyword, trigger } : noLookup, cursor);
     // Whoever types markup by hand sees the mention in its place.
     if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
   };

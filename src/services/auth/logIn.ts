@@ -12,10 +12,10 @@ import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { getOSLanguage } from '../language';
-import { openUnsentComment } from '../openUnsentComment';
 import { openVisitorsPost } from '../post/generalDraft';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
+import { openUnsentComment } from '../unsentComment';
 import { fetchViewer } from '../users/viewer';
 
 export interface LogInRequest {
@@ -76,7 +76,7 @@ export const logIn =
     trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });
     await openFirstScreen(isFirstTime);
     if (!isFirstTime) {
-      dispatch(openUnsentComment());
+      dispatch(openUnsentComment(_id));
       dispatch(openVisitorsPost());
     }
     dispatch({ type: RESET_AUTH });

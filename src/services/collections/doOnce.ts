@@ -1,32 +1,40 @@
+import { http } from '@/api/http';
 import { currentSession, type Session } from '@/api/session/session';
-import type { AppThunk, RootState } from '@/state/types';
+import type { CollectionRecord } from '@/state/records/collection';
+import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { fetchCollections } from '../users/follows';
+import { collectionsOfUrl } from './paths';
 
-/** Log-ins whose last change got no answer: the server may have more than the store knows of. */
-const inDoubt = new WeakSet<Session>();
+/** The last change that got no answer, for each log-in: the server may have more than the store knows of. */
+const doubts = new WeakMap<Session, symbol>();
 
 /**
- * Makes a change to the viewer's collections once. Where no good answer came, `find` looks for what was wanted among the
- * collections as they are now. As long as these cannot be read, nothing is sent again.
+ * Makes a change to the viewer's collections once. Where no good answer came, `findIn` looks for what was wanted among
+ * the collections as they are now. As long as these cannot be read, nothing is sent again.
  */
 export const doOnce =
-  <Result>(send: () => Promise<Result>, find: (state: RootState) => Result | undefined): AppThunk<Promise<Result>> =>
-  async (dispatch, getState) => {
+  <Result>(
+    send: () => Promise<Result>,
+    findIn: (collections: CollectionRecord[]) => Result | undefined,
+  ): AppThunk<Promise<Result>> =>
+  async (_, getState) => {
     const session = currentSession();
+    // A read of its own: one that the screens have asked for may be older than the change.
     const look = async () => {
-      inDoubt.add(session);
-      if (!(await dispatch(fetchCollections(selectViewerId(getState()) ?? '')))) return undefined;
-      inDoubt.delete(session);
-      return find(getState());
+      const doubt = doubts.get(session);
+      const { data } = await http.get<CollectionRecord[]>(collectionsOfUrl(selectViewerId(getState()) ?? ''));
+      const found = findIn(data);
+      // Meanwhile another change may have got no answer.
+      if (doubts.get(session) === doubt) doubts.delete(session);
+      return found;
     };
-    const left = inDoubt.has(session) ? await look() : undefined;
+    const left = doubts.has(session) ? await look() : undefined;
     if (left) return left;
-    if (inDoubt.has(session)) throw new Error('Nobody knows what the last try has done');
     try {
       return await send();
     } catch (error) {
+      doubts.set(session, Symbol('unanswered'));
       const done = await look();
       if (done) return done;
       throw error;

@@ -19,7 +19,7 @@ import { noteChange } from './changes';
 import { collectionUrl } from './paths';
 import { showFailure } from './showFailure';
 
-const updateFailed = 'There was a problem updating your collection. Please try again.';
+export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
 interface Edit {
   collection: Pick<CollectionRecord, '_id'> & Partial<CollectionRecord>;
@@ -30,9 +30,13 @@ interface Edit {
 /** Answers whether the server has taken the changes; otherwise the draft says what went wrong. */
 export const updateCollection =
   ({ collection, collectionItems }: Edit): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const setLoading = (value: boolean) => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'loading', value });
+  async (dispatch, getState) => {
     const { _id } = collection;
+    /** By the time of the answer, the draft may be one of another collection. */
+    const hasDraft = () => [undefined, _id].includes(getState().collections.edit._id);
+    const setLoading = (value: boolean) => {
+      if (hasDraft()) dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'loading', value });
+    };
 
     setLoading(true);
     try {
@@ -41,7 +45,7 @@ export const updateCollection =
       if (data?.success !== true) throw new Error('The server kept the collection as it was');
     } catch {
       setLoading(false);
-      dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
+      if (hasDraft()) dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
       return false;
     }
     noteChange();

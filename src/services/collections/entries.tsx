@@ -40,7 +40,6 @@ export const reorderCollectionItems =
       if (isRefusal(data)) throw new Error('The server kept the old order');
     } catch {
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
-      showFailure(i18n.t('collections.manageScreen.error'));
       return false;
     }
     noteChange();

@@ -1,6 +1,10 @@
-import { pathSegment } from '@/api/query';
+import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 
 /** The address of a collection, or of what can be done with it. */
 export const collectionUrl = (id: string, ...action: string[]): string =>
   [config.api.collections, pathSegment(id), ...action].join('/');
+
+/** The address of all that one member has, by the member's id. */
+export const collectionsOfUrl = (user: string): string =>
+  `${config.api.collections}?${toQuery({ query: 'user', user })}`;

@@ -121,7 +121,9 @@ export const fetchCollectionsByUser =
   ({ username }: { username: string }): AppThunk<Promise<Reading>> =>
   async (dispatch) => {
     const path = `${config.api.collections}?${toQuery({ query: 'username', username })}`;
-    const [error] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
+    const [error] = await readUnchanged(() =>
+      dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username })),
+    );
     if (error === null || error instanceof Overtaken) return 'received';
     return isMissing(error) ? 'missing' : 'failed';
   };

@@ -14,10 +14,9 @@ import {
   SAVING_COLLECTION_ITEM,
   UPDATED_COLLECTION,
 } from '@/state/collections/actionTypes';
-import { selectCollection, selectSavedEntries, selectViewerCollections } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord, SavedEntityType } from '@/state/records/collection';
 import { type Reference, referencedId } from '@/state/records/reference';
-import type { AppThunk, RootState } from '@/state/types';
+import type { AppThunk } from '@/state/types';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
@@ -36,6 +35,9 @@ function report(action: 'add' | 'create', outcome: Outcome, data: Record<string,
   const event = `${events.action.specific.collections[action]}-${options.statuses[outcome]}`;
   void sendEvent({ event: [screen, categories.action, event].join('_'), data });
 }
+
+const itemsOf = (lists: readonly CollectionRecord[], collectionID: string): CollectionItemRecord[] =>
+  lists.find(({ _id }) => _id === collectionID)?.items ?? [];
 
 interface Saving {
   collectionID?: string;
@@ -58,8 +60,8 @@ export const saveToCollection =
       return false;
     }
     dispatch({ type: SAVING_COLLECTION_ITEM, collectionID });
-    const find = (state: RootState) =>
-      selectSavedEntries(state, type, item._id).find((entry) => entry.collectionID === collectionID);
+    const findIn = (lists: CollectionRecord[]) =>
+      itemsOf(lists, collectionID).find((entry) => entry.type === type && referencedId(entry[type]) === item._id);
     const send = async (): Promise<CollectionItemRecord> => {
       const entry = { collectionID, type, platform: device.os, [type]: item._id, ...(isFirst && { isFirst }) };
       const { data } = await http.post(config.api.collectionItems, entry);
@@ -68,7 +70,7 @@ export const saveToCollection =
     };
     let saved: CollectionItemRecord;
     try {
-      saved = await dispatch(doOnce(send, find));
+      saved = await dispatch(doOnce(send, findIn));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
       report('add', 'failure', { collectionID });
@@ -97,11 +99,9 @@ interface Creation {
 /** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
 export const createAndSaveToCollection =
   ({ item, type, name }: Creation): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (!item || !type || !name) return false;
     dispatch({ type: CREATING_NEW_COLLECTION });
-    const find = (state: RootState) =>
-      selectViewerCollections(state).find((own) => own.name === name) as NewCollection | undefined;
     const send = async (): Promise<NewCollection> => {
       const { data } = await http.post(config.api.collections, { name });
       if (!data?.collection?._id) throw new Error('The server made no collection');
@@ -109,8 +109,7 @@ export const createAndSaveToCollection =
     };
     let collection: NewCollection;
     try {
-      // The try before may have made it and saved nothing there.
-      collection = find(getState()) ?? (await dispatch(doOnce(send, find)));
+      collection = await dispatch(doOnce(send, (lists) => lists.find((own) => own.name === name)));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
       report('create', 'failure', { collectionName: name });
@@ -143,9 +142,9 @@ export const removeFromCollection =
     const { collectionID, itemToRemove: item, type, name, collectionItemID, isCoverImage, previousScreen } = removal;
     if (!collectionID || !item || !type || !collectionItemID) return;
     dispatch({ type: REMOVING_COLLECTION_ITEM });
-    const find = (state: RootState) => {
-      const isLeft = selectSavedEntries(state, type, item._id).some(({ _id }) => _id === collectionItemID);
-      return isLeft ? undefined : { image: selectCollection(state, collectionID).image };
+    const findIn = (lists: CollectionRecord[]) => {
+      const isLeft = itemsOf(lists, collectionID).some(({ _id }) => _id === collectionItemID);
+      return isLeft ? undefined : { image: lists.find(({ _id }) => _id === collectionID)?.image };
     };
     const send = async (): Promise<Pick<CollectionRecord, 'image'>> => {
       const body = { collectionItemID, type, platform: device.os, isCoverImage };
@@ -154,7 +153,7 @@ export const removeFromCollection =
       return data ?? {};
     };
     try {
-      const { image } = await dispatch(doOnce(send, find));
+      const { image } = await dispatch(doOnce(send, findIn));
       noteChange();
       dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, isCoverImage, ...(image && { image }) });
     } catch {

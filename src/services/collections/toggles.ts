@@ -14,6 +14,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { wish } from '../lastWish';
+import { noteChange } from './changes';
 import { collectionUrl } from './paths';
 
 /** Turning something on or off: what is shown, and what analytics calls it. */
@@ -84,9 +85,13 @@ const turn =
           ({ data }) => data?.success === true,
           () => false,
         );
-        if (isDone) void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
-        else void sendEvent({ event: failureEvent(direction), data: { collectionID } });
-        return isDone;
+        if (!isDone) {
+          void sendEvent({ event: failureEvent(direction), data: { collectionID } });
+          return false;
+        }
+        noteChange();
+        void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
+        return true;
       },
     });
   };

@@ -9,7 +9,6 @@ import { isMember } from '../ifLoggedIn';
 import { forms } from './forms';
 import { atRest, keyOf } from './run';
 import { isBeingSent, unsent } from './unsent';
-import { offerUnsent } from './unsentPosts';
 
 const change =
   (fields: Partial<GeneralPostDraft>): AppThunk =>
@@ -65,15 +64,26 @@ export const begin =
     if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change({ form, isVisitors: false }));
   };
 
+/** Remembers what its owner is writing. The answer forgets it again. */
+export function keep(owner: string, draft: GeneralPostDraft): () => void {
+  const key = keyOf('general', draft);
+  const before = unsent.get(owner, key);
+  const post = { draftName: 'general', draft: contentOf(draft), isUnfinished: true } as const;
+  // Of an earlier edit there may be photos to delete. The words are worth more.
+  unsent.change(owner, key, { ...post, removed: undefined });
+  return () => {
+    unsent.drop(owner, key);
+    if (before) unsent.change(owner, key, before);
+  };
+}
+
 /** Keeps what its owner wrote in a form that was closed without a question, as by a press on its tab or a log-out. */
 export const putAside =
   (owner: string, draft: GeneralPostDraft): AppThunk =>
   (dispatch, getState) => {
     if (draft.loading || draft.isVisitors) return;
-    const post = { draftName: 'general', draft: contentOf(draft), isUnfinished: true } as const;
-    unsent.change(owner, keyOf('general', draft), post);
+    keep(owner, draft);
     if (getState().reviews.generalPost.draftId === draft.draftId) dispatch(forms.general.clear);
-    dispatch(offerUnsent());
   };
 
 /** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */

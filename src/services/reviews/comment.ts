@@ -1,5 +1,3 @@
-import { getTagsToSend } from '@/app/utils/annotatedText';
-import { device } from '@/platform/device';
 import type { BrandRecord } from '@/state/records/brand';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import type { ViewerRecord } from '@/state/records/user';
@@ -17,28 +15,18 @@ interface CommentRequest {
   brand?: BrandRecord;
 }
 
-/** Replies are one level deep: an answer to a reply stands under the reply's own comment. */
-function commentBody({ review = {}, restaurant, brand }: CommentRequest) {
-  const { _id, comment, responseTo, commentAnnotatedText } = review;
-  return {
-    review: _id,
-    text: comment,
-    ...(restaurant && { restaurant: restaurant._id }),
-    ...(brand && { brand: brand._id }),
-    ...(responseTo && { responseTo: responseTo.responseTo ?? responseTo._id }),
-    receiver: (responseTo ?? review).user?._id,
-    platform: device.os,
-    likes: [],
-    ...(commentAnnotatedText && {
-      annotatedText: commentAnnotatedText,
-      taggedEntities: getTagsToSend(commentAnnotatedText),
-    }),
-  };
-}
-
 /** Posts the typed comment, and tells whether it was accepted. */
-export const comment = (request: CommentRequest): AppThunk<Promise<boolean>> => {
-  const { review = {}, viewer, restaurant, brand } = request;
-  const business = { ...(restaurant && { restaurant }), ...(brand && { brand }) };
-  return postComment({ type: 'reviews', item: review, viewer, body: commentBody(request), business });
-};
+export const comment = ({ review = {}, viewer, restaurant, brand }: CommentRequest): AppThunk<Promise<boolean>> =>
+  postComment({
+    type: 'reviews',
+    item: review,
+    author: review.user,
+    viewer,
+    body: {
+      review: review._id,
+      likes: [],
+      ...(restaurant && { restaurant: restaurant._id }),
+      ...(brand && { brand: brand._id }),
+    },
+    business: { ...(restaurant && { restaurant }), ...(brand && { brand }) },
+  });

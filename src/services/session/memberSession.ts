@@ -24,6 +24,7 @@ import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 import { keepReview } from '../post/unsentPosts';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
+import { keepUnsentComments } from '../unsentComment';
 
 /*
  * Who is signed in changes here and nowhere else, for all who have to know: the storage, the sign-in service, the
@@ -74,6 +75,7 @@ const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 const takeLeave = (): AppThunk<Promise<void>> => async (dispatch) => {
   const token = lastToken();
   dispatch(keepReview());
+  dispatch(keepUnsentComments());
   endSession();
   for (const key of sessionKeys) void removeItem(key);
   setDefaultAuthorization(settings.loggedOutAccessToken);

@@ -7,6 +7,7 @@ import type { AppThunk } from '@/state/types';
 import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
 
 import { readUnchanged } from '../collections/changes';
+import { collectionsOfUrl } from '../collections/paths';
 import { fetchData, Overtaken } from '../fetchData';
 import { getOSLanguage } from '../language';
 import { wish } from '../lastWish';
@@ -59,7 +60,7 @@ export const checkFollowing =
 export const fetchCollections =
   (user: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const path = `${config.api.collections}?${toQuery({ query: 'user', user })}`;
+    const path = collectionsOfUrl(user);
     const [error] = await readUnchanged(() => dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' })));
     return error === null || error instanceof Overtaken;
   };

@@ -27,7 +27,7 @@ type ReviewAction =
   | Typed<'DELETING_COMMENT' | 'UNDELETING_COMMENT', OnComment>
   | Typed<'POST_REVIEW_COMPLETE', Of & { data: ReviewRecord; countryFeedCode?: string }>
   | Typed<'UPLOAD_REVIEW_COMPLETE', { data: ReviewRecord }>
-  | Typed<'UPDATE_LISTING_POST_STATUS', { review: ReviewRecord }>;
+  | Typed<'UPDATE_LISTING_POST_STATUS', { review: ReviewEntry & { _id: string } }>;
 
 type FeedAction =
   | Typed<`${Asked}_REVIEWS_${'FEED' | 'COUNTRY' | 'PERSONALISED_FEED'}_${'INITIAL' | 'OLDER'}`>

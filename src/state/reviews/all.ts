@@ -13,6 +13,8 @@ interface OwnNotes {
   comment?: string;
   /** The same with its mentions marked. */
   commentAnnotatedText?: string;
+  /** Written in the name of the reviewed restaurant or brand. */
+  isBusinessComment?: boolean;
   responseTo?: CommentRecord | null;
   isCommentLoading?: boolean;
   /** The hashtag or mention under the cursor of that comment. */
@@ -38,10 +40,11 @@ const withReview = (all: ReviewTable, id: string, review: ReviewEntry | null): R
 const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable =>
   withReview(all, id, { ...all[id], ...patch });
 
-/** What the server says of a review leaves alone what its viewer has begun to say about it. */
+/** What the server says of a review leaves alone what its viewer has begun with it. */
 function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
-  const { comment = '', commentAnnotatedText, responseTo, isCommentLoading } = all[review._id] ?? {};
-  return { ...review, comment, commentAnnotatedText, responseTo, isCommentLoading };
+  const { comment = '', commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting } =
+    all[review._id] ?? {};
+  return { ...review, comment, commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting };
 }
 
 /** One like of the viewer counts once, however often it is told. */

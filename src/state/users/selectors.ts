@@ -11,6 +11,9 @@ export const selectViewer = ({ users }: RootState): UserEntry =>
   ownEntry(users.all, users.viewer._id ?? '') ?? nobody;
 
 export const selectViewerId = (state: RootState): string | undefined => selectViewer(state)._id;
+/** Whether a member is the one who is logged in; who is unknown never is. */
+export const selectIsViewer = (state: RootState, userId?: string): boolean =>
+  Boolean(userId) && selectViewerId(state) === userId;
 export const selectViewerIdentity = (state: RootState): Identity | '' | undefined => selectViewer(state).identity;
 export const selectViewerUsername = (state: RootState): string | undefined => selectViewer(state).username;
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { useDrawnInSteps } from '@/components/longList/useDrawnInSteps';
 import type { CommentRecord } from '@/state/records/review';
 import { entityType } from '@/tracking/entityType';
 
@@ -19,6 +20,8 @@ const noComments: CommentRecord[] = [];
 /** All that was said about a post or article: the oldest first, and each comment with its answers. */
 export function CommentsContainer({ type, item }: Props) {
   const { _id, comments = noComments } = item;
+  const threads = threadsOf(oldestFirst(comments));
+  const count = useDrawnInSteps(_id, threads.length);
   // Keyed by their places: in a long list the next post takes over the comments that stand there, too.
   const draw = (comment: CommentRecord, place: number) =>
     type === 'review' ? (
@@ -26,7 +29,7 @@ export function CommentsContainer({ type, item }: Props) {
     ) : (
       <ArticleComment articleId={_id} comment={comment} key={place} />
     );
-  return threadsOf(oldestFirst(comments)).map(({ comment, replies }, place) => (
+  return threads.slice(0, count).map(({ comment, replies }, place) => (
     <View accessibilityLabel={`comment ${comment._id}`} key={place} style={styles.thread}>
       {draw(comment, 0)}
       {replies.length > 0 && <View style={styles.replies}>{replies.map(draw)}</View>}

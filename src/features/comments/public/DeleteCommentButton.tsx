@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectIsViewer } from '@/state/users/selectors';
 import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 
 import { deleteComment } from '../deleteComment';
@@ -18,7 +18,7 @@ interface Props {
 /** Stands below what the viewer themselves has said about a post. */
 export function DeleteCommentButton({ comment, style }: Props) {
   const { _id, user, review, status } = comment;
-  const isOwn = useAppSelector((state) => Boolean(user?._id) && selectViewerId(state) === user?._id);
+  const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   if (!isOwn || !review || status === 'deleted') return null;
   return <DeleteButton commentID={_id} reviewID={review} style={style} />;
 }

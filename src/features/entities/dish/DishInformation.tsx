@@ -51,7 +51,7 @@ export function DishInformation({ dish, isWhole }: Props) {
       <CustomText accessibilityRole="header" style={styles.title}>
         {isVerified && (
           <>
-            <FontAwesome aria-hidden color={COLORS.ocean.p100} name="check-circle" size={18} />
+            <FontAwesome aria-hidden color={COLORS.ocean.p100} name="check-circle" size={14} />
             {'\u00A0'}
           </>
         )}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 
 import { PagedList } from '@/components/longList/PagedList';
-import type { ListedRow } from '@/components/longList/pages';
+import { idOf, type ListedRow } from '@/components/longList/pages';
 
 import type { OpenPage } from './EntityPage';
 
@@ -46,5 +46,9 @@ export function EntityList<Row extends ListedRow>({ page, list, empty, ...looks 
     isRefreshing,
     hasRefreshFailed: list.hasRefreshFailed && !hasFailed,
   };
-  return <PagedList {...looks} empty={isSaid ? null : empty} list={shown} />;
+  // A list keeps the first row that it knows in its place, and would move the page's head away for one that comes
+  // before it. In a list that begins with another row it knows none.
+  const first = idOf(list.rows[0] ?? '');
+  const keyOf = (row: Row) => `${first} ${idOf(row)}`;
+  return <PagedList {...looks} empty={isSaid ? null : empty} keyExtractor={keyOf} list={shown} />;
 }

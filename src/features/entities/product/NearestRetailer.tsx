@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -18,17 +18,17 @@ import { useOutletsNearby } from '../retailers/useOutletsNearby';
 export function NearestRetailer({ product: { name, slugId } }: { product: ProductRecord }) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();
-  const { data: [outlet] = [] } = useOutletsNearby(slugId, 1);
-  if (!outlet) return null;
+  const { data: [outlet] = [], isAwaited } = useOutletsNearby(slugId, 1);
+  if (!outlet) return isAwaited && <View style={styles.block} />;
 
   const seeAllRetailers = () => navigation.push('WhereToBuy', { productName: name, slugId });
   return (
-    <>
+    <View style={styles.block}>
       <Outlet outlet={outlet} />
       <Pressable accessibilityRole="button" onPress={seeAllRetailers} style={styles.all}>
         <CustomText style={styles.allText}>{t('seeAllRetailers')}</CustomText>
       </Pressable>
-    </>
+    </View>
   );
 }
 
@@ -54,9 +54,11 @@ function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
 }
 
 const styles = StyleSheet.create({
+  // As high before the shop is known: the buttons below stay where they are.
+  block: { minHeight: 96, marginBottom: -8 },
   outlet: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
   place: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
-  all: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center', marginBottom: -8 },
+  all: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
   allText: { lineHeight: 20, color: COLORS.omnivore },
 });

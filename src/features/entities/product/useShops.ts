@@ -15,8 +15,8 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 export function useShops(product: ProductRecord, hasArrived: boolean): readonly RetailerRecord[] {
   const { _id, name, brand } = product;
   const dispatch = useAppDispatch();
-  const { countryCode, isLoading } = useAppSelector((state) => state.location.country);
-  const isReady = hasArrived && (countryCode !== '' || !isLoading);
+  const { countryCode, fetched: isLocated } = useAppSelector((state) => state.location.country);
+  const isReady = hasArrived && (countryCode !== '' || isLocated);
   const { items, page } = useAppSelector((state) => selectRetailerList(state, _id, countryCode));
 
   useEffect(() => {

@@ -33,6 +33,7 @@ export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props
   const { screen } = place;
   const { _id, name = '', isVerified, isActive, restaurants = [] } = dish ?? {};
   const location = restaurant ?? referencedRecord(restaurants[0]);
+  const outlets = restaurants.map(referencedRecord).filter((outlet) => outlet !== undefined);
   const address = location && [location.name, addressText(location)].filter(Boolean).join(', ');
 
   const sendTap = (event: string, about: object) => {
@@ -49,7 +50,6 @@ export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props
     sendTap(EVENT_NAMES.restaurant.tapRestaurant, { restaurant_id: location?._id });
   };
   const goToMultipleLocations = () => {
-    const outlets = restaurants.map(referencedRecord).filter((outlet) => outlet !== undefined);
     navigation.push('MultipleLocations', { restaurants: outlets, header: name, previousScreen: screen });
     if (screen) void sendEvent({ event: 'restaurant_outlets-button-pressed' });
   };
@@ -68,7 +68,7 @@ export function DishCard({ dish, restaurant, reviewId, isRepost = false }: Props
         {dish && !isRepost && <SaveButton record={dish} reviewId={reviewId} type="dish" />}
       </View>
       {isActive !== true && <CustomText style={styles.gone}>{t('notAvailable')}</CustomText>}
-      {restaurants.length > 1 && (
+      {outlets.length > 1 && (
         <Pressable accessibilityRole="button" onPress={goToMultipleLocations} style={styles.locations}>
           <CustomText style={styles.locationsText}>{t('seeAllLocations')}</CustomText>
           <ChevronRightIcon height={12} width={12} />

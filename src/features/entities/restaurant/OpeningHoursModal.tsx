@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   dimming: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0,0,0,0.5)' },
   card: { gap: 8, padding: 24, backgroundColor: COLORS.white, borderRadius: 8 },
   title: { marginBottom: 8, fontFamily: FONTS.Montserrat[600], fontSize: 16, textAlign: 'center' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: 8 },
   day: { width: 60, fontFamily: FONTS.Montserrat[600], lineHeight: 20 },
   spans: { width: 180 },
   span: { lineHeight: 20 },

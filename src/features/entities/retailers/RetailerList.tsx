@@ -24,7 +24,7 @@ interface Props {
 export function RetailerList({ productId, countryCode, changeCountry }: Props) {
   const { t } = useTranslation('product.retailers');
   const dispatch = useAppDispatch();
-  const isLocating = useAppSelector((state) => state.location.country.isLoading);
+  const isLocated = useAppSelector((state) => state.location.country.fetched);
   const shops = { productId, countryCode };
   const retailers = useStoredPages({
     selectList: (state) => selectRetailerList(state, productId, countryCode),
@@ -32,7 +32,7 @@ export function RetailerList({ productId, countryCode, changeCountry }: Props) {
     fetchFirst: () => dispatch(services.products.fetchProductRetailers({ ...shops, isFirst: true })),
     fetchNext: ({ page }) => dispatch(services.products.fetchProductRetailers({ ...shops, page })),
     // Whoever came from a link is in no country yet.
-    isHeldBack: countryCode === '' && isLocating,
+    isHeldBack: countryCode === '' && !isLocated,
   });
 
   return (

@@ -18,11 +18,11 @@ import { useOutletsNearby } from './useOutletsNearby';
 export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
   const { productName = '', slugId } = route.params ?? {};
   const { t } = useTranslation();
-  const { data = [], error, isFetching, refetch } = useOutletsNearby(slugId, 30);
+  const { data = [], error, isAwaited, refetch } = useOutletsNearby(slugId, 30);
   const hasFailed = error && !('status' in error && error.status === 404);
 
   const inPlaceOfRows = () => {
-    if (isFetching) return <FetchingData />;
+    if (isAwaited) return <FetchingData />;
     if (hasFailed) return <Retry retry={() => void refetch()} />;
     return <FetchingData hideLoading text={t('product.retailers.noResults')} />;
   };

@@ -1,11 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import type { startSandbox } from '@test/startSandbox';
 
 import { openedLinks } from '@/platform/links.web';
 import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
-import type { makeStore } from '@/state/store';
+import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { Retailers } from './Retailers';
@@ -17,11 +17,16 @@ jest.useFakeTimers();
 let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
 
-beforeEach(() => {
-  ({ server, store } = asVisitor());
+/** The reader turns out to be in Singapore. */
+function locate() {
   const position = { lat: 1.285, lng: 103.832 };
   const data = { json: {}, city: '', region: '', countryCode: 'SG', position };
   store.dispatch({ type: RECEIVED_IP_COUNTRY, data } as never);
+}
+
+beforeEach(() => {
+  ({ server, store } = asVisitor());
+  locate();
 });
 
 const scramble = () => server.world.products.named('Mung bean scramble');
@@ -31,6 +36,16 @@ const open = (name: keyof typeof screens, params: object, wait?: number) =>
   openPage({ name, params, screens, others: ['WebViewContainer'], store, wait });
 
 const rows = () => listInFront().data.length;
+
+test.each(['Retailers', 'WhereToBuy'] as const)('%s waits until it is known where the reader is', async (name) => {
+  store = makeStore();
+  await open(name, { productId: scramble()._id, slugId: scramble().slugId });
+  expect(screen.queryByText('No results found')).toBeNull();
+  expect(server.requests).toEqual([]);
+  act(locate);
+  await settle();
+  expect(rows()).toBeGreaterThan(19);
+});
 
 describe('the shops that members named', () => {
   const pagesAsked = () =>

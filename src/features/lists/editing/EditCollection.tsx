@@ -11,6 +11,7 @@ import { FormScroll } from '@/components/forms/FormScroll';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { PILL_WIDTH } from '@/features/posting/public/HeaderPill';
 import { NextButton } from '@/features/posting/public/NextButton';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen, tapBack } from '@/navigation/leaving';
@@ -52,7 +53,12 @@ function Frame({ goBack, save, children }: FrameProps) {
   });
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header leftComponent={<HeaderBack onPressHandler={back} />} rightComponent={save} title={t('header')} />
+      <Header
+        leftComponent={<HeaderBack onPressHandler={back} />}
+        rightComponent={save}
+        rightWidth={PILL_WIDTH}
+        title={t('header')}
+      />
       {children}
     </SafeAreaView>
   );

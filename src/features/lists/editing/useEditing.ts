@@ -4,6 +4,8 @@ import type { TextKey } from '@/i18n/textKeys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { collections } from '@/services/collections';
+import { updateFailed } from '@/services/collections/editing';
+import { showFailure } from '@/services/collections/showFailure';
 import type { CollectionDraft } from '@/state/collections/actions';
 import { UPDATE_COLLECTION_FIELD, UPDATE_COLLECTION_ITEM } from '@/state/collections/actionTypes';
 import type { CollectionEntry } from '@/state/collections/all';
@@ -38,13 +40,20 @@ const changedNotes =
     return notes.length > 0 ? notes : undefined;
   };
 
+/** Another page of the same list may have begun to change it. */
+const isChanged = (draft: CollectionDraft, saved: CollectionEntry): boolean =>
+  draft.updatedItems.length > 0 ||
+  draft.name !== saved.name ||
+  draft.description !== saved.description ||
+  String(draft.tags) !== String(saved.tags);
+
 /** Changing a list, saving that, and deleting the list. */
 export function useEditing(collection: CollectionEntry, draft: CollectionDraft | undefined) {
   const { _id = '', slugId } = collection;
   const { tags = [], loading: isSaving = false } = draft ?? {};
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const [changesWereMade, setChangesWereMade] = useState(false);
+  const [changesWereMade, setChangesWereMade] = useState(() => draft !== undefined && isChanged(draft, collection));
   const [problem, setProblem] = useState<TextKey>();
   const [typedTag, setTypedTag] = useState('');
   const [exceededTags, setExceededTags] = useState(false);
@@ -79,8 +88,10 @@ export function useEditing(collection: CollectionEntry, draft: CollectionDraft |
         collectionItems: dispatch(changedNotes(draft)),
       }),
     );
-    if (isSaved && navigation.isFocused()) leaveSavedList(collection);
+    const isInFront = navigation.isFocused();
+    if (isSaved && isInFront) leaveSavedList(collection);
     else if (isSaved) setChangesWereMade(false);
+    else if (!isInFront) showFailure(updateFailed);
     return undefined;
   };
 

@@ -7,7 +7,6 @@ import { COLORS } from '@/app/constants/colors';
 import { recordIdOf } from '@/app/utils/slugs';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
-import { EmptyList } from '@/components/longList/EmptyList';
 import { PagedList } from '@/components/longList/PagedList';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { CardPlaceProvider } from '@/features/reviews/public/cardPlace';
@@ -24,12 +23,13 @@ import {
   selectShownEntries,
 } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 
+import { NothingHere } from '../NothingHere';
 import { useReading, useWholeList } from '../useReading';
 import { CollectionHeader } from './CollectionHeader';
 import { CollectionHeaderActions } from './CollectionHeaderActions';
@@ -49,6 +49,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
   const entries = useAppSelector((state) => selectShownEntries(state, id));
   const isRead = useAppSelector((state) => selectIsCollectionRead(state, id));
   const viewerId = useAppSelector(selectViewerId);
+  const isViewerKnown = useAppSelector(selectIsViewerFetched);
   const isOwn = Boolean(viewerId) && collection.user?._id === viewerId;
 
   const reading = useReading(id, () =>
@@ -77,7 +78,10 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         navigation={navigation}
         previousScreen={previousScreen}
         rightComponent={
-          isReady && <CollectionHeaderActions collection={collection} entries={entries} isOwn={isOwn} named={named} />
+          isReady &&
+          isViewerKnown && (
+            <CollectionHeaderActions collection={collection} entries={entries} isOwn={isOwn} named={named} />
+          )
         }
         screen={screen}
       />
@@ -87,13 +91,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         <CardPlaceProvider index={-1} screen={screen}>
           <PagedList
             contentContainerStyle={styles.content}
-            empty={
-              <EmptyList
-                picture="no_collections"
-                pictureSize={{ width: 280, height: 203 }}
-                text={t(isOwn ? 'emptyCollection.yourself' : 'emptyCollection.member')}
-              />
-            }
+            empty={<NothingHere text={t(isOwn ? 'emptyCollection.yourself' : 'emptyCollection.member')} />}
             header={isReady && <CollectionHeader collection={collection} isOwn={isOwn} />}
             list={list}
             onScroll={recheckImpressions}

@@ -30,20 +30,33 @@ interface Props {
   named: NonNullable<ScreenParams['Collection']>['collection'];
 }
 
-/** Follows a list or claps for it, or no longer, by what the store says at the moment of the press. */
-const toggle =
-  (what: 'follow' | 'like', collectionID: string): AppThunk =>
+// Both go by what the store says at the moment of the press.
+
+const toggleFollow =
+  (collectionID: string): AppThunk =>
   (dispatch, getState) => {
-    const viewerID = selectViewerId(getState());
-    const collection = selectCollection(getState(), collectionID);
-    const isIn = (ids: string[] = []) => viewerID !== undefined && ids.includes(viewerID);
-    if (what === 'like') {
-      void dispatch(collections.like({ collectionID, viewerID, isLiked: isIn(collection.likes), collection }));
-      return;
-    }
-    const isFollowed = isIn(collection.followers);
+    const viewerID = selectViewerId(getState()) ?? '';
+    const { followers = [], name } = selectCollection(getState(), collectionID);
+    const isFollowed = followers.includes(viewerID);
     void dispatch(collections.follow({ collectionID, viewerID, isFollowed }));
-    if (!isFollowed) trackMoE(marketingEvents.follow.collection, { id: collectionID, name: collection.name });
+    if (!isFollowed) trackMoE(marketingEvents.follow.collection, { id: collectionID, name });
+  };
+
+const toggleClap =
+  (collectionID: string): AppThunk =>
+  (dispatch, getState) => {
+    const viewerID = selectViewerId(getState()) ?? '';
+    const collection = selectCollection(getState(), collectionID);
+    const isLiked = collection.likes?.includes(viewerID);
+    void dispatch(collections.like({ collectionID, viewerID, isLiked, collection }));
+  };
+
+/** Another page may be open on which this list is being edited already: its words stay. */
+const beginDraft =
+  (collection: CollectionEntry, collectionItems: CollectionItemRecord[]): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().collections.edit._id === collection._id) return;
+    dispatch({ type: EDIT_COLLECTION, collection, collectionItems });
   };
 
 /** What can be done with a list: its owner edits it, others follow it and clap for it, and all share it. */
@@ -54,9 +67,9 @@ export function CollectionHeaderActions({ collection, entries, isOwn, named }: P
   const viewerId = useAppSelector(selectViewerId) ?? '';
 
   const [follow] = useLoginGate(screens.collection, engagementActions.followCollection, () =>
-    dispatch(toggle('follow', _id)),
+    dispatch(toggleFollow(_id)),
   );
-  const like = () => (viewerId ? dispatch(toggle('like', _id)) : void navigateToAuth());
+  const like = () => (viewerId ? dispatch(toggleClap(_id)) : void navigateToAuth());
   const [shareCollection] = useOnePress(() => {
     const { content, options } = collectionSharingMeta(collection);
     void sendEvent({
@@ -68,7 +81,7 @@ export function CollectionHeaderActions({ collection, entries, isOwn, named }: P
   });
   const edit = () => {
     void sendEvent({ event: events.initiateEditCollection, data: { collection_id: _id } });
-    dispatch({ type: EDIT_COLLECTION, collection, collectionItems: entries });
+    dispatch(beginDraft(collection, entries));
     navigation.navigate('EditCollection', { collectionID: _id });
   };
 

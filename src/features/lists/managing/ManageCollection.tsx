@@ -10,7 +10,6 @@ import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { EmptyList } from '@/components/longList/EmptyList';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { Retry } from '@/components/Retry';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
@@ -19,33 +18,24 @@ import { leaveScreen, tapBack } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { collections } from '@/services/collections';
-import type { CollectionEntry } from '@/state/collections/all';
+import { showFailure } from '@/services/collections/showFailure';
 import { selectCollectionEntries } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { CollectionItemRecord } from '@/state/records/collection';
-import { referencedRecord } from '@/state/records/reference';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { openCancelEditModal } from '../confirmations';
+import { NothingHere } from '../NothingHere';
 import { useOwnCollection } from '../useOwnCollection';
 import { DraggableRows } from './DraggableRows';
 import { ManageRow } from './ManageRow';
+import { reportEdit } from './reportEdit';
 import { arrange, useArrangement } from './useArrangement';
+import { useDeletion } from './useDeletion';
 
 const rowHeight = 80;
-
-const reportEdit = (collection_id: string | undefined) =>
-  void sendEvent({ event: EVENT_NAMES.collectionItems.editCollectionItems, data: { collection_id } });
-
-/** Whether the picture of one of the entries is the cover of their list. */
-const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly CollectionItemRecord[]): boolean =>
-  entries.some((entry) => {
-    const image = referencedRecord(entry[entry.type])?.image;
-    return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
-  });
 
 /** Sends the ids of all entries, also of those that came after the last move. */
 const sendOrder =
@@ -65,9 +55,9 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
   const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
   const hasOrderFailed = useAppSelector((state) => Boolean(state.collections.edit.reorderError));
   const { items, hasMoves, isSaving, move, save } = useArrangement(entries);
-  const [marked, setMarked] = useState<readonly string[]>([]);
   /** An order and a deletion that overtook each other would not fit together. */
   const [inTurn] = useState(makeTurns);
+  const { marked, toggleMark, deleteMarked } = useDeletion(collection, items, inTurn);
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.collection.viewEditCollectionItems, data: { collection_id: collectionID } });
@@ -86,30 +76,10 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
     reportEdit(collectionID);
     const message = t('manageScreen.reorderSuccess');
     const isSaved = await save((ids) => inTurn(() => dispatch(sendOrder(collectionID, ids, message))));
+    if (isSaved) return;
     // The server refuses an order that lacks what was saved elsewhere meanwhile.
-    if (!isSaved) readAgain();
-  };
-
-  const toggleMark = (id: string) =>
-    setMarked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
-
-  const deleteMarked = async () => {
-    const gone = items.filter(({ _id }) => marked.includes(_id));
-    if (!collection || gone.length === 0) return;
-    const itemsMarkedForDeletion = gone.map(({ _id }) => _id);
-    setMarked([]);
-    reportEdit(collectionID);
-    const numOfItems = gone.length;
-    const deletion = {
-      collectionID,
-      collectionName: collection.name ?? '',
-      itemsMarkedForDeletion,
-      isCoverImage: holdsCover(collection, gone),
-      deletingItemsMessage: t('manageScreen.deletingItems', { numOfItems }),
-      deleteItemsSuccessMessage: t('manageScreen.deleteItemsSuccess', { numOfItems }),
-    };
-    const isDone = await inTurn(() => dispatch(collections.deleteCollectionItems(deletion)));
-    if (!isDone) setMarked((now) => [...new Set([...itemsMarkedForDeletion, ...now])]);
+    readAgain();
+    if (!navigation.isFocused()) showFailure(t('manageScreen.error'));
   };
 
   const known = new Map(items.map((entry) => [entry._id, entry]));
@@ -134,13 +104,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
       {collection ? (
         <>
           {hasFailed && <Retry retry={readAgain} />}
-          {items.length === 0 && (
-            <EmptyList
-              picture="no_collections"
-              pictureSize={{ width: 280, height: 203 }}
-              text={t('emptyCollection.yourself')}
-            />
-          )}
+          {items.length === 0 && <NothingHere text={t('emptyCollection.yourself')} />}
           {items.length > 0 && (
             <>
               <DraggableRows

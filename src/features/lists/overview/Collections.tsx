@@ -55,7 +55,10 @@ function Lists({ list, order, sort, isViewer = false }: ListsProps) {
   );
 }
 
-const OwnLists = (props: Omit<ListsProps, 'list'>) => <Lists {...props} list={useOwnLists(props)} />;
+function OwnLists(props: Omit<ListsProps, 'list'>) {
+  const list = useOwnLists((lists) => inOrder(lists, props.order));
+  return <Lists {...props} list={list} />;
+}
 
 function ListsOfMember({ username, ...props }: Omit<ListsProps, 'list'> & { username: string }) {
   const { t } = useTranslation('app');

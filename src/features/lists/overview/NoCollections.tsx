@@ -1,10 +1,9 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 
 import { COLORS } from '@/app/constants/colors';
-import { EmptyList } from '@/components/longList/EmptyList';
 import { useTranslation } from '@/i18n/i18n';
 
-const pictureSize = { width: 280, height: 203 };
+import { NothingHere } from '../NothingHere';
 
 /** Says that a member has no lists, and the viewer how to begin one. */
 export function NoCollections({ isViewer }: { isViewer: boolean }) {
@@ -15,5 +14,5 @@ export function NoCollections({ isViewer }: { isViewer: boolean }) {
       {t('yourself2')}
     </>
   );
-  return <EmptyList picture="no_collections" pictureSize={pictureSize} text={isViewer ? howToBegin : t('member')} />;
+  return <NothingHere text={isViewer ? howToBegin : t('member')} />;
 }

@@ -6,16 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
 import { useReading, useWholeList } from '../useReading';
-import { inOrder, type ListOrder } from './inOrder';
 
-interface Choice {
-  order?: ListOrder;
-  /** Without it, all of them are. */
-  isWanted?: (collectionID: string) => boolean;
-}
-
-/** The viewer's own lists, which are read once more as the screen opens. */
-export function useOwnLists({ order = 'date', isWanted = () => true }: Choice = {}): Pages<CollectionEntry> {
+/** Those of the viewer's own lists that `choose` gives, in its order. All are read once more as the screen opens. */
+export function useOwnLists(choose: (lists: CollectionEntry[]) => CollectionEntry[]): Pages<CollectionEntry> {
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);
   const lists = useAppSelector(selectViewerCollections);
@@ -24,6 +17,5 @@ export function useOwnLists({ order = 'date', isWanted = () => true }: Choice = 
     if (!viewerId) return isViewerKnown ? 'failed' : 'waiting';
     return (await dispatch(users.fetchCollections(viewerId))) ? 'received' : 'failed';
   });
-  const wanted = lists.filter(({ _id }) => _id !== undefined && isWanted(_id));
-  return useWholeList(inOrder(wanted, order), reading);
+  return useWholeList(choose(lists), reading);
 }

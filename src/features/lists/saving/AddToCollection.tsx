@@ -17,6 +17,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { CollectionContainer } from '../overview/CollectionContainer';
+import { inOrder } from '../overview/inOrder';
 import { useOwnLists } from '../overview/useOwnLists';
 import { CloseButton } from './CloseButton';
 import { CollectionItemPhoto } from './CollectionItemPhoto';
@@ -30,7 +31,8 @@ export function AddToCollection({ navigation, route }: ScreenProps<'AddToCollect
   const dispatch = useAppDispatch();
   const { type, item } = useSavedItem(route.params);
   const entries = useAppSelector((state) => selectSavedEntries(state, type, item._id));
-  const list = useOwnLists({ isWanted: (id) => !entries.some(({ collectionID }) => collectionID === id) });
+  const holders = entries.map(({ collectionID }) => collectionID);
+  const list = useOwnLists((lists) => inOrder(lists.filter(({ _id = '' }) => !holders.includes(_id)), 'date'));
   const [chosen, setChosen] = useState<string>();
   const { attempt, isSaving, errorModal } = useSaveAttempt();
 

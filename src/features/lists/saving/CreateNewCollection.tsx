@@ -35,8 +35,6 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   const lists = useAppSelector(selectViewerCollections);
   const [name, setName] = useState('');
   const [problem, setProblem] = useState<TextKey>();
-  /** The list with this name may be there since a try that failed. */
-  const [triedName, setTriedName] = useState<string>();
   const { attempt, isSaving, errorModal } = useSaveAttempt();
 
   useEffect(() => void sendEvent({ event: EVENT_NAMES.collection.viewCreateCollection }), []);
@@ -52,10 +50,9 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   };
   const create = () =>
     void attempt(async () => {
-      const found = nameProblem(name, name.trim() === triedName ? [] : lists);
+      const found = nameProblem(name, lists);
       setProblem(found);
       if (found) return true;
-      setTriedName(name.trim());
       dialogs.dismissKeyboard();
       void sendEvent({ event: EVENT_NAMES.collection.createCollection });
       reportChange('save', { type, itemId: item._id, screen: screens.createCollection });

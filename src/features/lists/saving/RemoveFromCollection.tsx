@@ -38,7 +38,9 @@ export function RemoveFromCollection({ navigation, route }: ScreenProps<'RemoveF
   const dispatch = useAppDispatch();
   const { type, item } = useSavedItem(route.params);
   const entries = useAppSelector((state) => selectSavedEntries(state, type, item._id));
-  const list = useOwnLists({ isWanted: (id) => entries.some(({ collectionID }) => collectionID === id) });
+  const list = useOwnLists((lists) =>
+    entries.flatMap(({ collectionID }) => lists.find(({ _id }) => _id === collectionID) ?? []),
+  );
 
   useEffect(() => {
     void sendEvent({ event: [screen, categories.navigation, events.navigation.reached({ screen })].join('_') });

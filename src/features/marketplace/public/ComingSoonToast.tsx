@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useTranslation } from '@/i18n/i18n';
 
 /** Thanks somebody who has told what they would like to sell. */
@@ -11,7 +11,7 @@ export function ComingSoonToast() {
   const { t } = useTranslation('salesPost.comingSoonToast');
   return (
     <View style={styles.card}>
-      <MaterialCommunityIcons
+      <CommunityIcon
         accessibilityLabel="thank you icon"
         color={COLORS.pesto.p100}
         name="check-circle"

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
 import type { ReviewEntry } from '@/state/reviews/all';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectIsViewer, selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
@@ -19,7 +19,7 @@ import { engagementActions } from '@/tracking/vocabulary';
 export function SalesPostActions({ listing }: { listing: ReviewEntry }) {
   const { t } = useTranslation('review');
   const { user, sales } = listing;
-  const isOwn = useAppSelector((state) => selectViewerId(state) === user?._id);
+  const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   const isOver = sales?.status === 'sold';
   if (!isOver && isOwn) return null;
   return (

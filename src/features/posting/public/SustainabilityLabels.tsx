@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
@@ -49,7 +49,7 @@ export function SustainabilityLabels({
           style={styles.info}
           testID="sustainability-information"
         >
-          <MaterialCommunityIcons color={COLORS.liquorice.p80} name="information-outline" size={20} />
+          <CommunityIcon color={COLORS.liquorice.p80} name="information-outline" size={20} />
         </Pressable>
       </View>
       <SelectableChips

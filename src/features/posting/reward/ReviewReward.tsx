@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -10,6 +9,7 @@ import { CustomText } from '@/components/CustomText';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Retry } from '@/components/Retry';
 import { Trans, useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
@@ -64,7 +64,7 @@ function Reward({ review }: { review: RewardedReview }) {
         <Pressable accessibilityRole="button" onPress={giveNow} style={styles.box}>
           <CustomText style={styles.boxLabel}>{t('reviewReward.impactCredit')}</CustomText>
           <View style={styles.credit}>
-            <MaterialIcons aria-hidden color={COLORS.tangerine.p100} name="auto-awesome" size={20} />
+            <MaterialIcon aria-hidden color={COLORS.tangerine.p100} name="auto-awesome" size={20} />
             <CustomText style={styles.boxAmount}>US${impactAmount?.toFixed(2)}</CustomText>
           </View>
         </Pressable>

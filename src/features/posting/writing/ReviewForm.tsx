@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -28,7 +28,7 @@ export function ReviewForm({ header, draft, writing, children }: Props) {
     <SafeAreaView style={styles.screen}>
       {header}
       <Reachable when={!loading}>
-        <View pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
+        <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
           {/* Somebody who is being mentioned needs the room, but the fields stay as they are. */}
           <View style={[styles.form, writing.isTagging && styles.hidden]}>
             <Errors errors={errors} />
@@ -42,7 +42,7 @@ export function ReviewForm({ header, draft, writing, children }: Props) {
             placeholder={`${t('post.reviewRate.reviewYour')} ${t(type === 'dish' ? 'app.dish' : 'app.product').toLowerCase()}?`}
             taggedText={annotatedText}
           />
-        </View>
+        </KeyboardAvoidingView>
       </Reachable>
     </SafeAreaView>
   );

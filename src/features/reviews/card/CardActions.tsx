@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatDate } from '@/app/utils/format';
-import { CustomText } from '@/components/CustomText';
+import { TimeAgo } from '@/components/TimeAgo';
 import { useAppSelector } from '@/state/hooks';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectIsViewer } from '@/state/users/selectors';
 
 import { LikeButton } from '../public/LikeButton';
 import type { CardReview } from './cardReview';
@@ -18,12 +17,12 @@ interface Props {
 /** The row below a post: its likes, its age, and what else can be done with it. */
 export function CardActions({ review, onLike }: Props) {
   const { createdAt, user } = review;
-  const isOwn = useAppSelector((state) => selectViewerId(state) === user?._id);
+  const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   return (
     <View style={styles.row}>
       <LikeButton onLike={onLike} review={review} />
       <View style={styles.right}>
-        {createdAt && <CustomText style={styles.date}>{formatDate(createdAt)}</CustomText>}
+        {createdAt && <TimeAgo date={createdAt} style={styles.date} />}
         <ShareBottomSheet review={review} />
         {!isOwn && <ReportBottomSheet review={review} />}
       </View>

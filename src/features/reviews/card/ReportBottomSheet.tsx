@@ -15,5 +15,5 @@ export function ReportBottomSheet({ review }: { review: CardReview }) {
     { copy: i18n.t('blockContent.hide'), onPress: () => dispatch(hideContent(review._id)) },
     { copy: i18n.t('reviewModal.report'), onPress: () => dispatch(reportReview(review, screen)) },
   ];
-  return <BottomSheet buttonDataList={actions} />;
+  return <BottomSheet buttonDataList={actions} recordId={review._id} />;
 }

@@ -64,7 +64,7 @@ function RepostedPost({ review, ...media }: MediaHandlers & { review: CardReview
     void sendEvent({
       event: isPost ? EVENT_NAMES.generalPost.tapPost : EVENT_NAMES.review.tapReview,
       data: {
-        [isPost ? 'post_id' : 'review_id']: _id,
+        ...(isPost ? { post_id: _id } : { review_id: _id }),
         entity_id: _id,
         entity_type: entityType(review),
         screen_name: screen,

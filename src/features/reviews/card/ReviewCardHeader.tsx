@@ -7,7 +7,7 @@ import { PageFollowButton } from '@/components/PageFollowButton';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
 import { selectIsFollowing } from '@/state/follows/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectIsViewer } from '@/state/users/selectors';
 import { entities } from '@/tracking/vocabulary';
 
 import { placeData, useCardPlace } from '../public/cardPlace';
@@ -26,7 +26,7 @@ export function ReviewCardHeader({ review, openMenu }: Props) {
   const { _id, type, user, country, isFollowed } = review;
   const dispatch = useAppDispatch();
   const place = useCardPlace();
-  const isOwn = useAppSelector((state) => Boolean(user) && selectViewerId(state) === user?._id);
+  const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   const isFollowing = useAppSelector((state) => selectIsFollowing(state, { _id: user?._id ?? '', isFollowed }));
 
   const openAuthor = () => {

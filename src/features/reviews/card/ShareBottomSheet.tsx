@@ -26,6 +26,7 @@ export function ShareBottomSheet({ review }: { review: CardReview }) {
     <BottomSheet
       buttonDataList={actions}
       iconName="share"
+      recordId={review._id}
       sendEventFunction={() => void sendEvent({ event: EVENT_NAMES.review.tapShareOptions, data })}
     />
   );

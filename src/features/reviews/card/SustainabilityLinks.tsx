@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -34,12 +35,12 @@ export function SustainabilityLinks({ review }: { review: CardReview }) {
   return (
     <CustomText style={styles.labels}>
       {sustainabilityLabels.map((label, index) => (
-        <CustomText key={index}>
+        <Fragment key={index}>
           {index > 0 && ', '}
           <CustomText accessibilityRole="link" onPress={() => openHashtag(label)} style={styles.label}>
             {`#${label}`}
           </CustomText>
-        </CustomText>
+        </Fragment>
       ))}
     </CustomText>
   );

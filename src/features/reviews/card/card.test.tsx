@@ -136,6 +136,15 @@ test('a hidden post is hidden for good, also where the list of them was damaged'
   expect(await getItem('blockedReviews')).toBe(JSON.stringify([id]));
 });
 
+test('a sheet that is open goes when the row shows another post', async () => {
+  const { showInstead } = open(receive(dishReviewOf('weichen')));
+  fireEvent.press(card().getByLabelText('more options'));
+  await settle();
+  expect(screen.getByText('Hide')).toBeOnTheScreen();
+  showInstead(receive(dishReviewOf('priya')));
+  expect(screen.queryByText('Hide')).toBeNull();
+});
+
 test('a dish review is reported as a review, by members', async () => {
   const id = receive(dishReviewOf('weichen'));
   const { where } = open(id);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, type GestureResponderEvent } from 'react-native';
 
 interface Props {
   /** Runs once no second tap can follow. */
@@ -12,19 +12,26 @@ interface Props {
 /** The longest pause, in ms, between two taps that belong together. */
 const PAUSE = 250;
 
+/** When the finger did it. A busy phone tells of it later, and then of two taps at once. */
+const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp || timeStamp;
+
 /** Tells one tap from two. A third one in the same hurry does nothing. */
 export function TapGestures({ singleTap, doubleTap, children }: Props) {
   const taps = useRef({ count: 0, latest: 0 });
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);
 
-  const tap = () => {
-    const now = Date.now();
+  /** A second tap that has not been told of yet comes first. */
+  const open = () => {
+    waiting.current = setTimeout(() => singleTap?.());
+  };
+  const tap = (event: GestureResponderEvent) => {
+    const now = timeOf(event);
     const { count, latest } = taps.current;
     taps.current = { count: now - latest < PAUSE ? count + 1 : 1, latest: now };
     clearTimeout(waiting.current);
     if (taps.current.count === 2) doubleTap();
-    else if (taps.current.count === 1 && singleTap) waiting.current = setTimeout(singleTap, PAUSE);
+    else if (taps.current.count === 1 && singleTap) waiting.current = setTimeout(open, PAUSE);
   };
 
   return (

@@ -43,7 +43,9 @@ function open(review: CardReview) {
   };
 }
 
-const tap = () => fireEvent.press(screen.getByLabelText('optimized image'));
+/** The phone may tell of a tap later than it was. */
+const tap = (timestamp = Date.now()) =>
+  fireEvent.press(screen.getByLabelText('optimized image'), { nativeEvent: { timestamp } });
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const pagerOn = (page: string) => screen.getByLabelText(page);
 const turnTo = (page: number, from: string) =>
@@ -70,6 +72,23 @@ test('two taps like at once and open nothing, and a third one does no more', () 
   wait(1000);
   expect(onDoubleTap).toHaveBeenCalledTimes(1);
   expect(where()?.name).toBe('Row');
+});
+
+test('on a busy phone, when the taps were counts and not when it had time for them', () => {
+  const { where } = open(dishReview);
+  const start = Date.now();
+  tap(start);
+  wait(250);
+  tap(start + 200);
+  wait(1000);
+  expect(onDoubleTap).toHaveBeenCalledTimes(1);
+  expect(where()?.name).toBe('Row');
+
+  tap(start + 2000);
+  tap(start + 2400);
+  wait(1000);
+  expect(onDoubleTap).toHaveBeenCalledTimes(1);
+  expect(where()?.name).toBe('Dish');
 });
 
 test.each([

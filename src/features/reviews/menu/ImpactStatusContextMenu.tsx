@@ -5,6 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { SparkleIcon } from '@/components/icons/SparkleIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { purposeChanged } from '@/platform/latePress';
 import type { ReviewRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
@@ -33,6 +34,8 @@ export function ImpactStatusContextMenu({ reviewId, closeModal }: Props) {
     let isOpen = true;
     void fetchReviewAnew(reviewId).then((answer) => {
       if (!isOpen) return;
+      // The second of two quick presses was for the row as it was.
+      purposeChanged();
       setReview(answer);
       setIsLoading(false);
     });

@@ -18,6 +18,7 @@ import { MenuItem } from '../public/MenuItem';
 import { canBeDeleted, deletePost } from './deletePost';
 import { editPost, isDonation } from './editPost';
 import { ImpactStatusContextMenu } from './ImpactStatusContextMenu';
+import { SalesPostContextMenu } from './SalesPostContextMenu';
 
 interface Props {
   review: CardReview;
@@ -80,6 +81,7 @@ export function ModalEdit({ review, closeModal }: Props) {
             <DeleteIcon color={COLORS.black} />
           </MenuItem>
         )}
+        {type === 'sales' && <SalesPostContextMenu closeModal={closeModal} review={review} />}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
@@ -29,7 +29,10 @@ interface Props {
 const PAUSE = 100;
 const noLinks: string[] = [];
 
-/** The text of a review or post, in which members, brands and hashtags can be mentioned. */
+/**
+ * The text of a review or post, in which members, brands and hashtags can be mentioned. It stands at the bottom of its
+ * screen, which keeps it above the keyboard.
+ */
 export function TaggableTextInput({
   onChange,
   placeholder,
@@ -51,22 +54,20 @@ export function TaggableTextInput({
   return (
     <View style={keyword ? styles.room : style}>
       {keyword ? <Suggestions keyword={keyword} onSelect={select} suggestions={suggestions} /> : children}
-      <KeyboardAvoidingView behavior="padding">
-        <View style={styles.area}>
-          <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
-          <View style={styles.box}>
-            <TaggedField
-              {...field}
-              accessibilityLabel="add text"
-              maxHeight={HEIGHT}
-              minHeight={HEIGHT}
-              pieces={colouredPieces(parts, links)}
-              placeholder={placeholder}
-              testID="taggable-text-input"
-            />
-          </View>
+      <View style={styles.area}>
+        <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
+        <View style={styles.box}>
+          <TaggedField
+            {...field}
+            accessibilityLabel="add text"
+            maxHeight={HEIGHT}
+            minHeight={HEIGHT}
+            pieces={colouredPieces(parts, links)}
+            placeholder={placeholder}
+            testID="taggable-text-input"
+          />
         </View>
-      </KeyboardAvoidingView>
+      </View>
     </View>
   );
 }

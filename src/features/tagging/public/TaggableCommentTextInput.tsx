@@ -1,6 +1,6 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
-import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { Loading } from '@/components/Loading';
@@ -16,15 +16,12 @@ import { TaggedField } from '../TaggedField';
 import { useTagging } from '../useTagging';
 import type { TaggedText, TextReport } from './taggedText';
 
-export interface WrittenComment<One extends Identity> extends TaggedText {
-  /** In whose name it was written. */
-  data: { identity: One | undefined };
-}
-
 interface Props<One extends Identity> {
   placeholder: string;
   /** The member, then the business in whose name they may write too. */
   identities?: readonly One[];
+  /** Whoever writes: the member, until somebody else is chosen. */
+  identity?: One;
   onIdentityChange?: (identity: One) => void;
   /** The comment that is being answered. */
   replyingTo?: Partial<CommentRecord>;
@@ -35,43 +32,50 @@ interface Props<One extends Identity> {
    * Tells whether the comment was accepted. Until then the text stays in the field and nothing can be changed;
    * afterwards the field is empty, or as it was.
    */
-  onSubmit: (comment: WrittenComment<One>) => boolean | Promise<boolean>;
-  /** The text to begin with: the annotated one, or else the plain one. Both are read only once. */
+  onSubmit: (comment: TaggedText) => boolean | Promise<boolean>;
+  /** The text to begin with, or else the name of whoever is answered. Both are read only once. */
   taggedText?: string;
-  normalText?: string;
+  greeting?: string;
 }
 
 const PAUSE = 150;
 
-/** The row in which a comment or an answer is written; it stands below the comments. */
-export function CommentInput<One extends Identity>({
+/**
+ * The row in which a comment or an answer is written. It stands below the comments, and their screen keeps it above the
+ * keyboard.
+ */
+export function TaggableCommentTextInput<One extends Identity>({
   placeholder,
   identities = [],
+  identity = identities[0],
   onIdentityChange,
   replyingTo = {},
   onReplyCancel,
   onChange,
   onSubmit,
   taggedText,
-  normalText,
+  greeting,
 }: Props<One>) {
-  const [chosenId, setChosenId] = useState<string>();
   const [isChoosing, setIsChoosing] = useState(false);
   const { field, lookup, parts, plainText, annotatedText, taggedEntities, select, suggestions, stopLookup, takeAway } =
-    useTagging({ taggedText, normalText, pause: PAUSE, onChange });
+    useTagging({ taggedText, greeting, pause: PAUSE, onChange });
   const { keyword } = lookup;
   const hasChoice = identities.length > 1;
-  const identity = identities.find(({ _id }) => _id === chosenId) ?? identities[0];
   const isEmpty = annotatedText === '';
+
+  const { handle } = field;
+  const answeredId = replyingTo._id;
+  useEffect(() => {
+    if (answeredId) handle.current?.focus();
+  }, [answeredId, handle]);
 
   const [submit, isSending] = useOnePress(async () => {
     stopLookup();
-    const isAccepted = await onSubmit({ plainText, annotatedText, taggedEntities, data: { identity } });
+    const isAccepted = await onSubmit({ plainText, annotatedText, taggedEntities });
     if (isAccepted) takeAway(annotatedText);
   });
 
   const choose = (next: One) => {
-    setChosenId(next._id);
     setIsChoosing(false);
     pictureChanged();
     onIdentityChange?.(next);
@@ -80,7 +84,7 @@ export function CommentInput<One extends Identity>({
   return (
     <View style={keyword ? styles.room : undefined}>
       {keyword !== '' && <Suggestions keyword={keyword} onSelect={select} suggestions={suggestions} />}
-      <KeyboardAvoidingView behavior="padding" pointerEvents={isSending ? 'none' : 'auto'} style={styles.area}>
+      <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.area}>
         {Object.keys(replyingTo).length > 0 && <ReplyBanner onReplyCancel={onReplyCancel} replyingTo={replyingTo} />}
         {hasChoice && isChoosing && <Identities identities={identities} onSelect={choose} />}
         <View style={styles.row}>
@@ -116,7 +120,7 @@ export function CommentInput<One extends Identity>({
             )}
           </Pressable>
         </View>
-      </KeyboardAvoidingView>
+      </View>
     </View>
   );
 }

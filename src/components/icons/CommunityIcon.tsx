@@ -1,0 +1,17 @@
+import font from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf';
+import createIconSet from '@expo/vector-icons/createIconSet';
+
+/** Where the font has the icons that the app and its control kit show; the table of all of them weighs 200 kB. */
+const glyphs = {
+  'apple-safari': 0xf0039,
+  'check-circle': 0xf05e0,
+  eye: 0xf0208,
+  'eye-off': 0xf0209,
+  'google-chrome': 0xf02af,
+  'information-outline': 0xf02fd,
+};
+
+export const CommunityIcon = createIconSet(glyphs, 'material-community', font);
+
+/** Builds hand this to the control kit (`metro.config.js`), which asks for a whole set. */
+export default CommunityIcon;

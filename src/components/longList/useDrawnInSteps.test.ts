@@ -1,0 +1,24 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { useDrawnInSteps } from './useDrawnInSteps';
+
+interface Talk {
+  id: string;
+  length: number;
+}
+
+/** What one row draws of the records that it shows one after the other. */
+function drawnOf(first: Talk, ...others: Talk[]): string[] {
+  const seen = new Set<string>();
+  const { rerender } = renderHook(({ id, length }: Talk) => seen.add(`${id} ${useDrawnInSteps(id, length)}`), {
+    initialProps: first,
+  });
+  for (const record of others) rerender(record);
+  return [...seen];
+}
+
+test('many parts are drawn a few at a time, and at once when their record comes back', () => {
+  const [talk, chat, word] = [{ id: 'talk', length: 12 }, { id: 'chat', length: 9 }, { id: 'word', length: 1 }];
+  expect(drawnOf(talk, chat, word)).toEqual(['talk 5', 'talk 10', 'talk 15', 'chat 5', 'chat 10', 'word 5']);
+  expect(drawnOf(word, talk)).toEqual(['word 5', 'talk 15']);
+});

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Review } from './Review';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+beforeEach(() => {
+  server = startSandbox();
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
+
+async function open(review: object) {
+  const store = makeStore();
+  logIn(server, store);
+  const others = ['WebViewContainer'];
+  const navigation = renderOverHome({ name: 'Review', params: { review }, screens: { Review }, others, store });
+  await settle();
+  return navigation;
+}
+
+const postWith = (text: RegExp) => server.world.reviews.find((review) => text.test(review.text ?? ''))!;
+
+test('a post that cannot be had is asked for again, and the next one takes its place', async () => {
+  const [ramen, dumplings] = [postWith(/^The broth has been/), postWith(/^Six little moons/)];
+  server.goOffline();
+  const navigation = await open({ _id: ramen._id });
+  expect(screen.queryByText('The post could not be found')).toBeNull();
+  server.comeBack();
+  fireEvent.press(screen.getByText('Retry'));
+  await settle();
+  expect(screen.getByText(/The broth has been/)).toBeOnTheScreen();
+
+  act(() => navigation.setParams({ review: { _id: dumplings._id } }));
+  await settle();
+  expect(screen.getByText(/Six little moons/)).toBeOnTheScreen();
+  const seen = getLatestHistory().filter(({ event }) => event === 'view review');
+  expect(seen.map(({ data }) => data)).toEqual([{ review_id: dumplings._id }, { review_id: ramen._id }]);
+});
+
+test.each([
+  ['f'.repeat(24), 1],
+  ['../users', 0],
+  ['', 0],
+])('nothing is found under "%s", with %d requests', async (_id, count) => {
+  await open({ _id });
+  expect(screen.getByText('The post could not be found')).toBeOnTheScreen();
+  expect(server.requests).toHaveLength(count);
+});
+
+test.each([
+  ['general', undefined, 'This post has been deleted'],
+  ['general', ['spam'], "Post removed for violating zorvela's community guidelines"],
+  ['dish', [], 'This review has been deleted'],
+  ['sales', ['spam'], "Review removed for violating zorvela's community guidelines"],
+])('of a deleted "%s" with the reasons %j it says who removed it', async (type, moderationReasons, told) => {
+  const post = server.world.reviews.find((review) => review.type === type)!;
+  Object.assign(post, { status: 'deleted', moderationReasons });
+  const navigation = await open({ _id: post._id });
+  expect(screen.getByText(told)).toBeOnTheScreen();
+  const guidelines = screen.queryByText('Community Guidelines');
+  expect(Boolean(guidelines)).toBe(Boolean(moderationReasons?.length));
+  if (!guidelines) return;
+  fireEvent.press(guidelines);
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'WebViewContainer' });
+});

@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+
+import { EmptyList } from '@/components/longList/EmptyList';
+
+const pictureSize = { width: 280, height: 203 };
+
+/** Stands where lists would be, or what is in them. */
+export const NothingHere = ({ text }: Pick<ComponentProps<typeof EmptyList>, 'text'>) => (
+  <EmptyList picture="no_collections" pictureSize={pictureSize} text={text} />
+);

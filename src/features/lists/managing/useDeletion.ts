@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import type { makeTurns } from '@/app/utils/turns';
+import { useTranslation } from '@/i18n/i18n';
+import { collections } from '@/services/collections';
+import type { CollectionEntry } from '@/state/collections/all';
+import { useAppDispatch } from '@/state/hooks';
+import type { CollectionItemRecord } from '@/state/records/collection';
+import { referencedRecord } from '@/state/records/reference';
+
+import { reportEdit } from './reportEdit';
+
+/** Whether the picture of one of the entries is the cover of their list. */
+const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly CollectionItemRecord[]): boolean =>
+  entries.some((entry) => {
+    const image = referencedRecord(entry[entry.type])?.image;
+    return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
+  });
+
+/** Marking things in a list and taking them out. What the server keeps is marked again. */
+export function useDeletion(
+  collection: CollectionEntry | undefined,
+  items: readonly CollectionItemRecord[],
+  inTurn: ReturnType<typeof makeTurns>,
+) {
+  const { t } = useTranslation('collections.manageScreen');
+  const dispatch = useAppDispatch();
+  const [marked, setMarked] = useState<readonly string[]>([]);
+
+  return {
+    marked,
+    toggleMark: (id: string) =>
+      setMarked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id])),
+    async deleteMarked() {
+      const gone = items.filter(({ _id }) => marked.includes(_id));
+      if (!collection || gone.length === 0) return;
+      const itemsMarkedForDeletion = gone.map(({ _id }) => _id);
+      setMarked([]);
+      reportEdit(collection._id);
+      const numOfItems = gone.length;
+      const deletion = {
+        collectionID: collection._id,
+        collectionName: collection.name ?? '',
+        itemsMarkedForDeletion,
+        isCoverImage: holdsCover(collection, gone),
+        deletingItemsMessage: t('deletingItems', { numOfItems }),
+        deleteItemsSuccessMessage: t('deleteItemsSuccess', { numOfItems }),
+      };
+      const isDone = await inTurn(() => dispatch(collections.deleteCollectionItems(deletion)));
+      if (!isDone) setMarked((now) => [...new Set([...itemsMarkedForDeletion, ...now])]);
+    },
+  };
+}
