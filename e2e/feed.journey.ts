@@ -75,7 +75,18 @@ test('a member claps, reads another language, says something and shows the post 
 
   await feed(page).getByRole('button', { name: 'share', exact: true }).first().click();
   await page.getByText('Repost on zorvela').dblclick();
-  await feed(page).getByRole('button', { name: 'See original post' }).waitFor();
+  await page.getByText('Successfully posted!').waitFor();
+  // It stands above what the member is reading.
+  await feed(page).hover();
+  await page.mouse.wheel(0, -5000);
+  // It stands above what is being read.
+  await feed(page).hover();
+  const shownAgain = feed(page).getByRole('button', { name: 'See original post' });
+  for (let tries = 0; tries < 100 && !(await shownAgain.isVisible()); tries += 1) {
+    await page.mouse.wheel(0, -500);
+    await page.waitForTimeout(100);
+  }
+  await shownAgain.waitFor();
   assert.equal(reviews.filter(({ review }) => review === post._id).length, 1);
 });
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 
 import { journeys, returning } from './support';
 import { tableTexts } from './tableTexts';
@@ -47,14 +47,19 @@ const readPlace = (page: Page, path: string) =>
     return [...texts];
   }, path);
 
-/** Every text in the records that the servers send, which nobody translates. */
-function listen(page: Page): Set<string> {
+/** Gathers every text in the records that the servers send, which nobody translates. */
+function listen(page: Page): () => Promise<Set<string>> {
   const sent = new Set<string>();
-  page.on('response', async (response) => {
+  const read = async (response: Response) => {
     if (!response.headers()['content-type']?.includes('json')) return;
     JSON.parse(await response.text().catch(() => 'null'), (_, value) => typeof value === 'string' && sent.add(value));
-  });
-  return sent;
+  };
+  const answers: Promise<void>[] = [];
+  page.on('response', (response) => answers.push(read(response)));
+  return async () => {
+    await Promise.all(answers);
+    return sent;
+  };
 }
 
 /** Whether the app made a text of those that were sent: capitals in a name, names in a row, a part of a long text. */
@@ -72,12 +77,14 @@ const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Sc
 async function strangeTexts(code: string, places: string[], stored: Record<string, string> = {}): Promise<string[]> {
   const isOwn = tableTexts(code);
   const page = await app.visit({ stored: { ...returning, ...stored, language: code } });
-  const sent = listen(page);
+  const sentTexts = listen(page);
   await page.locator(`html[lang=${code}]`).waitFor();
 
   const strange: string[] = [];
   for (const place of places) {
-    for (const text of await readPlace(page, place)) {
+    const texts = await readPlace(page, place);
+    const sent = await sentTexts();
+    for (const text of texts) {
       if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text)) continue;
       // What stands in no table was written into the code; among other letters it shows.
       const isInCode = code === 'ja' && isLatin(text) && !isMadeOf(sent, text);

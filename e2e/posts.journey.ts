@@ -20,8 +20,7 @@ const field = (page: Page) => page.getByTestId('taggable-text-input');
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The list draws its rows in any order. */
-const cardWith = (page: Page, words: string) =>
-  page.locator('div').filter({ hasText: words }).filter({ has: page.getByLabel('like count') }).last();
+const cardWith = (page: Page, words: string) => page.getByTestId('review-card').filter({ hasText: words }).last();
 
 async function mention(page: Page, word: string, name: string) {
   await page.keyboard.type(word);

@@ -17,7 +17,11 @@ async function tapTwice(page: Page, button: Locator) {
 
 const twice = { 'a finger': tapTwice, 'a mouse': (_: Page, button: Locator) => button.dblclick() };
 
-const rest = (page: Page) => page.waitForTimeout(500);
+const rest = async (page: Page) => {
+  // On a busy machine, what is to be pressed may just have been drawn.
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+  await page.waitForTimeout(500);
+};
 
 for (const [hand, pressTwice] of Object.entries(twice)) {
   test(`two quick presses of ${hand} go through one screen, although the next button has the same spot`, async () => {
@@ -65,4 +69,24 @@ test('the second press does not meet what the first has pushed under the pointer
   await logIn.dblclick();
   await rest(page);
   assert.equal(new URL(page.url()).pathname, '/open/AuthContainer');
+});
+
+test('the second press on "Retry" does not open what has come in its place', async () => {
+  const { people, reviews } = app.sandbox.world;
+  const robin = people.named('robin')._id;
+  const own = reviews.find(({ type, user }) => type === 'dish' && user === robin)!;
+  const path = `/reviews/${own._id}`;
+  const page = await app.visit({ path, stored: { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') } });
+  const menu = page.getByRole('button', { name: 'edit icon' });
+  await menu.waitFor();
+  await rest(page);
+  app.sandbox.refuse({ path: own._id, status: 500, times: 1 });
+  await menu.click();
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await retry.waitFor();
+  await rest(page);
+  await tapTwice(page, retry);
+  await rest(page);
+  assert.equal(await page.getByRole('button', { name: 'See Impact' }).isVisible(), true);
+  assert.equal(new URL(page.url()).pathname, path);
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { renderWithStore } from '@test/renderApp';
@@ -6,9 +6,11 @@ import { renderWithStore } from '@test/renderApp';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ViewerRecord } from '@/state/records/user';
 import { makeStore } from '@/state/store';
+import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { RECEIVED_VIEWER } from '@/state/users/actionTypes';
 import { getLatestHistory } from '@/tracking/analytics';
 
+import { flashStore } from './flash/showFlashMessage';
 import { useLoginGate } from './useLoginGate';
 
 function FollowButton({ follow }: { follow: () => void }) {
@@ -27,6 +29,9 @@ test('a member’s action runs; a visitor is led to the sign-up and has to start
     event: 'initiate sign up',
     data: { authentication_type: 'signup', screen_name: 'brand', engagement_action: 'follow_brand' },
   });
+  act(() => void store.dispatch({ type: HANDLE_TOKEN, token: 'of a log-in' }));
+  fireEvent.press(screen.getByText('Follow'));
+  expect(flashStore.get()?.message).toContain('still loading');
   unmount();
 
   const data: ViewerRecord = { _id: 'v', username: 'robin' };

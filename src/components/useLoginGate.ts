@@ -1,6 +1,7 @@
-import { navigateToAuth } from '@/navigation/navigateToAuth';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
+
+import { askToSignUp } from './askToSignUp';
 
 /** Wraps an action so that a member does it, while a visitor is led to the sign-up instead. */
 export function useLoginGate<Given extends unknown[]>(
@@ -8,11 +9,12 @@ export function useLoginGate<Given extends unknown[]>(
   engagement_action: string,
   action: (...given: Given) => unknown,
 ): [ensureUserIsLoggedIn: (...given: Given) => Promise<void>] {
+  const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
 
   const ensureUserIsLoggedIn = async (...given: Given) => {
     if (isLoggedIn) await action(...given);
-    else await navigateToAuth({ screen, engagement_action });
+    else dispatch(askToSignUp({ screen, engagement_action }));
   };
   return [ensureUserIsLoggedIn];
 }

@@ -3,7 +3,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { NavigationService } from './NavigationService';
 
-interface AuthRequest {
+export interface AuthRequest {
   /** "signup" opens the screens; any other value the older sheet. */
   authType?: string;
   /** Where the visitor comes from, and what they wanted to do there, in the words of analytics. */

@@ -47,7 +47,7 @@ test('the phone enlarges a picture for two fingers, and lays it back when one of
 
   expect(props.onMoveShouldSetResponderCapture(touch(finger(90, 100)))).toBe(false);
   expect(props.onMoveShouldSetResponderCapture(touch(finger(90, 100), finger(110, 100)))).toBe(true);
-  props.onResponderGrant(touch(finger(90, 100), finger(110, 100)));
+  expect(props.onResponderGrant(touch(finger(90, 100), finger(110, 100)))).toBe(true);
   act(() => props.onResponderMove(touch(finger(70, 100), finger(130, 100))));
   expect(sizeNow()).toBe(3);
   act(() => props.onResponderMove(touch(finger(70, 100))));

@@ -27,6 +27,8 @@ export function PinchableView({ children }: PinchableProps) {
     view.current?.measure((_x, _y, width, height, pageX, pageY) => {
       begun.centre = { x: pageX + width / 2, y: pageY + height / 2 };
     });
+    // Or the list around it takes the fingers over as soon as they move.
+    return true;
   };
   const end = () => {
     hold.current = null;

@@ -8,10 +8,10 @@ import { PressGuard } from './pressGuard.tsx';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Whether the guard takes a touch before the button below it. */
-const isTaken = (pageX: number, pageY: number, target: number) =>
+/** Whether the guard takes a touch before the button below it. The phone may tell of one later than it was. */
+const isTaken = (pageX: number, pageY: number, target: number, timestamp = Date.now()) =>
   fireEvent(screen.getByTestId('press-guard'), 'startShouldSetResponderCapture', {
-    nativeEvent: { pageX, pageY, target },
+    nativeEvent: { pageX, pageY, target, timestamp },
   });
 
 test('a press that was meant for the former screen does nothing on the next one', () => {
@@ -38,6 +38,17 @@ test('a press that was meant for the former screen does nothing on the next one'
     (wait(200), isTaken(200, 700, row)),
   ];
   expect(steps).toEqual([false, true, false, false, false, true, false, true, false]);
+});
+
+test('a phone that is busy with the next screen tells of the second press late, and still drops it', () => {
+  render(<PressGuard>{null}</PressGuard>);
+  jest.advanceTimersByTime(5000);
+  const start = Date.now();
+  isTaken(360, 70, 1);
+  pictureChanged();
+  jest.advanceTimersByTime(900);
+  expect(isTaken(360, 70, 2, start + 200)).toBe(true);
+  expect(isTaken(360, 70, 2, start + 600)).toBe(false);
 });
 
 test('a modal that appears or goes is such a change', () => {

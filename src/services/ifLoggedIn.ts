@@ -1,9 +1,6 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { settings } from '@/platform/settings';
+import { isMember } from '@/state/isMember';
 import type { AppAction, AppThunk } from '@/state/types';
-
-/** The visitor's token opens nothing that needs an account. */
-export const isMember = (token: unknown): boolean => Boolean(token) && token !== settings.loggedOutAccessToken;
 
 /**
  * Runs an action for a member only; a visitor is led to the log-in and the action is forgotten.

@@ -1,10 +1,9 @@
 import { COLORS } from '@/app/constants/colors';
+import { askToSignUp } from '@/components/askToSignUp';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import type { TaggedText } from '@/features/tagging/public/taggedText';
 import { i18n } from '@/i18n/i18n';
-import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isMember } from '@/services/ifLoggedIn';
 import { services } from '@/services/services';
 import type { ArticleEntry } from '@/state/articles/reducer';
 import { selectArticle } from '@/state/articles/selectors';
@@ -90,9 +89,7 @@ export const sendComment =
     const { type, itemId } = talk;
     dispatch(updateDraft(talk, { comment: plainText, commentAnnotatedText: annotatedText, isBusinessComment: isBusiness }));
     if (!selectViewer(getState())._id) {
-      // A member's record may still be on its way.
-      if (isMember(getState().token)) say(i18n.t('post.unsent.noMember'));
-      else void navigateToAuth({ screen: screens.comments, engagement_action: engagementActions.postComment });
+      dispatch(askToSignUp({ screen: screens.comments, engagement_action: engagementActions.postComment }));
       return false;
     }
     const post = type === 'review' ? postBelowReview(itemId, isBusiness) : postBelowArticle(itemId);

@@ -1,5 +1,5 @@
+import { askToSignUp } from '@/components/askToSignUp';
 import { placeData, type CardPlace } from '@/features/reviews/public/cardPlace';
-import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { haptics } from '@/platform/haptics';
 import { reviews } from '@/services/reviews';
 import { selectReview } from '@/state/reviews/selectors';
@@ -25,7 +25,7 @@ export const toggleCommentLike =
   (dispatch, getState) => {
     const viewerID = selectViewerId(getState());
     if (!viewerID) {
-      void navigateToAuth({ screen: openedFrom, engagement_action: engagementActions.likeComment });
+      dispatch(askToSignUp({ screen: openedFrom, engagement_action: engagementActions.likeComment }));
       return;
     }
     const comment = selectReview(getState(), reviewID)?.comments?.find(({ _id }) => _id === commentID);

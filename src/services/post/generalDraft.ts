@@ -1,11 +1,11 @@
 import { NavigationService } from '@/navigation/NavigationService';
+import { isMember } from '@/state/isMember';
 import { UPDATE_GENERAL_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { GeneralPostDraft } from '@/state/reviews/generalPost';
 import { isPending } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { isMember } from '../ifLoggedIn';
 import { forms } from './forms';
 import { atRest, keyOf } from './run';
 import { isBeingSent, unsent } from './unsent';

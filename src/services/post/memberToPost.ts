@@ -21,6 +21,6 @@ export const memberToPost =
     );
     if (!isMember || !token) return null;
     if (viewer._id) return { viewer, token };
-    showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('post.unsent.noMember') });
+    showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('app.noMember') });
     return null;
   };

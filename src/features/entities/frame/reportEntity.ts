@@ -1,5 +1,5 @@
+import { askToSignUp } from '@/components/askToSignUp';
 import { navigateToReport } from '@/features/reviews/public/navigateToReport';
-import { navigateToAuth } from '@/navigation/navigateToAuth';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
@@ -10,7 +10,7 @@ export const reportEntity =
   <Entity extends EntityRecord>({ type, reportType, engagement }: EntityKind<Entity>, record: Entity): AppThunk =>
   (dispatch, getState) => {
     if (!selectViewerId(getState())) {
-      void navigateToAuth({ screen: type, engagement_action: engagement.report });
+      dispatch(askToSignUp({ screen: type, engagement_action: engagement.report }));
       return;
     }
     const data = { screen_name: type, entity_type: type, entity_id: record._id };

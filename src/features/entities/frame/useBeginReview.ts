@@ -1,4 +1,4 @@
-import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { askToSignUp } from '@/components/askToSignUp';
 import type { RouteParams } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -24,7 +24,7 @@ export function useBeginReview(screen: string): (review: Review) => void {
 
   return ({ prepare, step }) => {
     if (!isLoggedIn) {
-      void navigateToAuth({ screen });
+      dispatch(askToSignUp({ screen }));
       return;
     }
     if (mustUpdate) {

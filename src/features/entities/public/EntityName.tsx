@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
   mark: { marginTop: 4 },
   nameText: {
     flexShrink: 1,
+    // Browsers make room for the longest word otherwise.
+    minWidth: 0,
     fontFamily: FONTS.Montserrat[600],
     fontSize: 16,
     lineHeight: 22,

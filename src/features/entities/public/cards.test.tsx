@@ -119,6 +119,7 @@ test('the bookmark saves for members, and lets them choose when the thing is sav
 test.each<[string, ReviewEntry, string[]]>([
   ['a dish that is gone', { type: 'dish', dish: undefined }, ['This dish is no longer available']],
   ['a place without a name', { type: 'dish', dish: { ...laksa, name: '', restaurants: [{ country: 'Japan' } as RestaurantRecord] } }, ['Japan']],
+  ['places by their ids', { type: 'dish', dish: { ...laksa, restaurants: ['x', 'y'] }, restaurant: leaf }, ['Laksa Lemak', 'Leaf, Tanjong Pagar, Singapore']],
   ['a product without a brand', { type: 'product', product: { ...oats, isPremium: false } }, ['Oat Drink']],
   ['a nameless restaurant', { type: 'restaurant', restaurant: { _id: 'x' } as RestaurantRecord }, ['NO VEG RATING']],
   ['no restaurant', { type: 'restaurant' }, []],

@@ -1,7 +1,7 @@
 import { COLORS } from '@/app/constants/colors';
+import { askToSignUp } from '@/components/askToSignUp';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
-import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import { services } from '@/services/services';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -18,7 +18,7 @@ const submitOptionals =
   async (dispatch, getState) => {
     const viewerID = selectViewerId(getState());
     if (!viewerID) {
-      await navigateToAuth({ screen: 'restaurant', engagement_action: engagementActions.submitOptionals });
+      dispatch(askToSignUp({ screen: 'restaurant', engagement_action: engagementActions.submitOptionals }));
       return;
     }
     const isAccepted = await dispatch(services.restaurants.submitOptionals({ restaurantID, viewerID, optionals }));

@@ -37,7 +37,7 @@ export function CardBody({ review }: { review: CardReview }) {
   const media = { claps, onDoubleTap: likeByDoubleTap, onVideoEnd: leaveVideo };
 
   return (
-    <View style={styles.card}>
+    <View style={styles.card} testID="review-card">
       {openModal && <CardModal closeModal={() => setOpenModal(null)} kind={openModal} review={review} />}
       <ReviewCardHeader openMenu={() => setOpenModal('edit')} review={review} />
 

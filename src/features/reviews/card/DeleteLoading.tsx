@@ -11,8 +11,10 @@ export function DeleteLoading({ isGeneralPost }: { isGeneralPost: boolean }) {
   const { t } = useTranslation('review');
   return (
     <View style={styles.cover}>
-      <Loading />
-      <CustomText style={styles.text}>{t(isGeneralPost ? 'deletingGeneralPost' : 'deletingReview')}</CustomText>
+      <View style={styles.notice}>
+        <Loading />
+        <CustomText style={styles.text}>{t(isGeneralPost ? 'deletingGeneralPost' : 'deletingReview')}</CustomText>
+      </View>
     </View>
   );
 }
@@ -23,9 +25,10 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
     padding: 16,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
+  // The words of the card would show between these.
+  notice: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 8, backgroundColor: 'rgba(0,0,0,0.6)' },
   text: { fontFamily: FONTS.Montserrat[600], color: COLORS.white, textAlign: 'center' },
 });

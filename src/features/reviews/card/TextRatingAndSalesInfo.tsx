@@ -25,9 +25,10 @@ interface Props extends ListingProps {
 
 /** The stars of a review, what a listing offers, and the author's words. */
 export function TextRatingAndSalesInfo({ review, openRatings, ...listing }: Props) {
-  const { type, overall, product, languages } = review;
+  const { type, overall, product, languages, text, sales } = review;
   const language = useAppSelector(selectDeviceLanguage);
-  const Words = isForeign(languages, language) ? TranslatableWords : OwnWords;
+  const hasWords = Boolean(text || sales?.title);
+  const Words = hasWords && isForeign(languages, language) ? TranslatableWords : OwnWords;
   return (
     <View style={styles.block}>
       {(type === 'dish' || type === 'product') && (

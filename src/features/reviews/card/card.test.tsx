@@ -192,6 +192,53 @@ describe('a repost', () => {
   });
 });
 
+test('a repost frames its original, or says what has become of it', () => {
+  const repost = row(({ review, text }) => Boolean(review && text));
+  const listing = reviewRecord(server.world, row(({ type }) => type === 'sales'));
+  const { showInstead, where } = open(receive(repost, { review: {} as typeof listing }));
+  expect(card().getByText('The original post is no longer available')).toBeOnTheScreen();
+  expect(card().getByText(repost.text)).toBeOnTheScreen();
+
+  showInstead(receive(repost, { review: { ...listing, status: 'deleted' } }));
+  expect(card().getByText('The original post has been deleted')).toBeOnTheScreen();
+  expect(card().queryByText('See listing')).toBeNull();
+
+  showInstead(receive(repost, { review: listing }));
+  fireEvent.press(card().getByText('See listing'));
+  expect(where()).toMatchObject({ name: 'Review', params: { review: { _id: listing._id }, previousScreen: 'feed' } });
+  expect(getLatestHistory()[0]).toMatchObject({
+    event: 'tap review',
+    data: { review_id: listing._id, entity_type: 'listing' },
+  });
+});
+
+test('two taps on a photo inside a repost clap for the repost, not for its original', async () => {
+  logIn(server, store);
+  const original = dishReviewOf('priya');
+  const repost = row(({ review }) => Boolean(review));
+  for (const post of [original, repost]) post.likes = [];
+  open(receive(repost, { review: reviewRecord(server.world, original) }));
+  const photo = within(card().getByTestId('review-media-section')).getAllByLabelText('optimized image')[0]!;
+  for (const timestamp of [1000, 1100]) fireEvent.press(photo, { nativeEvent: { timestamp } });
+  expect(card().getByTestId('clap-overlay')).toBeOnTheScreen();
+  await settle(1100);
+  expect(card().queryByTestId('clap-overlay')).toBeNull();
+  expect([repost.likes, original.likes]).toEqual([[idOf('robin')], []]);
+});
+
+test.each([
+  ['a dish', { type: 'dish' }, 5],
+  ['food', { type: 'product', brand: { category: 'food' } }, 5],
+  ['other products', { type: 'product', brand: { category: 'beauty' } }, 1],
+])('the stars of %s open the ratings behind them, and a tap on these closes them', (_, changes, count) => {
+  open(receive(dishReviewOf('weichen'), { overall: 4, ...changes } as Partial<ReviewEntry>));
+  fireEvent.press(card().getByLabelText('4 / 5'));
+  const ratings = within(screen.getByTestId('modal-body')).getAllByLabelText(/ \/ 5$/);
+  expect(ratings).toHaveLength(count);
+  fireEvent.press(ratings[0]!);
+  expect(screen.queryByTestId('modal-body')).toBeNull();
+});
+
 describe('the menu of an own post', () => {
   const openMenu = async () => {
     fireEvent.press(card().getByLabelText('edit icon'));
@@ -238,5 +285,8 @@ test.each([
   ['hardly anything', { user: undefined, type: undefined, images: undefined, comments: undefined, createdAt: undefined }, 'User not found'],
 ])('a record with %s still makes a card', async (_, changes, text) => {
   open(receive(dishReviewOf('weichen'), changes as Partial<ReviewEntry>));
+  await settle();
   expect(card().getByText(text)).toBeOnTheScreen();
+  // It is not the visitor's own.
+  expect(card().getByLabelText('more options')).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { askToSignUp } from '@/components/askToSignUp';
 import { users } from '@/services/users';
 import { selectIsFollowing } from '@/state/follows/selectors';
 import type { AppThunk } from '@/state/types';
@@ -17,7 +17,7 @@ export const followAuthor =
     const viewerID = selectViewerId(getState());
     if (!user) return;
     if (!viewerID) {
-      void navigateToAuth({ screen, engagement_action: engagementActions.followUser });
+      dispatch(askToSignUp({ screen, engagement_action: engagementActions.followUser }));
       return;
     }
     const { _id: userID, username } = user;

@@ -1,7 +1,7 @@
 import { COLORS } from '@/app/constants/colors';
+import { askToSignUp } from '@/components/askToSignUp';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
-import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { ifLoggedIn } from '@/services/ifLoggedIn';
 import { services } from '@/services/services';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -31,7 +31,7 @@ export const repost =
   (dispatch, getState) => {
     const state = getState();
     if (!selectViewer(state)._id) {
-      void navigateToAuth({ screen });
+      dispatch(askToSignUp({ screen }));
       return;
     }
     void sendEvent({ event: EVENT_NAMES.review.createRePost, data });

@@ -1,4 +1,4 @@
-import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { askToSignUp } from '@/components/askToSignUp';
 import { haptics } from '@/platform/haptics';
 import { isVideo } from '@/services/media/mediaKinds';
 import { reviews } from '@/services/reviews';
@@ -60,7 +60,7 @@ export const toggleLike =
     const { reviewId, place, isDoubleTap } = press;
     const { screen } = place;
     if (!selectViewerId(getState())) {
-      void navigateToAuth({ screen, engagement_action: engagementActions.likeReview });
+      dispatch(askToSignUp({ screen, engagement_action: engagementActions.likeReview }));
       return false;
     }
     const review = selectReview(getState(), reviewId);

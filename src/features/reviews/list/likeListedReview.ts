@@ -1,4 +1,4 @@
-import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { askToSignUp } from '@/components/askToSignUp';
 import { reviews } from '@/services/reviews';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
@@ -15,7 +15,7 @@ export const likeListedReview =
   (reviewID: string, screen: string): AppThunk =>
   (dispatch, getState) => {
     if (!selectViewerId(getState())) {
-      void navigateToAuth({ screen, engagement_action: engagementActions.likeReview });
+      dispatch(askToSignUp({ screen, engagement_action: engagementActions.likeReview }));
       return;
     }
     const review = selectReview(getState(), reviewID);

@@ -1,8 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { renderOverHome } from '@test/renderOverHome';
 
+import { setOs } from '@/platform/device.web';
+import { PinchableView } from '@/platform/pinchableView';
 import type { ImageRecord } from '@/state/records/image';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -89,6 +91,13 @@ test('on a busy phone, when the taps were counts and not when it had time for th
   wait(1000);
   expect(onDoubleTap).toHaveBeenCalledTimes(1);
   expect(where()?.name).toBe('Dish');
+});
+
+test('the taps lie within what two fingers enlarge, or the phone would not tell it of the second one', () => {
+  setOs('ios');
+  open(dishReview);
+  expect(within(screen.UNSAFE_getByType(PinchableView)).getByRole('button')).toBeOnTheScreen();
+  setOs('android');
 });
 
 test.each([

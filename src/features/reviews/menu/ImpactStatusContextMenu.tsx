@@ -9,7 +9,7 @@ import { purposeChanged } from '@/platform/latePress';
 import type { ReviewRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
-import { MenuItem } from '../public/MenuItem';
+import { MenuItem } from './MenuItem';
 import { fetchReviewAnew, impactStatusOf } from './impactStatus';
 
 interface Props {

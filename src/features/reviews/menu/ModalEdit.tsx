@@ -14,7 +14,7 @@ import { useAppDispatch } from '@/state/hooks';
 
 import type { CardReview } from '../card/cardReview';
 import { useCardPlace } from '../public/cardPlace';
-import { MenuItem } from '../public/MenuItem';
+import { MenuItem } from './MenuItem';
 import { canBeDeleted, deletePost } from './deletePost';
 import { editPost, isDonation } from './editPost';
 import { ImpactStatusContextMenu } from './ImpactStatusContextMenu';

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch } from '@/state/hooks';
 
 import type { CardReview } from '../card/cardReview';
-import { MenuItem } from '../public/MenuItem';
+import { MenuItem } from './MenuItem';
 import { isDonation } from './editPost';
 import { markAsSold } from './markAsSold';
 

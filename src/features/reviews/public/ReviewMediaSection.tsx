@@ -3,9 +3,10 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { useRecordState } from '@/components/longList/useRecordState';
+import { OptimizedImage } from '@/components/OptimizedImage';
 import { PageDots } from '@/components/PageDots';
 import { VideoContainer } from '@/components/video/VideoContainer';
-import { ZoomableImage } from '@/components/ZoomableImage';
+import { Zoomable } from '@/components/Zoomable';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Pager } from '@/platform/pager';
 import { isVideo } from '@/services/media/mediaKinds';
@@ -64,9 +65,11 @@ export const ReviewMediaSection = memo(function ReviewMediaSection({
     }
     const open = () => openReviewed({ review, photo: medium, mediaIndex: index, place, navigation });
     return (
-      <TapGestures doubleTap={onDoubleTap} singleTap={reviewedOf(review) && open}>
-        <ZoomableImage path={medium.path} recyclingKey={medium._id} style={square} />
-      </TapGestures>
+      <Zoomable>
+        <TapGestures doubleTap={onDoubleTap} singleTap={reviewedOf(review) && open}>
+          <OptimizedImage path={medium.path} recyclingKey={medium._id} style={square} />
+        </TapGestures>
+      </Zoomable>
     );
   };
   const pages = images.map((medium, index) => (

@@ -1,4 +1,4 @@
-import { navigateToAuth } from '@/navigation/navigateToAuth';
+import { askToSignUp } from '@/components/askToSignUp';
 import type { ReviewEntry } from '@/state/reviews/all';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
@@ -15,7 +15,7 @@ export const reportReview =
   (review: ReviewEntry, screen: string): AppThunk =>
   (dispatch, getState) => {
     if (!selectViewerId(getState())) {
-      void navigateToAuth({ screen, engagement_action: engagementActions.reportReview });
+      dispatch(askToSignUp({ screen, engagement_action: engagementActions.reportReview }));
       return;
     }
     const data = { screen_name: screen, entity_type: entityType(review), entity_id: review._id };

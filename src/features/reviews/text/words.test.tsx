@@ -103,6 +103,7 @@ test.each([
   [{ languages: [] }, 0],
   [{ languages: ['en', 'fr'] }, 0],
   [{ languages: ['fr'] }, 1],
+  [{ languages: ['fr'], text: '' }, 0],
 ])('with %j the number of translation buttons is %i', async (changes, count) => {
   await show(isDish, changes);
   expect(screen.queryAllByText('See Translation')).toHaveLength(count);

@@ -4,6 +4,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { purposeChanged } from '@/platform/latePress';
 
 interface Props {
   onTranslate: () => void;
@@ -16,6 +17,10 @@ interface Props {
 export function TranslateButton({ onTranslate, showTranslatedText, isLoading, style }: Props) {
   const { t } = useTranslation('app');
   const color = isLoading ? config.colors.post.mediumGrey : COLORS.liquorice.p100;
+  const press = () => {
+    purposeChanged();
+    onTranslate();
+  };
   const label = isLoading ? 'loading' : showTranslatedText ? 'seeOriginal' : 'seeTranslation';
   return (
     <Pressable
@@ -23,7 +28,7 @@ export function TranslateButton({ onTranslate, showTranslatedText, isLoading, st
       accessibilityRole="button"
       disabled={isLoading}
       hitSlop={12}
-      onPress={onTranslate}
+      onPress={press}
       style={{ alignSelf: 'flex-start' }}
     >
       <CustomText style={[{ color }, style]}>{t(label)}</CustomText>

@@ -1,0 +1,50 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { reviewRecord } from '@sandbox/records/reviews';
+import { logIn } from '@test/logIn';
+import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
+
+import { useAppSelector } from '@/state/hooks';
+import { selectReview } from '@/state/reviews/selectors';
+import { makeStore } from '@/state/store';
+
+import { isCardReview } from '../card/cardReview';
+import { SalesPostContextMenu } from './SalesPostContextMenu';
+
+jest.useFakeTimers();
+
+test.each([
+  ['robin', 'Mark as Sold', 'Mark as Available'],
+  ['reefwatch', 'End campaign', 'Restart campaign'],
+])('the listing of %s ends and begins again once the server agrees', async (username, end, restart) => {
+  const server = startSandbox();
+  const store = makeStore();
+  logIn(server, store, username);
+  const seller = server.world.people.named(username)._id;
+  const listing = server.world.reviews.find(({ type, user }) => type === 'sales' && user === seller)!;
+  const { _id } = listing;
+  store.dispatch({ type: 'RECEIVED_REVIEW', _id, data: reviewRecord(server.world, listing) });
+
+  const Menu = () => {
+    const review = useAppSelector((state) => selectReview(state, _id));
+    return isCardReview(review) && <SalesPostContextMenu closeModal={() => {}} review={review} />;
+  };
+  renderWithStore(<Menu />, store);
+  const press = async (text: string) => {
+    fireEvent.press(screen.getByText(text));
+    // What happens to the listing meanwhile stays.
+    act(() => void store.dispatch({ type: 'LIKING_REVIEW', reviewID: _id }));
+    await act(() => jest.advanceTimersByTimeAsync(400));
+  };
+
+  server.refuse({ path: _id, status: 500, times: 1 });
+  await press(end);
+  expect(listing.sales?.status).toBe('on sale');
+  await press(end);
+  expect(listing.sales?.status).toBe('sold');
+  expect(selectReview(store.getState(), _id)?.isLiked).toBe(true);
+  await press(restart);
+  expect(listing.sales?.status).toBe('on sale');
+  expect(screen.getByText(end)).toBeOnTheScreen();
+});
