@@ -9,6 +9,7 @@ import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
 import { delay } from '@/app/utils/delay';
+import { i18n } from '@/i18n/i18n';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { pressBack } from '@/platform/backButton.web';
@@ -158,6 +159,14 @@ describe('for a general post', () => {
     expect(draft().images).toEqual([]);
     await act(() => delay(20));
     expect(server.requests.filter(({ method }) => method === 'PUT')).toEqual([]);
+  });
+
+  test('the whole library stays open when the texts of another language come', async () => {
+    await act(() => i18n.changeLanguage('fr'));
+    expect(screen.getByText('Toutes les photos')).toBeOnTheScreen();
+    await act(() => delay(20));
+    expect(tile(1)).toBeOnTheScreen();
+    await act(() => i18n.changeLanguage('en'));
   });
 
   test('the way back from a video leads to the grid first', async () => {

@@ -60,11 +60,13 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   const draft = useAppSelector(selectPostByEntityType(entityType));
   const { images = [], imagesNodes = [], cameraPhoto } = draft;
 
-  const [album, setAlbum] = useState(() => firstAlbum(t));
+  /** The title of an album; the whole library has another name in each language. */
+  const [chosenAlbum, setChosenAlbum] = useState<string>();
+  const album = chosenAlbum ?? firstAlbum(t);
   const [isChoosingAlbum, setIsChoosingAlbum] = useState(false);
   const library = useLibraryItems({
     assetType: entityType === 'general' ? 'All' : 'Photos',
-    album: isWholeLibrary(album, t) ? undefined : album,
+    album: chosenAlbum,
     version: cameraPhoto?.tempID,
   });
 
@@ -99,7 +101,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   };
   const chooseAlbum = (title: string) => {
     record(events.changeAlbum);
-    setAlbum(title);
+    setChosenAlbum(isWholeLibrary(title, t) ? undefined : title);
     setIsChoosingAlbum(false);
   };
 
