@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { DrawnLater } from '@/components/longList/DrawnLater';
 import { useRecordState } from '@/components/longList/useRecordState';
 import { CommentPreview } from '@/features/comments/public/CommentPreview';
 import { SalesPostActions } from '@/features/marketplace/public/SalesPostActions';
@@ -9,7 +8,7 @@ import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
 import { entityType } from '@/tracking/entityType';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { CardPlaceProvider, screenName, useCardPlace } from '../public/cardPlace';
+import { screenName, useCardPlace } from '../public/cardPlace';
 import { LinkPreview } from '../public/LinkPreview';
 import { RDBPInfo } from '../public/RDBPInfo';
 import { ReviewMediaSection } from '../public/ReviewMediaSection';
@@ -26,7 +25,7 @@ import { useLikes } from './useLikes';
 /** All of a post from its author down to its comments. */
 export function CardBody({ review }: { review: CardReview }) {
   const { _id, type, images, linkPreview, sustainabilityLabels, text, deleting } = review;
-  const place = useCardPlace();
+  const { screen, index } = useCardPlace();
   const { claps, like, likeByDoubleTap, turnPage, leaveVideo } = useLikes(_id);
   const [openModal, setOpenModal] = useRecordState<CardModalKind | null>(_id, null);
   const [quantity, setQuantity] = useRecordState(_id, 1);
@@ -49,42 +48,38 @@ export function CardBody({ review }: { review: CardReview }) {
       )}
       {!hasMedia && <View style={styles.gap4} />}
 
-      <DrawnLater recordId={_id}>
-        <CardPlaceProvider {...place}>
-          {isReview && (
-            <View style={styles.subject}>
-              <RDBPInfo review={review} />
-            </View>
-          )}
-          {Boolean(sustainabilityLabels?.length) && (
-            <View style={[styles.inset, isListing && styles.belowMedia]}>
-              <SustainabilityLinks review={review} />
-            </View>
-          )}
-          {type === 'general' && hasMedia && Boolean(text) && <View style={styles.gap12} />}
-          {review.review && <Repost review={review.review} {...media} />}
-          {isListing && <View style={styles.gap16} />}
+      {isReview && (
+        <View style={styles.subject}>
+          <RDBPInfo review={review} />
+        </View>
+      )}
+      {Boolean(sustainabilityLabels?.length) && (
+        <View style={[styles.inset, isListing && styles.belowMedia]}>
+          <SustainabilityLinks review={review} />
+        </View>
+      )}
+      {type === 'general' && hasMedia && Boolean(text) && <View style={styles.gap12} />}
+      {review.review && <Repost review={review.review} {...media} />}
+      {isListing && <View style={styles.gap16} />}
 
-          {(text != null || isListing) && (
-            <SignalImpressionTarget
-              entityId={_id}
-              entityType={impressionTypes.review}
-              payload={{ index: place.index }}
-              screen={screenName(place.screen)}
-            >
-              <TextRatingAndSalesInfo
-                openRatings={() => setOpenModal('ratings')}
-                quantity={quantity}
-                review={review}
-                setQuantity={setQuantity}
-              />
-            </SignalImpressionTarget>
-          )}
-          {isListing && <SalesPostActions listing={review} />}
-          <CardActions onLike={like} review={review} />
-          <CommentPreview review={review} />
-        </CardPlaceProvider>
-      </DrawnLater>
+      {(text != null || isListing) && (
+        <SignalImpressionTarget
+          entityId={_id}
+          entityType={impressionTypes.review}
+          payload={{ index }}
+          screen={screenName(screen)}
+        >
+          <TextRatingAndSalesInfo
+            openRatings={() => setOpenModal('ratings')}
+            quantity={quantity}
+            review={review}
+            setQuantity={setQuantity}
+          />
+        </SignalImpressionTarget>
+      )}
+      {isListing && <SalesPostActions listing={review} />}
+      <CardActions onLike={like} review={review} />
+      <CommentPreview review={review} />
       {deleting?.isLoading && <DeleteLoading isGeneralPost={type === 'general'} />}
     </View>
   );
