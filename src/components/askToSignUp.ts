@@ -6,10 +6,14 @@ import type { AppThunk } from '@/state/types';
 
 import { showFlashMessage } from './flash/showFlashMessage';
 
+/** Tells a member that their own record is still on its way. */
+export const askToWait = (): void =>
+  showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('app.noMember') });
+
 /** Answers the press of somebody who is no known member yet: a visitor may sign up, a member's record is on its way. */
 export const askToSignUp =
   (request: AuthRequest): AppThunk =>
   (_, getState) => {
-    if (isMember(getState().token)) showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('app.noMember') });
+    if (isMember(getState().token)) askToWait();
     else void navigateToAuth(request);
   };

@@ -1,6 +1,4 @@
-import { COLORS } from '@/app/constants/colors';
-import { showFlashMessage } from '@/components/flash/showFlashMessage';
-import { i18n } from '@/i18n/i18n';
+import { askToWait } from '@/components/askToSignUp';
 import type { AppThunk } from '@/state/types';
 import type { UserEntry } from '@/state/users/all';
 import { selectViewer } from '@/state/users/selectors';
@@ -21,6 +19,6 @@ export const memberToPost =
     );
     if (!isMember || !token) return null;
     if (viewer._id) return { viewer, token };
-    showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('app.noMember') });
+    askToWait();
     return null;
   };

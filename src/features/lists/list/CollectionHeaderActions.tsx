@@ -1,8 +1,8 @@
+import { askToSignUp } from '@/components/askToSignUp';
 import { collectionSharingMeta } from '@/components/sharing/sharingMeta';
 import { useLoginGate } from '@/components/useLoginGate';
 import { useOnePress } from '@/components/useOnePress';
 import { PageActions } from '@/features/entities/public/PageActions';
-import { navigateToAuth } from '@/navigation/navigateToAuth';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { share } from '@/platform/share';
@@ -69,7 +69,7 @@ export function CollectionHeaderActions({ collection, entries, isOwn, named }: P
   const [follow] = useLoginGate(screens.collection, engagementActions.followCollection, () =>
     dispatch(toggleFollow(_id)),
   );
-  const like = () => (viewerId ? dispatch(toggleClap(_id)) : void navigateToAuth());
+  const like = () => dispatch(viewerId ? toggleClap(_id) : askToSignUp({}));
   const [shareCollection] = useOnePress(() => {
     const { content, options } = collectionSharingMeta(collection);
     void sendEvent({
