@@ -76,8 +76,13 @@ const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Sc
 /** The texts that somebody who reads this language would not expect, with the places where they stand. */
 async function strangeTexts(code: string, places: string[], stored: Record<string, string> = {}): Promise<string[]> {
   const isOwn = tableTexts(code);
-  const page = await app.visit({ stored: { ...returning, ...stored, language: code } });
-  const sentTexts = listen(page);
+  let sentTexts = async () => new Set<string>();
+  const page = await app.visit({
+    stored: { ...returning, ...stored, language: code },
+    prepare: (opened) => {
+      sentTexts = listen(opened);
+    },
+  });
   await page.locator(`html[lang=${code}]`).waitFor();
 
   const strange: string[] = [];

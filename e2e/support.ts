@@ -13,6 +13,8 @@ interface Visit {
   /** What an earlier visit left in the app's storage. */
   stored?: Record<string, string>;
   context?: BrowserContextOptions;
+  /** Is given the page before anything is asked for. */
+  prepare?: (page: Page) => void;
 }
 
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-GB' };
@@ -42,7 +44,7 @@ export function journeys() {
       return server.address;
     },
     /** Opens the app on a phone of its own. */
-    async visit({ path = '/', stored = returning, context }: Visit = {}): Promise<Page> {
+    async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
       await visitor.addInitScript((items) => {
         if (sessionStorage.getItem('visited')) return;
@@ -52,6 +54,7 @@ export function journeys() {
       const page = await visitor.newPage();
       // Long enough for a machine that does other things as well.
       page.setDefaultTimeout(40_000);
+      prepare?.(page);
       await page.goto(server.address + path);
       return page;
     },
