@@ -22,6 +22,9 @@ const starts = 7;
 
 const list = '[data-testid="feed-flatlist"]';
 const firstCard = `${list} [aria-label="like button"]`;
+/** The sandbox draws its pictures, and a browser needs a page of its own for each drawing. Members' photos are JPEG files. */
+const drawings = /\/media\/(image|delivery)\/|\/static\/avatars\//;
+const photo = path.join(root, 'sandbox/media/noodles.jpg');
 const emptyApp = path.join(root, 'dist/emptyApp');
 
 async function build(folder: string, command: string, args: string[]): Promise<void> {
@@ -33,6 +36,7 @@ async function build(folder: string, command: string, args: string[]): Promise<v
 async function openPage(browser: Browser): Promise<Page> {
   const context = await browser.newContext(phone);
   await context.addInitScript(() => localStorage.setItem('isSignUpSeen', 'true'));
+  await context.route(drawings, (route) => route.fulfill({ path: photo, headers: { 'Cache-Control': 'max-age=86400' } }));
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });

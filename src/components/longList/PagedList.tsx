@@ -8,6 +8,7 @@ import { RefreshControl } from '@/platform/refreshControl';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { FetchingData } from '../FetchingData';
 import { Retry } from '../Retry';
+import { CalmScrollView } from './CalmScrollView';
 import { idOf, type ListedRow, type Pages } from './pages';
 
 type Looks<Row> = Pick<
@@ -108,6 +109,7 @@ export function PagedList<Row extends ListedRow>({
           {renderRow(item, index)}
         </ErrorBoundary>
       )}
+      renderScrollComponent={CalmScrollView}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
     />
