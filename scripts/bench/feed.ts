@@ -3,6 +3,7 @@ import path from 'node:path';
 
 import { chromium, type Browser, type Page } from 'playwright-core';
 
+import { clip } from '../../sandbox/media/clip';
 import { startServer } from '../../sandbox/server';
 import { findBrowser } from '../browser.mjs';
 import { bin, quietExpo, root, run, webBuild } from '../tasks.mjs';
@@ -24,7 +25,7 @@ const list = '[data-testid="feed-flatlist"]';
 const firstCard = `${list} [aria-label="like button"]`;
 /** The sandbox draws its pictures, and a browser needs a page of its own for each drawing. Members' photos are JPEG files. */
 const drawings = /\/media\/(image|delivery)\/|\/static\/avatars\//;
-const photo = path.join(root, 'sandbox/media/noodles.jpg');
+const photo = { body: Buffer.from(clip.still), contentType: 'image/jpeg', headers: { 'Cache-Control': 'max-age=86400' } };
 const emptyApp = path.join(root, 'dist/emptyApp');
 
 async function build(folder: string, command: string, args: string[]): Promise<void> {
@@ -36,7 +37,7 @@ async function build(folder: string, command: string, args: string[]): Promise<v
 async function openPage(browser: Browser): Promise<Page> {
   const context = await browser.newContext(phone);
   await context.addInitScript(() => localStorage.setItem('isSignUpSeen', 'true'));
-  await context.route(drawings, (route) => route.fulfill({ path: photo, headers: { 'Cache-Control': 'max-age=86400' } }));
+  await context.route(drawings, (route) => route.fulfill(photo));
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
