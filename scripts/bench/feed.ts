@@ -1,12 +1,10 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-import { chromium, type Browser, type Page } from 'playwright-core';
-
 import { clip } from '../../sandbox/media/clip';
 import { startServer } from '../../sandbox/server';
-import { findBrowser } from '../browser.mjs';
 import { bin, quietExpo, root, run, webBuild } from '../tasks.mjs';
+import { startBrowser, type Browser, type Page } from './browser';
 import { print } from './print';
 
 /**
@@ -15,7 +13,7 @@ import { print } from './print';
  */
 
 const slowness = 4;
-const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-GB' };
+const phone = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
 const cards = 1000;
 /** In points a second: as fast as anybody reads pictures. */
 const speed = 3600;
@@ -24,8 +22,16 @@ const starts = 7;
 const list = '[data-testid="feed-flatlist"]';
 const firstCard = `${list} [aria-label="like button"]`;
 /** The sandbox draws its pictures, and a browser needs a page of its own for each drawing. Members' photos are JPEG files. */
-const drawings = /\/media\/(image|delivery)\/|\/static\/avatars\//;
-const photo = { body: Buffer.from(clip.still), contentType: 'image/jpeg', headers: { 'Cache-Control': 'max-age=86400' } };
+const drawings = ['*/media/image/*', '*/media/delivery/*', '*/static/avatars/*'];
+const photo = {
+  responseCode: 200,
+  responseHeaders: Object.entries({
+    'Content-Type': 'image/jpeg',
+    'Cache-Control': 'max-age=86400',
+    'Access-Control-Allow-Origin': '*',
+  }).map(([name, value]) => ({ name, value })),
+  body: Buffer.from(clip.still).toString('base64'),
+};
 const emptyApp = path.join(root, 'dist/emptyApp');
 
 async function build(folder: string, command: string, args: string[]): Promise<void> {
@@ -34,28 +40,36 @@ async function build(folder: string, command: string, args: string[]): Promise<v
   if (!ok) throw new Error(output);
 }
 
-async function openPage(browser: Browser): Promise<Page> {
-  const context = await browser.newContext(phone);
-  await context.addInitScript(() => localStorage.setItem('isSignUpSeen', 'true'));
-  await context.route(drawings, (route) => route.fulfill(photo));
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+async function openPage(browser: Browser, address: string): Promise<Page> {
+  const page = await browser.open();
+  page.on('Fetch.requestPaused', ({ requestId }) => void page.send('Fetch.fulfillRequest', { requestId, ...photo }));
+  await page.send('Fetch.enable', { patterns: drawings.map((urlPattern) => ({ urlPattern })) });
+  await page.send('Emulation.setDeviceMetricsOverride', phone);
+  await page.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await page.send('Emulation.setLocaleOverride', { locale: 'en-GB' });
+  await page.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  await page.send('Page.addScriptToEvaluateOnNewDocument', { source: "localStorage.setItem('isSignUpSeen', 'true')" });
+  await page.send('Page.navigate', { url: address });
   return page;
 }
 
+/** Waits until the page shows it, and tells when, in ms since the page was asked for. */
+const seeFirst = (page: Page, selector: string) =>
+  page.run(async (wanted) => {
+    while (!document.querySelector(wanted)) await new Promise(requestAnimationFrame);
+    return performance.now();
+  }, selector);
+
 /** In megabytes, without what can be thrown away. */
 async function memoryOf(page: Page): Promise<number> {
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-  await devtools.detach();
-  return usedSize / 1024 ** 2;
+  await page.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await page.send('Runtime.getHeapUsage');
+  return Number(usedSize) / 1024 ** 2;
 }
 
 /** Scrolls for a second, and tells in ms how long each frame and each long task took. */
 const scrollOn = (page: Page, selector: string) =>
-  page.evaluate(
+  page.run(
     async (given) => {
       const scroller = document.querySelector(given.selector)!;
       const frames: number[] = [];
@@ -107,34 +121,34 @@ async function measureScrolling(name: string, page: Page, selector: string, pass
 
 async function compareScrolling(browser: Browser, app: Awaited<ReturnType<typeof startServer>>): Promise<void> {
   print('', 'frames over 50 ms', 'longest task', 'after 100 cards', `after ${cards}`);
-  const feed = await openPage(browser);
-  await feed.goto(app.address);
-  await feed.waitForSelector(firstCard);
+  const feed = await openPage(browser, app.address);
+  await seeFirst(feed, firstCard);
   const received = () => {
     const pages = app.sandbox.requests.filter(({ path: asked }) => asked.includes('reviews/query'));
     return Math.max(...pages.map(({ query }) => Number(query.skip ?? 0)));
   };
   const height = (await measureScrolling('the feed', feed, list, received)) / cards;
-  await feed.context().close();
+  await feed.close();
 
-  const boxes = await openPage(browser);
+  const boxes = await openPage(browser, 'about:blank');
   const box = `<div style="height: ${height}px; box-sizing: border-box; border: 1px solid"></div>`;
-  await boxes.setContent(`<main style="height: 736px; overflow: auto">${box.repeat(cards + 10)}</main>`);
+  await boxes.run(
+    (content) => void (document.body.innerHTML = content),
+    `<main style="height: 736px; overflow: auto">${box.repeat(cards + 10)}</main>`,
+  );
   await measureScrolling('bare boxes', boxes, 'main', (top) => top / height);
-  await boxes.context().close();
+  await boxes.close();
 }
 
-/** The time until something is there, in ms since the page was asked for, and that of the first posts' request in it. */
+/** The time until something is there, and that of the first posts' request in it. */
 async function start(browser: Browser, address: string, selector: string) {
-  const page = await openPage(browser);
-  await page.goto(address, { waitUntil: 'commit' });
-  const seen = await page.waitForFunction((given) => document.querySelector(given) && performance.now(), selector);
-  const time = Number(await seen.jsonValue());
-  const request = await page.evaluate(() => {
-    const asked = performance.getEntriesByType('resource').find(({ name }) => name.includes('reviews/query'));
+  const page = await openPage(browser, address);
+  const time = await seeFirst(page, selector);
+  const request = await page.run((wanted) => {
+    const asked = performance.getEntriesByType('resource').find(({ name }) => name.includes(wanted));
     return asked?.duration ?? 0;
-  });
-  await page.context().close();
+  }, 'reviews/query');
+  await page.close();
   return { time, request };
 }
 
@@ -163,7 +177,7 @@ async function main(): Promise<void> {
   const app = await startServer({ port: 0, webRoot: webBuild });
   // Who is nowhere gets the posts of all countries: no single one has enough.
   app.sandbox.refuse({ path: '/ipinfo', status: 500 });
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await startBrowser();
   await compareStarts(browser, app.address);
   await compareScrolling(browser, app);
   await browser.close();

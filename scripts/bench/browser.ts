@@ -1,0 +1,100 @@
+import { spawn } from 'node:child_process';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import type { Readable, Writable } from 'node:stream';
+
+import { findBrowser } from '../browser.mjs';
+
+type Answer = Record<string, unknown>;
+type Listener = (params: Answer) => void;
+
+/** A page that is told what to do in the words of the browser's own protocol. */
+export interface Page {
+  send(method: string, params?: object): Promise<Answer>;
+  on(event: string, listener: Listener): void;
+  /** Runs a function in the page; what it is given and gives back must be plain data. */
+  run<Given, Result>(task: (given: Given) => Result, given: Given): Promise<Awaited<Result>>;
+  close(): Promise<void>;
+}
+
+export interface Browser {
+  open(): Promise<Page>;
+  close(): Promise<void>;
+}
+
+/** Commands and answers are texts of JSON with a zero character after each. */
+function talk(input: Writable, output: Readable) {
+  const waiting = new Map<number, { resolve: (answer: Answer) => void; reject: (error: Error) => void }>();
+  const listeners = new Map<string, Listener>();
+  let last = 0;
+  let rest = '';
+
+  output.setEncoding('utf8').on('data', (text: string) => {
+    const messages = (rest + text).split('\0');
+    rest = messages.pop() ?? '';
+    for (const { id, result, error, method, params, sessionId } of messages.map((message) => JSON.parse(message))) {
+      const asked = waiting.get(id);
+      waiting.delete(id);
+      if (error) asked?.reject(new Error(error.message));
+      else if (asked) asked.resolve(result);
+      else listeners.get(`${sessionId} ${method}`)?.(params);
+    }
+  });
+
+  return {
+    send: (method: string, params: object = {}, sessionId?: unknown) =>
+      new Promise<Answer>((resolve, reject) => {
+        const id = ++last;
+        waiting.set(id, { resolve, reject });
+        input.write(`${JSON.stringify({ id, method, params, sessionId })}\0`);
+      }),
+    on: (event: string, sessionId: unknown, listener: Listener) => {
+      listeners.set(`${sessionId} ${event}`, listener);
+    },
+  };
+}
+
+/**
+ * Starts a browser for measurements. What drives the journeys also watches the network: it wants to know which line
+ * sent each request, and to find that line in a large script holds the page up for longer than the request itself.
+ */
+export async function startBrowser(): Promise<Browser> {
+  const program = findBrowser();
+  if (!program) throw new Error('No Chromium was found');
+  const profile = await mkdtemp(path.join(tmpdir(), 'bench-'));
+  const child = spawn(
+    program,
+    ['--headless', '--no-sandbox', '--no-first-run', '--remote-debugging-pipe', `--user-data-dir=${profile}`],
+    { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] },
+  );
+  const ended = new Promise((resolve) => child.once('exit', resolve));
+  const line = talk(child.stdio[3] as Writable, child.stdio[4] as Readable);
+
+  return {
+    async open() {
+      const { browserContextId } = await line.send('Target.createBrowserContext');
+      const { targetId } = await line.send('Target.createTarget', { url: 'about:blank', browserContextId });
+      const { sessionId } = await line.send('Target.attachToTarget', { targetId, flatten: true });
+      const send = (method: string, params?: object) => line.send(method, params, sessionId);
+      await send('Page.enable');
+      return {
+        send,
+        on: (event, listener) => line.on(event, sessionId, listener),
+        async run(task, given) {
+          const expression = `(${task})(${JSON.stringify(given)})`;
+          const answer = await send('Runtime.evaluate', { expression, awaitPromise: true, returnByValue: true });
+          const { result, exceptionDetails } = answer as { result: { value: never }; exceptionDetails?: object };
+          if (exceptionDetails) throw new Error(JSON.stringify(exceptionDetails));
+          return result.value;
+        },
+        close: async () => void (await line.send('Target.disposeBrowserContext', { browserContextId })),
+      };
+    },
+    async close() {
+      child.kill();
+      await ended;
+      await rm(profile, { recursive: true, force: true, maxRetries: 5 });
+    },
+  };
+}
