@@ -42,6 +42,10 @@ function talk(input: Writable, output: Readable) {
     }
   });
 
+  output.once('close', () => {
+    for (const { reject } of waiting.values()) reject(new Error('The browser has ended'));
+  });
+
   return {
     send: (method: string, params: object = {}, sessionId?: unknown) =>
       new Promise<Answer>((resolve, reject) => {

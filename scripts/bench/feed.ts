@@ -42,7 +42,10 @@ async function build(folder: string, command: string, args: string[]): Promise<v
 
 async function openPage(browser: Browser, address: string): Promise<Page> {
   const page = await browser.open();
-  page.on('Fetch.requestPaused', ({ requestId }) => void page.send('Fetch.fulfillRequest', { requestId, ...photo }));
+  page.on('Fetch.requestPaused', ({ requestId }) => {
+    // A page that closes needs its pictures no more.
+    page.send('Fetch.fulfillRequest', { requestId, ...photo }).catch(() => {});
+  });
   await page.send('Fetch.enable', { patterns: drawings.map((urlPattern) => ({ urlPattern })) });
   await page.send('Emulation.setDeviceMetricsOverride', phone);
   await page.send('Emulation.setTouchEmulationEnabled', { enabled: true });
@@ -178,10 +181,13 @@ async function main(): Promise<void> {
   // Who is nowhere gets the posts of all countries: no single one has enough.
   app.sandbox.refuse({ path: '/ipinfo', status: 500 });
   const browser = await startBrowser();
-  await compareStarts(browser, app.address);
-  await compareScrolling(browser, app);
-  await browser.close();
-  await app.close();
+  try {
+    await compareStarts(browser, app.address);
+    await compareScrolling(browser, app);
+  } finally {
+    await browser.close();
+    await app.close();
+  }
 }
 
 main().catch((error: Error) => {
