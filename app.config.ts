@@ -1,12 +1,14 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { embeddedFonts } from './plugins/embeddedFonts';
+import { permissionTexts } from './plugins/permissionTexts';
 import { withCampaigns } from './plugins/withCampaigns';
 import { withOnePushService } from './plugins/withOnePushService';
 import { withRootComponentName } from './plugins/withRootComponentName';
 
 const name = 'Zorvela';
 const mark = './src/assets/launcher';
+const { en: englishTexts, ...translatedTexts } = permissionTexts;
 
 /** Links to these hosts open the app: the same that `linkPrefixes` of src/app/config.ts names. */
 const domain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'zorvela.example';
@@ -36,7 +38,12 @@ const config: ExpoConfig = {
     buildNumber: '1',
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
+    infoPlist: {
+      ...englishTexts,
+      LSApplicationQueriesSchemes: ['comgooglemaps'],
+      // The web sites of small restaurants open in here, and some of them have no encryption.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
+    },
     googleServicesFile: googleServices.ios,
   },
   android: {
@@ -53,34 +60,17 @@ const config: ExpoConfig = {
     ],
     googleServicesFile: googleServices.android,
   },
+  locales: Object.fromEntries(Object.entries(translatedTexts).map(([language, ios]) => [language, { ios }])),
   web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
   plugins: [
     'expo-apple-authentication',
-    [
-      'expo-camera',
-      {
-        cameraPermission: `${name} uses the camera for the photos in your posts and reviews.`,
-        microphonePermission: `${name} uses the microphone for the sound of your videos.`,
-      },
-    ],
+    'expo-camera',
     ['expo-font', embeddedFonts],
     [
       'expo-location',
-      {
-        locationWhenInUsePermission: `${name} uses your location to show plant-based food near you.`,
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
-      },
+      { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false, motionUsagePermission: false },
     ],
-    [
-      'expo-media-library',
-      {
-        photosPermission: `${name} uses your photos and videos for your posts and reviews.`,
-        savePhotosPermission: `${name} keeps the photos that you take for your posts in your library.`,
-        granularPermissions: ['photo', 'video'],
-      },
-    ],
+    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
     ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
@@ -92,8 +82,12 @@ const config: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      // Google's libraries for iOS come as Swift frameworks.
-      { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] } },
+      {
+        // Google's libraries for iOS come as Swift frameworks.
+        ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] },
+        // For the same web sites: Android knows no rule for web pages alone.
+        android: { usesCleartextTraffic: true },
+      },
     ],
     ...(googleServices.android && googleServices.ios
       ? ['@react-native-firebase/app', '@react-native-google-signin/google-signin']

@@ -25,10 +25,14 @@ const vendors = {
   message: 'This library belongs into src/platform/.',
 };
 
+/** A library brings phones an older `URL` while the app runs. */
+const canParse = { object: 'URL', property: 'canParse', message: 'Use `parseAddress`.' };
+
 const border = ({ room, may }) => ({
   files: [`src/${room}/**`],
   ignores: [...top, '**/*.test.{ts,tsx}'],
   rules: {
+    'no-restricted-properties': room === 'platform' ? 'off' : ['error', canParse],
     '@typescript-eslint/no-restricted-imports': [
       'error',
       {

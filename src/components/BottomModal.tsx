@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -25,12 +26,13 @@ interface Props {
 
 /** A choice that slides up over the screen. */
 export function BottomModal({ visible, language, options, closeModal, showCancel = false }: Props) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <Modal animationType="slide" onRequestClose={closeModal} statusBarTranslucent transparent visible={visible}>
       <View style={styles.dimming}>
         {/* Behind the panel, whose empty places let a tap through. */}
         <Pressable accessible={false} tabIndex={-1} onPress={closeModal} style={StyleSheet.absoluteFill} testID="beside-modal" />
-        <View pointerEvents="box-none" style={styles.panel}>
+        <View pointerEvents="box-none" style={[styles.panel, { paddingBottom: bottom }]}>
           {options.map(({ label, onPressAction }, index) => (
             <TouchableOpacity
               accessibilityRole="button"

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Animated, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { Modal } from '@/platform/modal';
@@ -10,6 +11,7 @@ export interface SheetHandle {
 
 interface Props {
   ref: Ref<SheetHandle>;
+  /** Of what it shows, which keeps clear of the screen's lower edge. */
   height: number;
   /** The sheet has slid away and can go. */
   onClosed: () => void;
@@ -25,7 +27,9 @@ const slide = (offset: Animated.Value, toValue: number) =>
   Animated.timing(offset, { toValue, duration: DURATION, useNativeDriver: Platform.OS !== 'web' });
 
 /** A panel that slides up from the bottom of the screen, closed by dragging it down or by a tap beside it. */
-export function DraggableSheet({ ref, height, onClosed, children }: Props) {
+export function DraggableSheet({ ref, height: contentHeight, onClosed, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const height = contentHeight + bottom;
   /** How far the sheet stands below its place. */
   const [offset] = useState(() => new Animated.Value(height));
 
@@ -48,7 +52,7 @@ export function DraggableSheet({ ref, height, onClosed, children }: Props) {
       </Animated.View>
       <Animated.View
         {...drag.panHandlers}
-        style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}
+        style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY: offset }] }]}
         testID="sheet"
       >
         <View style={styles.handle} />
@@ -70,5 +74,5 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  handle: { alignSelf: 'center', width: 36, height: 4, marginVertical: 8, borderRadius: 2, backgroundColor: COLORS.white },
+  handle: { alignSelf: 'center', width: 36, height: 4, marginVertical: 8, borderRadius: 2, backgroundColor: COLORS.liquorice.p50 },
 });

@@ -1,4 +1,5 @@
 import { config } from '@/app/config';
+import { parseAddress } from '@/app/utils/parseAddress';
 
 import { ROUTE_NAMES } from './routes';
 import type { ScreenName, ScreenParams } from './screenParams';
@@ -38,7 +39,7 @@ const record: Reader<{ _id?: string; slug?: string }> = (given) => {
 
 /** The in-app browser names no address, so only the product's own pages may come from outside. */
 const ownPage: Reader<string> = (given) =>
-  URL.canParse(given) && new URL(given).href.startsWith(config.app.webRootURL) ? given : undefined;
+  parseAddress(given)?.href.startsWith(config.app.webRootURL) ? given : undefined;
 
 /** Where the media picker may lead. */
 const pickerSteps: readonly string[] = [

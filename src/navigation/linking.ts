@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 
 import { linkPrefixes } from '@/app/config';
+import { parseAddress } from '@/app/utils/parseAddress';
 import { links } from '@/platform/links';
 
 import { readParams } from './addressParams';
@@ -65,9 +66,9 @@ export const linking: LinkingOptions<object> = {
 
 /** An address taken apart, with the words of its path and its query; null for what is no address. */
 export function parseURL(url: string) {
-  if (!URL.canParse(url)) return null;
-  const { protocol, host, hostname, port, pathname, search, hash, href, searchParams } = new URL(url);
-  if (!pathname) return null;
+  const address = parseAddress(url);
+  if (!address?.pathname) return null;
+  const { protocol, host, hostname, port, pathname, search, hash, href, searchParams } = address;
   const query: Record<string, string> = Object.fromEntries(searchParams);
   const splitPaths = pathname.split('/').filter(Boolean);
   return { protocol, host, hostname, port, pathname, search, hash, href, splitPaths, query };

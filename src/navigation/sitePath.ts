@@ -1,3 +1,5 @@
+import { parseAddress } from '@/app/utils/parseAddress';
+
 /** An address of the web site, without the site. */
 interface SitePath {
   /** The parts of its path, as people read them. */
@@ -21,9 +23,9 @@ const areWords = (words: (string | undefined)[]): words is string[] => !words.in
  * address let through what only one of them has checked. Nothing for what no page of the site can have.
  */
 export function readSitePath(path: string): SitePath | undefined {
-  const address = `https://site.invalid/${path}`;
-  if (!URL.canParse(address)) return undefined;
-  const { pathname, searchParams, hash } = new URL(address);
+  const address = parseAddress(`https://site.invalid/${path}`);
+  if (!address) return undefined;
+  const { pathname, searchParams, hash } = address;
   const words = pathname.split('/').filter(Boolean).map(decode);
   if (!areWords(words)) return undefined;
   // Behind the "#" stands a place on the page, which the app has not, but for hashtags that are shared as written.

@@ -12,5 +12,6 @@ export function CameraPicture({ ref, facing, torch, style }: CameraPictureProps)
       return photo;
     },
   }));
-  return <CameraView ref={camera} autofocus="on" enableTorch={torch} facing={facing} mute style={style} />;
+  // It focuses whenever it needs to; told to have its autofocus "on", an iPhone does so once and never again.
+  return <CameraView ref={camera} enableTorch={torch} facing={facing} mute style={style} />;
 }

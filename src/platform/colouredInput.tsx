@@ -38,6 +38,7 @@ export function ColouredInput({
   return (
     <TextInput
       {...props}
+      allowFontScaling={false}
       multiline
       onChange={({ nativeEvent }) => {
         // The toolkit's types do not know of it.
@@ -51,7 +52,7 @@ export function ColouredInput({
       underlineColorAndroid="transparent"
     >
       {pieces.map(({ text, color }, index) => (
-        <Text key={index} style={{ color: color ?? font.color }}>
+        <Text allowFontScaling={false} key={index} style={{ color: color ?? font.color }}>
           {text}
         </Text>
       ))}

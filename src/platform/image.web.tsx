@@ -35,7 +35,11 @@ export function Image({
           draggable={false}
           // A picture would stay until the next one has come.
           key={source}
-          onError={onError}
+          onError={({ currentTarget }) => {
+            // Or the browser draws its own sign for a broken picture.
+            currentTarget.hidden = true;
+            onError?.();
+          }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
             onLoad?.({ source: { width, height } })
           }

@@ -1,10 +1,12 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
+import { askInTurn } from './askInTurn';
 import { POSITION_ERROR, type LocationService, type PositionError } from './location.types';
 
 const failure = (code: PositionError['code']): PositionError => ({ code });
@@ -19,10 +21,13 @@ async function within<Result>(ms: number, reading: Promise<Result>): Promise<Res
   return Promise.race([position, limit]).finally(() => clearTimeout(timer));
 }
 
+/** Who allows an approximate position is asked for the exact one again by every further question. */
+const isAllowed = async () =>
+  (await getForegroundPermissionsAsync()).granted || (await requestForegroundPermissionsAsync()).granted;
+
 export const location: LocationService = {
   async read({ timeout, maximumAge, highAccuracy }) {
-    const isGranted = await requestForegroundPermissionsAsync().then(({ granted }) => granted, () => false);
-    if (!isGranted) throw failure(POSITION_ERROR.refused);
+    if (!(await askInTurn(isAllowed).catch(() => false))) throw failure(POSITION_ERROR.refused);
     const read = async () =>
       (await getLastKnownPositionAsync({ maxAge: maximumAge })) ??
       getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced });

@@ -1,20 +1,39 @@
-import { Platform } from 'react-native';
-
 import { phone } from '@test/phone';
 
+import { notificationPermission } from './notificationPermission.ts';
 import { permissions } from './permissions.ts';
 import { PERMISSIONS } from './permissions.types';
 
-const { readImages, readVideo, camera } = PERMISSIONS.android;
+const { readImages, readVideo, camera, location } = PERMISSIONS.android;
+
+const asked = () => phone.calls.flatMap(([, method, id]) => (method.startsWith('request') ? [id] : []));
+
+beforeEach(() => {
+  phone.calls.length = 0;
+});
 
 test.each([
-  [34, 'granted', 'limited'],
-  [34, 'denied', 'denied'],
-  [33, 'unavailable', 'denied'],
-])('on Android with API %i, a library that is closed but for chosen photos (%s) is %s', async (version, chosen, status) => {
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(String(version));
-  phone.answers.check = async (id: string) => (id.endsWith('USER_SELECTED') ? chosen : 'denied');
+  ['READ_MEDIA_VISUAL_USER_SELECTED', [readImages, readVideo]],
+  ['ACCESS_COARSE_LOCATION', [location]],
+])('what is refused but for %s is limited, and nobody is asked for the rest again', async (part, whole) => {
+  phone.answers.check = async (id: string) => (id.endsWith(part) ? 'granted' : 'denied');
   phone.answers.request = phone.answers.check;
-  expect(await permissions.check(readImages)).toBe(status);
-  expect(await permissions.requestAll([readImages, readVideo, camera])).toEqual([status, status, 'denied']);
+  expect(await Promise.all([...whole, camera].map(permissions.request))).toEqual([...whole.map(() => 'limited'), 'denied']);
+  expect(asked()).toEqual([camera]);
+  expect(await permissions.requestAll([...whole, camera])).toEqual([...whole.map(() => 'limited'), 'denied']);
+});
+
+test('one question waits for the answer to the other', async () => {
+  let answer = (_status: string) => {};
+  phone.answers.check = async () => 'denied';
+  phone.answers.requestNotifications = () =>
+    new Promise((resolve) => {
+      answer = (status) => resolve({ status });
+    });
+  phone.answers.request = async () => 'granted';
+  const answers = Promise.all([notificationPermission.request(), permissions.request(camera)]);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(asked()).toHaveLength(1);
+  answer('blocked');
+  expect(await answers).toEqual(['blocked', 'granted']);
 });

@@ -1,28 +1,44 @@
-import { Linking, Platform } from 'react-native';
+import { Linking } from 'react-native';
 import * as library from 'react-native-permissions';
 
+import { askInTurn } from './askInTurn';
 import { PERMISSIONS, type Permissions, type PermissionStatus } from './permissions.types';
 
-const { readImages, readVideo } = PERMISSIONS.android;
+const { readImages, readVideo, location } = PERMISSIONS.android;
 const chosenPhotos = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
+const roughLocation = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** From version 14 on, Android calls it a refusal when the person lets the app see chosen photos only. */
+/** What a person may allow in place of the whole, which Android calls a refusal. */
+const parts: Partial<Record<string, library.Permission>> = {
+  [readImages]: chosenPhotos,
+  [readVideo]: chosenPhotos,
+  [location]: roughLocation,
+};
+
 async function translate(id: string, status: PermissionStatus): Promise<PermissionStatus> {
-  const isPartly =
-    (id === readImages || id === readVideo) &&
-    (status === 'denied' || status === 'blocked') &&
-    Number(Platform.Version) >= 34 &&
-    (await library.check(chosenPhotos)) === 'granted';
-  return isPartly ? 'limited' : status;
+  const part = status === 'denied' || status === 'blocked' ? parts[id] : undefined;
+  return part && (await library.check(part)) === 'granted' ? 'limited' : status;
+}
+
+const check = async (id: string) => translate(id, await library.check(id as library.Permission));
+
+async function ask(ids: string[]): Promise<PermissionStatus[]> {
+  // Android shows no question for the exact location alone.
+  const asked = ids.includes(location) ? [...ids, roughLocation] : ids;
+  const answers: Record<string, PermissionStatus> = await askInTurn(() =>
+    library.requestMultiple(asked as library.Permission[]),
+  );
+  return Promise.all(ids.map((id) => translate(id, answers[id] ?? 'unavailable')));
 }
 
 export const permissions: Permissions = {
-  check: async (id) => translate(id, await library.check(id as library.Permission)),
-  request: async (id) => translate(id, await library.request(id as library.Permission)),
-  async requestAll(ids) {
-    const answers: Record<string, PermissionStatus> = await library.requestMultiple(ids as library.Permission[]);
-    return Promise.all(ids.map((id) => translate(id, answers[id] ?? 'unavailable')));
+  check,
+  async request(id) {
+    // Whoever has allowed a part would be asked for the rest again and again.
+    const status = await check(id);
+    return status === 'limited' ? status : (await ask([id]))[0]!;
   },
+  requestAll: ask,
   openAppSettings: () => library.openSettings('application'),
   openLocationSettings: () => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS'),
 };

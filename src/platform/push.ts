@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 
+import { askInTurn } from './askInTurn';
 import { device } from './device';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
@@ -47,6 +48,12 @@ async function hearCampaigns({ onNotification }: PushOptions): Promise<void> {
   await Notifications.registerTaskAsync(CAMPAIGNS);
 }
 
+/** iPhones ask for the number on the app's icon, too. Android covers the app even when there is nothing to ask. */
+async function requestPermission(): Promise<void> {
+  const isAllowed = device.os === 'android' && (await Notifications.getPermissionsAsync()).granted;
+  if (!isAllowed) await Notifications.requestPermissionsAsync();
+}
+
 export const push: PushService = {
   configure(options) {
     const { onNotification, onRegistrationError, requestPermissions } = options;
@@ -72,7 +79,7 @@ export const push: PushService = {
     if (device.os === 'android') hearCampaigns(options).catch(onRegistrationError);
 
     const register = async () => {
-      if (requestPermissions) await Notifications.requestPermissionsAsync();
+      if (requestPermissions) await askInTurn(requestPermission);
       report(await Notifications.getDevicePushTokenAsync());
     };
     register().catch(onRegistrationError);

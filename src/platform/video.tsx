@@ -30,6 +30,8 @@ export function Video({
   const player = useVideoPlayer(typeof source === 'string' ? playable(source) : source, (created) => {
     created.loop = true;
     created.muted = muted;
+    // Otherwise the person's music would stop for a film without sound.
+    if (muted) created.audioMixingMode = 'mixWithOthers';
     created.staysActiveInBackground = playsInBackground;
     created.timeUpdateEventInterval = INTERVAL;
     created.play();

@@ -8,6 +8,10 @@ export const webBrowser: WebBrowser = {
   },
   async close() {
     // Only iOS can close its page from here; Android's makes way by itself when a link leads back.
-    await dismissBrowser();
+    try {
+      await dismissBrowser();
+    } catch {
+      // No page is open.
+    }
   },
 };

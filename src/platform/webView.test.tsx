@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { phone } from '@test/phone';
@@ -27,4 +27,18 @@ test('a phone is told which of the addresses that a page leads to may load', () 
   expect(decide).toHaveBeenLastCalledWith({ url: 'https://player.example/', isTopFrame: false });
   // Where the page had come to by itself, it may come again.
   expect(ask('https://elsewhere.example/', { navigationType: 'reload' })).toEqual(answer(true));
+});
+
+test('a page that cannot be loaded has not come, though Android says so first', async () => {
+  const heard: string[] = [];
+  const props = { onLoad: () => heard.push('page'), onLoadError: () => heard.push('failure') };
+  render(<WebView {...props} loadingView={null} uri={page} />);
+  const tell = async (...events: string[]) => {
+    const [nativeView] = screen.root.children as ReactTestInstance[];
+    for (const event of events) fireEvent(nativeView!, event, { nativeEvent: { url: page }, persist() {}, isDefaultPrevented: () => false });
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  };
+  await tell('loadingFinish', 'loadingError');
+  await tell('loadingFinish');
+  expect(heard).toEqual(['failure', 'page']);
 });

@@ -4,6 +4,9 @@ import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './webView.types';
 
+/** Android tells of a page that cannot be loaded as of one that has come, and of the failure right after that. */
+const UNTIL_CERTAIN = 50;
+
 export function WebView({
   ref,
   uri,
@@ -23,6 +26,7 @@ export function WebView({
   // Android's view dies with its process; a new one has to take its place.
   const [lives, setLives] = useState(0);
   const isDead = useRef(false);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useImperativeHandle(ref, () => ({
     injectJavaScript: ({ code }) => view.current?.injectJavaScript(code),
@@ -41,9 +45,14 @@ export function WebView({
       javaScriptEnabled
       key={lives}
       onContentProcessDidTerminate={onProcessLost}
-      onError={({ nativeEvent: { code, description, url } }) => onLoadError?.({ code, description, url })}
+      onError={({ nativeEvent: { code, description, url } }) => {
+        clearTimeout(arrival.current);
+        onLoadError?.({ code, description, url });
+      }}
       onHttpError={({ nativeEvent: { statusCode, url } }) => onHttpError?.({ statusCode, url })}
-      onLoad={onLoad}
+      onLoad={() => {
+        arrival.current = setTimeout(() => onLoad?.(), UNTIL_CERTAIN);
+      }}
       // Only a page that somebody listens to is given the line to the app.
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={({ url }) => onNavigationStateChange?.({ url })}

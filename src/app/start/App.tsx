@@ -34,13 +34,13 @@ function AppWithProviders() {
     <crashReports.TouchBoundary>
       <monitoring.Provider configuration={monitoringConfiguration}>
         <GestureRoot>
-          <ChatOverlay>
-            <Provider store={store}>
-              <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow}>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow}>
+            <ChatOverlay>
+              <Provider store={store}>
                 <Root appContainerRefForSentry={appContainerRefForSentry} />
-              </SafeAreaProvider>
-            </Provider>
-          </ChatOverlay>
+              </Provider>
+            </ChatOverlay>
+          </SafeAreaProvider>
         </GestureRoot>
       </monitoring.Provider>
     </crashReports.TouchBoundary>

@@ -2,6 +2,8 @@ import { linkPreview } from '@/platform/linkPreview';
 import type { LinkPreview } from '@/platform/linkPreview.types';
 import { links } from '@/platform/links';
 
+import { parseAddress } from './parseAddress';
+
 const label = '[a-z\\d_-]+';
 /** Brackets and quotes may stand before a link; anything else there belongs to another word. */
 const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
@@ -35,11 +37,7 @@ export const removeURLProtocol = (address: string): string => address.replace(/^
 /** An empty text is fine: it means that there is no address. */
 export function isValidHttpUrl(text: string | null | undefined): boolean {
   if (!text) return true;
-  try {
-    return ['http:', 'https:'].includes(new URL(text).protocol);
-  } catch {
-    return false;
-  }
+  return ['http:', 'https:'].includes(parseAddress(text)?.protocol ?? '');
 }
 
 /** What a page says about itself; an empty preview when it cannot be read. */

@@ -25,7 +25,7 @@ export function FullScreenVideo({
   onProgress,
   onSeek,
 }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <Modal
       animationType="fade"
@@ -34,7 +34,7 @@ export function FullScreenVideo({
       statusBarTranslucent
       visible
     >
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingBottom: bottom }]}>
         <Video
           controls
           onLoad={({ duration }) => setVideoDuration?.(duration)}

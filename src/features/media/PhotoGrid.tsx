@@ -1,4 +1,5 @@
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { CameraIcon } from '@/components/icons/CameraIcon';
@@ -28,6 +29,7 @@ const camera = 'camera';
 /** The library below the camera tile. */
 export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onCameraPress }: Props) {
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const side = width / TILES_PER_WIDTH;
   const gap = (width - COLUMNS * side) / (COLUMNS - 1);
 
@@ -42,7 +44,7 @@ export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onC
     <FlatList
       ListFooterComponent={library.hasFailed ? <Retry retry={library.refresh} /> : null}
       columnWrapperStyle={{ gap }}
-      contentContainerStyle={{ gap }}
+      contentContainerStyle={{ gap, paddingBottom: bottom }}
       data={[camera, ...library.items] as const}
       extraData={[chosenAddresses, isSelecting]}
       getItemLayout={(_, row) => ({ length: side + gap, offset: (side + gap) * row, index: row })}

@@ -15,7 +15,8 @@ async function answer({ data }: PageMessage, webViewRef: WebViewRef): Promise<vo
   if (request !== ASKED && request !== ON_LOAD) return;
 
   const status = await checkPermissions('location');
-  if (status === 'denied') await requestPermission('location');
+  // Reading the position would ask whoever has just refused once more.
+  if (status === 'denied' && !(await requestPermission('location'))) return;
   if (status === 'blocked' && request === ASKED) openDeviceSettings('location');
 
   const { latitude, longitude } = (await location.getCurrentPosition()).coords;

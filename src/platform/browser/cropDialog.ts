@@ -10,7 +10,7 @@ const look = `
   dialog.crop[open] { display: flex; flex-direction: column; animation: crop-in 180ms ease-out; }
   @keyframes crop-in { from { opacity: 0; transform: translateY(24px); } }
   @media (prefers-reduced-motion: reduce) { dialog.crop[open] { animation: none; } }
-  dialog.crop header { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; padding: 4px 8px; }
+  dialog.crop header { display: grid; grid-template-columns: minmax(max-content, 1fr) auto minmax(max-content, 1fr); align-items: center; gap: 4px; padding: 4px 8px; }
   dialog.crop h2 { margin: 0; font: inherit; font-size: 16px; text-align: center; }
   dialog.crop button { min-width: 72px; min-height: 48px; padding: 0 12px; border: 0; border-radius: 24px;
     background: none; color: #fff; font: inherit; cursor: pointer; }

@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios';
 
 import { http, outsideHttp } from '@/api/http';
 import { getItem, removeItem, setItem } from '@/app/storage';
-import { makeTurns } from '@/app/utils/turns';
+import { makeTurns } from '@/platform/turns';
 import { push } from '@/platform/push';
 
 import { withdrawToken } from './removeNotifications';

@@ -4,7 +4,7 @@ import { logout } from '@/api/session/firebaseToken';
 import { currentSession, endSession } from '@/api/session/session';
 import { getItem, removeItem, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
-import { makeTurns } from '@/app/utils/turns';
+import { makeTurns } from '@/platform/turns';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
 import { marketing } from '@/platform/marketing';

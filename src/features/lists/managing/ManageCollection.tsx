@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
-import { makeTurns } from '@/app/utils/turns';
+import { makeTurns } from '@/platform/turns';
 import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { Header } from '@/components/Header';

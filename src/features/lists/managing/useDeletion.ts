@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { makeTurns } from '@/app/utils/turns';
+import type { makeTurns } from '@/platform/turns';
 import { useTranslation } from '@/i18n/i18n';
 import { collections } from '@/services/collections';
 import type { CollectionEntry } from '@/state/collections/all';

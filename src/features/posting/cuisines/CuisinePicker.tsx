@@ -76,40 +76,44 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingBottom: bottom }]}>
-      <View style={styles.filter}>
-        <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
-        <SharedTextInput
-          accessibilityLabel={t('filter')}
-          autoCorrect={false}
-          clearButtonMode="always"
-          onChangeText={setQuery}
-          placeholder={t('filter')}
-          returnKeyType="search"
-          style={styles.field}
-          submitBehavior="blurAndSubmit"
-          value={query}
-        />
-      </View>
-      <ChosenCuisines cuisines={chosen} language={language} onRemove={remove} />
-      <WithCategories>
-        <SectionList
-          keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ _id }) => _id}
-          renderItem={({ item }) => <CuisineRow cuisine={item} language={language} onPress={() => add(item)} />}
-          renderSectionFooter={() => (instead ? <CustomText style={styles.instead}>{instead}</CustomText> : null)}
-          renderSectionHeader={() => <CuisinesSectionHeader title={t('choose')} />}
-          sections={[{ data: instead ? noCuisines : fitting }]}
-          showsVerticalScrollIndicator={false}
-          stickySectionHeadersEnabled
-          style={styles.list}
-        />
-      </WithCategories>
-      <View style={styles.foot}>
-        <FullWidthRoundButton onPress={apply} text={t('apply')} />
-      </View>
-    </KeyboardAvoidingView>
+    <>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={styles.filter}>
+          <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />
+          <SharedTextInput
+            accessibilityLabel={t('filter')}
+            autoCorrect={false}
+            clearButtonMode="always"
+            onChangeText={setQuery}
+            placeholder={t('filter')}
+            returnKeyType="search"
+            style={styles.field}
+            submitBehavior="blurAndSubmit"
+            value={query}
+          />
+        </View>
+        <ChosenCuisines cuisines={chosen} language={language} onRemove={remove} />
+        <WithCategories>
+          <SectionList
+            keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
+            keyboardShouldPersistTaps="handled"
+            keyExtractor={({ _id }) => _id}
+            renderItem={({ item }) => <CuisineRow cuisine={item} language={language} onPress={() => add(item)} />}
+            renderSectionFooter={() => (instead ? <CustomText style={styles.instead}>{instead}</CustomText> : null)}
+            renderSectionHeader={() => <CuisinesSectionHeader title={t('choose')} />}
+            sections={[{ data: instead ? noCuisines : fitting }]}
+            showsVerticalScrollIndicator={false}
+            stickySectionHeadersEnabled
+            style={styles.list}
+          />
+        </WithCategories>
+        <View style={styles.foot}>
+          <FullWidthRoundButton onPress={apply} text={t('apply')} />
+        </View>
+      </KeyboardAvoidingView>
+      {/* On phones, a padding of the frame itself gives way to the keyboard’s. */}
+      <View style={{ height: bottom }} />
+    </>
   );
 }
 

@@ -16,7 +16,7 @@ export function Step2SelectItem() {
   const { _id: sourceId = '' } = (type === 'dish' ? restaurant : brand) ?? {};
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       <PostHeader handleBack={goBack} showBackButton />
       <KeyboardAvoidingView behavior="padding" style={styles.content}>
         {type === 'dish' ? (

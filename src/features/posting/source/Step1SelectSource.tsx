@@ -19,7 +19,7 @@ export function Step1SelectSource() {
   const goBack = useReviewStep('source', 'media');
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       <PostHeader handleBack={goBack} showBackButton />
       <FormScroll contentContainerStyle={styles.content}>
         <StepQuestion>{t(type === 'dish' ? 'whichRestaurant' : 'whichBrand')}</StepQuestion>

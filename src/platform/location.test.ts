@@ -1,0 +1,24 @@
+import native from 'expo-location/build/ExpoLocation';
+
+import { location } from './location.ts';
+import { POSITION_ERROR } from './location.types';
+
+const options = { timeout: 1000, maximumAge: 0, highAccuracy: false };
+const coords = { latitude: 1.25, longitude: 103.5 };
+
+test.each([
+  ['where it was allowed before, without a question', true, true, 0],
+  ['after a yes', false, true, 1],
+  ['not after a no', false, false, 1],
+])('the phone tells its position: %s', async (_, before, after, questions) => {
+  const ask = jest.fn(async () => ({ granted: after }));
+  Object.assign(native, {
+    getForegroundPermissionsAsync: async () => ({ granted: before }),
+    requestForegroundPermissionsAsync: ask,
+    getLastKnownPositionAsync: async () => null,
+    getCurrentPositionAsync: async () => ({ coords }),
+  });
+  const answer = await location.read(options).catch((error: unknown) => error);
+  expect(answer).toEqual(after ? { coords } : { code: POSITION_ERROR.refused });
+  expect(ask).toHaveBeenCalledTimes(questions);
+});
