@@ -18,7 +18,7 @@ import { Reachable } from '@/platform/reachable';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import { services } from '@/services/services';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { GeneralPostDraft } from '@/state/reviews/generalPost';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -34,6 +34,7 @@ const events = EVENT_NAMES.generalPost;
 export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const token = useAppSelector((state) => state.token);
   const { _id, errors, loading, text, annotatedText, taggedEntities } = draft;
   const [written, setWritten] = useState({ text, annotatedText, taggedEntities });
   const post = { ...draft, ...written };
@@ -59,12 +60,17 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
     const changes = { post_id: _id, has_changes: hasChanges(post) };
     void sendEvent(_id ? { event: events.editPost, data: changes } : { event: events.createPost });
   };
-  const chooseMedia = () =>
+  const openGallery = () =>
     handleGalleryPermissions({
       screen: _id ? screens.editPost : screens.createPost,
       type: 'general',
       nextScreen: ROUTE_NAMES.GENERAL_POST,
     });
+  const chooseMedia = () => {
+    // The server takes photos from members alone.
+    dispatch(services.shared.ifLoggedIn(token, openGallery));
+    dispatch(services.generalPost.keepVisitorsPost(written));
+  };
 
   return (
     <>
@@ -72,8 +78,8 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
         canProceed={isReady}
         handleBack={close}
         handleNext={submit}
-        isUploadingPhotos={isUploading}
-        isUploadingPost={loading}
+        isUploadingPhotos={isUploading || loading}
+        isUploadingPost={loading && _id !== undefined}
         label={t(_id ? 'app.done' : 'app.post')}
         showNextButton
         title={t(_id ? 'app.editPost' : 'app.createPost')}

@@ -176,7 +176,7 @@ describe('an edit', () => {
   });
 });
 
-test('a new post needs more than blanks, and one that is on its way is neither sent again nor left', async () => {
+test('a new post needs more than blanks, and one that is on its way is not sent again', async () => {
   await open('GeneralPostFormModal');
   const count = robins().length;
   write('   ');
@@ -187,12 +187,45 @@ test('a new post needs more than blanks, and one that is on its way is neither s
   server.beSlow(300);
   fireEvent.press(screen.getByTestId('NextButton'));
   fireEvent.press(screen.getByTestId('NextButton'));
-  fireEvent.press(screen.getByRole('button', { name: 'close' }));
-  expect(shownDialogs).toEqual([]);
   await settle(3000);
   expect(where()).toBe('Main');
   expect(robins()).toHaveLength(count + 1);
   expect(robins().at(-1)?.linkPreview?.url).toBe('https://green-pantry.example.com/soup');
+});
+
+test('a form can be left while its post is on its way, which ends beside the next one', async () => {
+  const sendAndLeave = async (text: string) => {
+    await open('GeneralPostFormModal');
+    write(text);
+    fireEvent.press(screen.getByTestId('NextButton'));
+    fireEvent.press(screen.getByRole('button', { name: 'close' }));
+    await settle(100);
+    expect(where()).toBe('Home');
+    act(() => navigation.navigate('GeneralPostFormModal'));
+    await settle(100);
+    expect(field()).toHaveDisplayValue('');
+    write('The next one');
+  };
+  server.beSlow(300);
+  await sendAndLeave('Slow soup');
+  await settle(8000);
+  expect(robins().filter(({ text }) => text === 'Slow soup')).toHaveLength(1);
+  expect(field()).toHaveDisplayValue('The next one');
+  screen.unmount();
+
+  await sendAndLeave('Lost soup');
+  server.goOffline();
+  await settle(8000);
+  expect(field()).toHaveDisplayValue('The next one');
+  server.comeBack();
+  await press('close');
+  act(() => shownDialogs.at(-1)!.press('Discard'));
+  await settle();
+  act(() => flashStore.get()?.onPress());
+  await settle();
+  expect(field()).toHaveDisplayValue('Lost soup');
+  await press('Post');
+  expect(robins().filter(({ text }) => text === 'Lost soup')).toHaveLength(1);
 });
 
 test.each<[string, () => void]>([
@@ -265,6 +298,10 @@ test('what a visitor wrote waits until they have logged in', async () => {
     setDefaultAuthorization(settings.loggedOutAccessToken);
     await open('GeneralPostFormModal');
     write('From outside');
+    await press('selectedMedia');
+    expect(where()).toBe('AuthContainer');
+    act(() => navigation.goBack());
+    await settle();
     await press('Post');
     expect(where()).toBe('AuthContainer');
     expect(getLatestHistory()[0]).toMatchObject({ event: 'create post' });

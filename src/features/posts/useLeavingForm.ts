@@ -52,12 +52,13 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { _id, loading } = draft;
   const isChanged = hasChanges(draft);
 
-  useAskBeforeLeaving(loading || isChanged, (leave) => {
+  // A new post that is on its way needs its form no more, and is offered again should it fail.
+  useAskBeforeLeaving(loading ? _id !== undefined : isChanged, (leave) => {
     const onDiscard = () => {
       isGivenUp.current = true;
       leave();
     };
-    // What is being sent ends by itself.
+    // A save ends by itself.
     if (!loading) askToDiscard(t(_id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard });
   });
   const close = () => {
@@ -67,7 +68,7 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   useAndroidBackButton(close);
 
   const end = useEffectEvent(() => {
-    if (owner && isChanged && !isGivenUp.current) dispatch(services.generalPost.putAside(owner, draft));
+    if (owner && (loading || isChanged) && !isGivenUp.current) dispatch(services.generalPost.putAside(owner, draft));
     else dispatch(discard(draft));
     // While the form was open there was no place for any other.
     dispatch(services.post.offerUnsent());

@@ -77,12 +77,15 @@ export function keep(owner: string, draft: GeneralPostDraft): () => void {
   };
 }
 
-/** Keeps what its owner wrote in a form that was closed without a question, as by a press on its tab or a log-out. */
+/**
+ * Keeps what its owner wrote in a form that was closed without a question, as by a press on its tab or a log-out. What
+ * is being sent is remembered already.
+ */
 export const putAside =
   (owner: string, draft: GeneralPostDraft): AppThunk =>
   (dispatch, getState) => {
-    if (draft.loading || draft.isVisitors) return;
-    keep(owner, draft);
+    if (draft.isVisitors) return;
+    if (!draft.loading) keep(owner, draft);
     if (getState().reviews.generalPost.draftId === draft.draftId) dispatch(forms.general.clear);
   };
 

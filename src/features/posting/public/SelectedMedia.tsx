@@ -63,11 +63,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 8,
+    paddingRight: 8,
     borderRadius: 8,
     overflow: 'hidden',
     backgroundColor: COLORS.liquorice.p20,
   },
-  tiles: { flexShrink: 1, flexDirection: 'row', gap: 8, paddingLeft: 8, overflow: 'hidden' },
+  // The chevron fills the right half of its box.
+  tiles: { flexShrink: 1, flexDirection: 'row', gap: 8, marginRight: -8, paddingLeft: 8, overflow: 'hidden' },
   empty: { borderRadius: 4, backgroundColor: COLORS.liquorice.p60 },
   veil: {
     ...StyleSheet.absoluteFill,
