@@ -145,7 +145,7 @@ test('a member’s start waits for no slow sign-in service', async () => {
     isAnswered = true;
     await route.continue();
   });
-  const answer = page.waitForResponse(/minimal\/robin/);
+  const answer = page.waitForResponse(/users\/minimal/);
   await page.reload();
   assert.deepEqual([(await answer).status(), isAnswered], [200, false]);
   await page.unrouteAll({ behavior: 'ignoreErrors' });

@@ -106,7 +106,7 @@ export function Button({
       onPress={loading ? ignorePress : press}
       style={({ pressed }) => [
         styles.button,
-        { height, backgroundColor: container },
+        { minHeight: height, backgroundColor: container },
         border !== undefined && { borderColor: border, borderWidth: 1 },
         pressed && !loading && styles.pressed,
         style,
@@ -122,8 +122,8 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: 64, justifyContent: 'center', borderRadius: 4 },
+  button: { minWidth: 64, justifyContent: 'center', paddingVertical: 4, borderRadius: 4 },
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 8 },
-  label: { fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
+  label: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
 });

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 interface Props {
@@ -49,17 +50,12 @@ export function Stars({ filled, size, color, emptyColor = color, spacing = 0, ac
   const hasOneColor = emptyColor === color;
   const outline = { fill: 'none', strokeLinejoin: 'round', strokeWidth: 1.5 } as const;
   return (
-    <Svg
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole="image"
-      accessible
-      height={size}
-      viewBox={`0 0 ${4 * step + BOX} ${BOX}`}
-      width={5 * size + 4 * spacing}
-    >
-      {!hasOneColor && <Path d={stars.slice(begun).join('')} stroke={emptyColor} {...outline} />}
-      <Path d={stars.slice(0, hasOneColor ? 5 : begun).join('')} stroke={color} {...outline} />
-      <Path d={reached} fill={color} />
-    </Svg>
+    <View accessibilityLabel={accessibilityLabel} accessibilityRole="image" accessible>
+      <Svg height={size} viewBox={`0 0 ${4 * step + BOX} ${BOX}`} width={5 * size + 4 * spacing}>
+        {!hasOneColor && <Path d={stars.slice(begun).join('')} stroke={emptyColor} {...outline} />}
+        <Path d={stars.slice(0, hasOneColor ? 5 : begun).join('')} stroke={color} {...outline} />
+        <Path d={reached} fill={color} />
+      </Svg>
+    </View>
   );
 }

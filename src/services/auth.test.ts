@@ -139,6 +139,20 @@ describe('sign-up', () => {
     }
   });
 
+  test('whoever leaves the form while the server opens the account gets none', async () => {
+    const { people } = server.world;
+    const form = new AbortController();
+    const add = people.add.bind(people);
+    const adding = jest.spyOn(people, 'add').mockImplementationOnce((...given) => {
+      form.abort();
+      return add(...given);
+    });
+    await expect(signUp({ signal: form.signal })).rejects.toBeDefined();
+    await waitFor(() => expect(adding).toHaveBeenCalled());
+    await waitFor(() => expect(people.find(({ username }) => username === newcomer.username)).toBeUndefined());
+    expect(opened).toEqual([]);
+  });
+
   test('when only the log-in after it fails, the sign-in service helps, or else the log-in form', async () => {
     server.refuse({ path: 'auth/login', status: 500 });
     await signUp();

@@ -12,6 +12,6 @@ export type OutlinedInputProps = ComponentProps<typeof TextInput>;
 
 export const OutlinedInput = (props: OutlinedInputProps) => (
   <Kit>
-    <TextInput mode="outlined" outlineColor={COLORS.liquorice.p50} theme={theme} {...props} />
+    <TextInput maxFontSizeMultiplier={1} mode="outlined" outlineColor={COLORS.liquorice.p50} theme={theme} {...props} />
   </Kit>
 );

@@ -9,9 +9,10 @@ interface Props extends TextInputProps {
   inheritedRef?: Ref<TextInput>;
 }
 
-/** A plain text field in the app's font. What stands around it shows where the typing goes. */
+/** A plain text field in the app's font and, like all texts, in one size. What stands around it shows where the typing goes. */
 export const SharedTextInput = ({ inheritedRef, style, ...props }: Props) => (
   <TextInput
+    allowFontScaling={false}
     placeholderTextColor={COLORS.liquorice.p70}
     ref={inheritedRef}
     underlineColorAndroid="transparent"

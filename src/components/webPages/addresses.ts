@@ -1,8 +1,9 @@
+import { parseAddress } from '@/app/utils/parseAddress';
+
 /** The address as the platform reads it; null for what is none, or none of the web. */
 function parseWebAddress(address: string): URL | null {
-  if (!URL.canParse(address)) return null;
-  const url = new URL(address);
-  return ['http:', 'https:'].includes(url.protocol) ? url : null;
+  const url = parseAddress(address);
+  return url && ['http:', 'https:'].includes(url.protocol) ? url : null;
 }
 
 /** Whether both are pages of one site: the same scheme, host and port, and not just the same beginning. */
@@ -14,8 +15,8 @@ export function isSameOrigin(address: string, other: string): boolean {
 const bareHost = /^[\p{L}\d-]+(\.[\p{L}\d-]+)+(:\d+)?([/?#]|$)/u;
 
 /** What people write as an address, ready to be loaded; undefined for what no web page has. */
-export function toWebAddress(text: string): string | undefined {
-  const trimmed = text.trim();
+export function toWebAddress(text: string | null | undefined): string | undefined {
+  const trimmed = text?.trim() ?? '';
   const address = bareHost.test(trimmed) ? `https://${trimmed}` : trimmed;
   return parseWebAddress(address) ? address : undefined;
 }

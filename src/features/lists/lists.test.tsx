@@ -409,6 +409,17 @@ describe('editing a list', () => {
     expect(ranking.description).toBe('All of them.');
   });
 
+  test('a note about what was taken out elsewhere holds up nothing for long', async () => {
+    await edit();
+    fireEvent.changeText(noteFields()[0]!, 'Not any more.');
+    fireEvent.changeText(noteFields()[1]!, 'Green!');
+    ranking.items.shift();
+    await press('Save');
+    expect([shows(/There was a problem updating/), shows(/tempeh rendang/i)]).toEqual([true, false]);
+    await press('Save');
+    expect(ranking.items.map(({ note }) => note)).toEqual(['Green!', 'Buy it warm.', '']);
+  });
+
   test('two lists that are edited at once keep their words apart', async () => {
     await edit();
     write('Name', 'Tempeh for ever');

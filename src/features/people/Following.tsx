@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 
 import { COLORS } from '@/app/constants/colors';
 import { BackHeader } from '@/components/BackHeader';
@@ -13,6 +14,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { intersection } from '@/platform/intersection';
 import { getFollowedHashtags } from '@/services/hashtags';
+import { selectIsFollowing } from '@/state/follows/selectors';
+import type { UserRecord } from '@/state/records/user';
+import type { RootState } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 
@@ -37,10 +42,23 @@ const recheck: Partial<Record<ListKind, () => void>> = {
 
 type Params = ScreenParams['Following'];
 
+/** Whom the viewer no longer follows stays on the screen, but the server's list is shorter by then. */
+function useFollowedMembers(userID: string): Pages<UserRecord> {
+  const { getState } = useStore<RootState>();
+  const hasLeft = ({ _id }: UserRecord) => !selectIsFollowing(getState(), { _id, isFollowed: true });
+  const list: Pages<UserRecord> = usePages(
+    bySkip((skip) => {
+      const left = selectViewerId(getState()) === userID ? list.rows.filter(hasLeft).length : 0;
+      return getFollowing(userID, Math.max(0, skip - left));
+    }),
+  );
+  return list;
+}
+
 /** A list for each tab, which stays as it is while another tab is open. */
 function useLists({ userID = '', ...ids }: Params): { [Kind in ListKind]: Pages<Followed[Kind]> } {
   return {
-    people: usePages(bySkip((skip) => getFollowing(userID, skip))),
+    people: useFollowedMembers(userID),
     hashtags: usePages(bySkip(async (skip) => (userID ? getFollowedHashtags(userID, skip) : []))),
     collections: usePages(atOnce(() => getFollowedCollections(ids.userFollowedCollections))),
     brands: usePages(atOnce(() => getFollowedBrands(ids.userFollowedBrands))),

@@ -166,6 +166,19 @@ describe('what a member follows', () => {
     expect(where()).toMatchObject({ name: 'Brand', params: { previousScreen: 'profile' } });
   });
 
+  test('misses nobody when the viewer leaves some of them on the way down', async () => {
+    logIn(server, store);
+    giveFollowers(25);
+    const fans = Array.from({ length: 25 }, (_, number) => `fan${number}`);
+    server.world.people.named('robin').followedUsers = fans;
+    await open('Following', params());
+    for (let left = 0; left < 3; left += 1) await press('Following', 2);
+    await reachEnd();
+    await reachEnd();
+    const rows: { username: string }[] = screen.UNSAFE_getByType(FlashList).props.data;
+    expect(rows.map(({ username }) => username)).toEqual(fans);
+  });
+
   test('is left with the button in the header, which is told', async () => {
     const { where } = await open('Following', params());
     await press('back');

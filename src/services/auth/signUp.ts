@@ -39,7 +39,9 @@ async function createAccount({ username, email, password, user, referralCode, si
   const body = { username, firebaseUid, email, password, isFbSignup: false, platform: device.os, referralCode };
   try {
     const bearer = (await user?.getIdToken()) ?? settings.loggedOutAccessToken;
-    const { data } = await http.post(config.api.auth.signup, body, { headers: { skip: true }, bearer, signal });
+    throwIfAborted(signal);
+    // From here on only the answer tells whether there is an account to take back.
+    const { data } = await http.post(config.api.auth.signup, body, { headers: { skip: true }, bearer });
     return data?.success === true;
   } catch {
     return false;

@@ -81,7 +81,7 @@ test('a member who logs in takes everything over, also what the former one still
   void store.dispatch(users.retryFetchViewer(0));
   http.get(`${settings.apiRoot}v1/users/login-info`).then(late, late);
   const isAsked = (end: string) => server.requests.some(({ path }) => path.endsWith(end));
-  await waitFor(() => expect([isAsked('minimal/robin'), isAsked('login-info')]).toEqual([true, true]));
+  await waitFor(() => expect([isAsked(`minimal/${server.world.people.named('robin')._id}`), isAsked('login-info')]).toEqual([true, true]));
   server.comeBack();
   await logIn('mayalim');
   await new Promise((resolve) => setTimeout(resolve, 400));
@@ -123,6 +123,17 @@ test('whenever the app is stopped, it finds one person or nobody', async () => {
   const whole = ['robin', 'mayalim'].map((name) => [name, name, `${name}@sandbox.test`]);
   expect(found.length).toBeGreaterThan(0);
   for (const member of found) expect(whole).toContainEqual(member);
+});
+
+test('a member who changed their name on another phone stays who they are, whoever has the name now', async () => {
+  await logIn('robin');
+  await expectOnly('robin');
+  const { people } = server.world;
+  const [robin, mayalim] = [people.named('robin'), people.named('mayalim')];
+  robin.username = 'robina';
+  mayalim.username = 'robin';
+  await store.dispatch(users.initializeUser({ token: (await getItem('token'))!, username: 'robin' }));
+  expect([selectViewerUsername(store.getState()), await getItem('username')]).toEqual(['robina', 'robina']);
 });
 
 test('half a log-in of a run that was cut off is nobody’s', async () => {

@@ -64,13 +64,16 @@ export const fetchViewer =
     await keepFeedFlag(selectViewerId(getState()));
     if (session.isOver) return;
 
-    const path = `${config.api.users}minimal/${pathSegment(request.username)}?platform=${device.os}`;
+    // The name may have changed on another phone, and be somebody else's by now.
+    const known = await storedViewer();
+    const path = `${config.api.users}minimal/${pathSegment(known?._id ?? request.username)}?platform=${device.os}`;
     const answer = await dispatch(fetchData({ path, type: 'user', subtype: 'viewer' }));
     const fetched = answer[1]?._id ? answer[1] : null;
-    const viewer = fetched ?? (await storedViewer());
+    const viewer = fetched ?? known;
     if (session.isOver) return;
 
     if (fetched) {
+      void setItem('username', fetched.username);
       void setItem('viewer', answer);
       void setItem('viewerId', fetched._id);
     } else {

@@ -39,6 +39,13 @@ test('new ones come in front, known ones are renewed in their place, and none ou
   expect(state()).toEqual({ all: {}, index: { isLoading: false, items: [], error: false } });
 });
 
+test('what an overtaken answer brings goes below what is newer', () => {
+  const at = (hour: string) => notification(hour, { createdAt: `2024-05-01T${hour}:00:00.000Z` });
+  const { dispatch, list } = start(at('12'));
+  dispatch(received(at('12'), at('11'), at('10')));
+  expect(list().map(({ _id }) => _id)).toEqual(['12', '11', '10']);
+});
+
 test('a member is renamed wherever they are named, and nobody else is', () => {
   const ada = { _id: 'ada1', username: 'a.da' };
   const bob = { _id: 'bob1', username: 'bob' };

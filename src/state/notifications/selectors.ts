@@ -1,7 +1,12 @@
+import { createSelector } from '@reduxjs/toolkit';
+
 import type { ActivityNotificationRecord } from '../records/activity';
 import { entriesOf } from '../records/entityTable';
 import type { RootState } from '../types';
 
-/** Newest first; the same list as long as nothing has changed. */
-export const selectNotifications = ({ notifications }: RootState): ActivityNotificationRecord[] =>
-  entriesOf(notifications.all, notifications.index.items);
+/** Newest first, however late an answer has come; the same list as long as nothing has changed. */
+export const selectNotifications = createSelector(
+  ({ notifications }: RootState): ActivityNotificationRecord[] =>
+    entriesOf(notifications.all, notifications.index.items),
+  (listed) => [...listed].sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt)),
+);

@@ -57,6 +57,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
       </Button>
       <Button
         disabled={isSent}
+        hitSlop={6}
         loading={isSending}
         mode="text"
         onPress={handleForgotPassword}

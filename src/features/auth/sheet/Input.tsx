@@ -59,7 +59,6 @@ export function Input({
       <View style={[styles.box, isFocused && styles.focusedBox]}>
         <SharedTextInput
           accessibilityLabel={label}
-          allowFontScaling={false}
           aria-describedby={errorId}
           aria-invalid={error !== ''}
           autoCapitalize="none"

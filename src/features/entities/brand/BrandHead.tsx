@@ -36,7 +36,7 @@ export function BrandHead({ brand, page, sort, switchSort }: Props) {
   const { _id, name, description, website = '', banner, image } = brand;
   const uri = toWebAddress(website);
   const count = brand.products?.length ?? brand.productsCount ?? 0;
-  const hasLogo = typeof image === 'object' && Boolean(image.path && 'business' in image && image.business);
+  const hasLogo = typeof image === 'object' && Boolean(image?.path && 'business' in image && image.business);
 
   const goToWebsite = () => {
     const data = { screen_name: 'brand', link_url: website, entity_type: 'brand', entity_id: _id };

@@ -144,6 +144,13 @@ test('what a card knows may be little, and an address may be none', async () => 
   expect(screen.queryByText('View website')).toBeNull();
 });
 
+test('a page whose record has emptied fields is drawn', async () => {
+  const { _id, name } = brandRow('Nutcraft');
+  server.refuse({ path: _id, status: 200, body: { _id, name, website: null, image: null, banner: null, description: null } });
+  await open({ _id });
+  expect(screen.getByText(name)).toBeOnTheScreen();
+});
+
 test('members review one of its products, which they choose next', async () => {
   const { _id } = brandRow('Nutcraft');
   logIn(server, store);

@@ -90,12 +90,13 @@ export function DishInformation({ dish, isWhole }: Props) {
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 16 },
-  title: { lineHeight: 26, textAlign: 'center' },
+  // Browsers make room for the longest word otherwise.
+  title: { maxWidth: '100%', lineHeight: 26, textAlign: 'center' },
   name: { fontFamily: FONTS.Montserrat[600], fontSize: 20 },
   diet: { marginTop: 4, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: config.colors.brand },
   vegan: { color: config.colors.vegan },
   price: { fontFamily: FONTS.Montserrat[400], color: COLORS.liquorice.p100 },
-  restaurant: { minHeight: 44, justifyContent: 'center', marginTop: 4 },
+  restaurant: { maxWidth: '100%', minHeight: 44, justifyContent: 'center', marginTop: 4 },
   restaurantName: { fontFamily: FONTS.Montserrat[600], lineHeight: 20, textAlign: 'center' },
   address: { lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p80 },
   gone: { marginTop: 8, textAlign: 'center', color: config.colors.action },

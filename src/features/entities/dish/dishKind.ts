@@ -16,7 +16,7 @@ export const dishKind: EntityKind<DishRecord> = {
   texts: { fetching: 'dish.fetching', notFound: 'dish.noDish' },
   sharing: sharingMeta.dish,
   // Whoever shares a dish says where it is served.
-  canAct: ({ restaurants = [] }) => restaurants.length > 0,
+  canAct: ({ restaurants }) => Boolean(restaurants?.length),
   engagement: { save: engagementActions.saveDish, report: engagementActions.reportDish },
   told: {
     view: (dish_id) => ({ event: viewDish, data: { dish_id } }),

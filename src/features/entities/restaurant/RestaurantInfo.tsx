@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   block: { gap: 4, padding: 16 },
   closed: { fontFamily: FONTS.Montserrat[600], color: config.colors.action },
   nameLine: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  name: { flex: 1, fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26 },
+  name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26 },
   website: { minWidth: 32, minHeight: 28, alignItems: 'flex-end', justifyContent: 'center' },
   line: { lineHeight: 20 },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },

@@ -9,7 +9,7 @@ import { showFailure } from '@/services/collections/showFailure';
 import type { CollectionDraft } from '@/state/collections/actions';
 import { UPDATE_COLLECTION_FIELD, UPDATE_COLLECTION_ITEM } from '@/state/collections/actionTypes';
 import type { CollectionEntry } from '@/state/collections/all';
-import { selectViewerCollections } from '@/state/collections/selectors';
+import { selectCollectionEntries, selectViewerCollections } from '@/state/collections/selectors';
 import { useAppDispatch } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
 import type { AppThunk } from '@/state/types';
@@ -28,15 +28,14 @@ const problemOf =
     return nameProblem(name, name === saved ? [] : others);
   };
 
-/** The notes that were changed, as the server takes them. */
+/** The notes that were changed, as the server takes them: only about what the list still holds. */
 const changedNotes =
-  ({ updatedItems }: CollectionDraft): AppThunk<{ _id: string; note: string }[] | undefined> =>
+  (collectionID: string, { updatedItems }: CollectionDraft): AppThunk<{ _id: string; note: string }[] | undefined> =>
   (_, getState) => {
     const { edit } = getState().collectionItems;
-    const notes = updatedItems.flatMap((_id) => {
-      const entry = ownEntry(edit, _id);
-      return entry ? { _id, note: entry.note ?? '' } : [];
-    });
+    const notes = selectCollectionEntries(getState(), collectionID)
+      .filter(({ _id }) => updatedItems.includes(_id))
+      .map(({ _id }) => ({ _id, note: ownEntry(edit, _id)?.note ?? '' }));
     return notes.length > 0 ? notes : undefined;
   };
 
@@ -85,9 +84,11 @@ export function useEditing(collection: CollectionEntry, draft: CollectionDraft |
     const isSaved = await dispatch(
       collections.updateCollection({
         collection: { _id, name: name.trim(), description: description.trim(), tags: allTags },
-        collectionItems: dispatch(changedNotes(draft)),
+        collectionItems: dispatch(changedNotes(_id, draft)),
       }),
     );
+    // Another phone may have taken out what a note is about.
+    if (!isSaved) void dispatch(collections.fetchWhole({ _id, isViewerCollection: true }));
     const isInFront = navigation.isFocused();
     if (isSaved && isInFront) leaveSavedList(collection);
     else if (isSaved) setChangesWereMade(false);

@@ -75,7 +75,7 @@ export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: P
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 233, justifyContent: 'space-between', borderBottomWidth: 5 },
+  banner: { minHeight: 233, justifyContent: 'space-between', borderBottomWidth: 5 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -24,6 +24,7 @@ export function Button({ size = 'normal', style, ...props }: Props) {
         contentStyle={{ height }}
         dark
         labelStyle={{ ...fonts.semiBold, fontSize, letterSpacing: 0 }}
+        maxFontSizeMultiplier={1}
         mode="contained"
         uppercase={false}
         {...props}

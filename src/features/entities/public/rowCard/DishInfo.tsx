@@ -14,7 +14,8 @@ import { StarLine } from './StarLine';
 export function DishInfo({ dish, ...place }: RowPlace & { dish: DishRecord }) {
   const openPage = useOpenPage(place);
   const { app, dish: texts } = useTexts();
-  const { name, image, isVerified = false, ratings, reviews = 0, restaurants = [] } = dish;
+  const { name, image, isVerified = false, ratings, reviews = 0 } = dish;
+  const restaurants = dish.restaurants ?? [];
   const restaurant = referencedRecord(restaurants[0]);
   const address = restaurants.length > 1 ? texts.multipleLocations : restaurant && addressText(restaurant);
 
