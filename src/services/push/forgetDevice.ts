@@ -3,8 +3,8 @@ import { isAxiosError } from 'axios';
 
 import { http, outsideHttp } from '@/api/http';
 import { getItem, removeItem, setItem } from '@/app/storage';
-import { makeTurns } from '@/platform/turns';
 import { push } from '@/platform/push';
+import { makeTurns } from '@/platform/turns';
 
 import { withdrawToken } from './removeNotifications';
 

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
-import { makeTurns } from '@/platform/turns';
 import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { Header } from '@/components/Header';
@@ -17,6 +16,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen, tapBack } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+import { makeTurns } from '@/platform/turns';
 import { collections } from '@/services/collections';
 import { showFailure } from '@/services/collections/showFailure';
 import { selectCollectionEntries } from '@/state/collections/selectors';

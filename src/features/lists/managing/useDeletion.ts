@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import type { makeTurns } from '@/platform/turns';
 import { useTranslation } from '@/i18n/i18n';
+import type { makeTurns } from '@/platform/turns';
 import { collections } from '@/services/collections';
 import type { CollectionEntry } from '@/state/collections/all';
 import { useAppDispatch } from '@/state/hooks';
