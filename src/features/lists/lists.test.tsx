@@ -386,6 +386,15 @@ describe('editing a list', () => {
     expect(shownDialogs).toEqual([]);
   });
 
+  test('begins with what another phone has changed since the page was read', async () => {
+    await open('Collection', { collection: { _id: ranking._id } });
+    ranking.description = 'Written on the other phone.';
+    await press('Edit');
+    write('Name', 'Tempeh for ever');
+    await press('Save');
+    expect(ranking).toMatchObject({ name: 'Tempeh for ever', description: 'Written on the other phone.' });
+  });
+
   test('a note goes with what it was about', async () => {
     await edit();
     fireEvent.changeText(noteFields()[0]!, 'Not any more.');

@@ -17,12 +17,14 @@ interface OwnCollection {
   collection?: CollectionEntry;
   /** Stands in its place. */
   instead: ReactNode;
+  /** The server has told how it is now. */
+  isFresh: boolean;
   hasFailed: boolean;
   readAgain: () => void;
 }
 
-/** A list for its owner alone, as its page has left it in the store. `isReadAnew`: the server is asked in any case. */
-export function useOwnCollection(collectionID: string | undefined, isReadAnew = false): OwnCollection {
+/** A list for its owner alone: at first as its page has left it in the store, then as the server has it now. */
+export function useOwnCollection(collectionID: string | undefined): OwnCollection {
   const id = recordIdOf('collection', { _id: collectionID }) ?? '';
   const { t } = useTranslation('collections');
   const dispatch = useAppDispatch();
@@ -30,8 +32,8 @@ export function useOwnCollection(collectionID: string | undefined, isReadAnew = 
   const isRead = useAppSelector((state) => selectIsCollectionRead(state, id));
   const viewerId = useAppSelector(selectViewerId);
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
-  const { status, readAgain } = useReading(id, async () =>
-    isRead && !isReadAnew ? 'received' : dispatch(collections.fetchWhole({ _id: id, isViewerCollection: true })),
+  const { status, readAgain } = useReading(id, () =>
+    dispatch(collections.fetchWhole({ _id: id, isViewerCollection: true })),
   );
 
   const isOwn = viewerId !== undefined && collection.user?._id === viewerId;
@@ -46,6 +48,7 @@ export function useOwnCollection(collectionID: string | undefined, isReadAnew = 
     ) : (
       <FetchingData />
     ),
+    isFresh: status === 'received',
     hasFailed,
     readAgain,
   };

@@ -141,14 +141,15 @@ function Editor({ collection, entries }: EditorProps) {
 /** Where its owner changes what a list says about itself and about all that is in it. */
 export function EditCollection({ route }: Pick<ScreenProps<'EditCollection'>, 'route'>) {
   const { collectionID = '' } = route.params ?? {};
-  const { collection, instead } = useOwnCollection(collectionID);
+  const { collection, instead, isFresh } = useOwnCollection(collectionID);
   const entries = useAppSelector((state) => selectShownEntries(state, collectionID));
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.collection.viewEditCollection, data: { collection_id: collectionID } });
   }, [collectionID]);
 
-  if (!collection) return <Frame>{instead}</Frame>;
+  // A save sends every field, so what another phone has changed must stand in the form.
+  if (!collection || !isFresh) return <Frame>{instead}</Frame>;
   return <Editor collection={collection} entries={entries} key={collectionID} />;
 }
 

@@ -80,7 +80,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         rightComponent={
           isReady &&
           isViewerKnown && (
-            <CollectionHeaderActions collection={collection} entries={entries} isOwn={isOwn} named={named} />
+            <CollectionHeaderActions collection={collection} isOwn={isOwn} named={named} />
           )
         }
         screen={screen}

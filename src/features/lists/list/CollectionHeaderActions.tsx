@@ -7,11 +7,9 @@ import type { ScreenParams } from '@/navigation/screenParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { share } from '@/platform/share';
 import { collections } from '@/services/collections';
-import { EDIT_COLLECTION } from '@/state/collections/actionTypes';
 import type { CollectionEntry } from '@/state/collections/all';
 import { selectCollection } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { CollectionItemRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
@@ -23,8 +21,6 @@ const marketingEvents = MARKETING_EVENT_NAMES.moEngage;
 
 interface Props {
   collection: CollectionEntry;
-  /** As they are shown. */
-  entries: CollectionItemRecord[];
   isOwn: boolean;
   /** From the route. */
   named: NonNullable<ScreenParams['Collection']>['collection'];
@@ -51,16 +47,8 @@ const toggleClap =
     void dispatch(collections.like({ collectionID, viewerID, isLiked, collection }));
   };
 
-/** Another page may be open on which this list is being edited already: its words stay. */
-const beginDraft =
-  (collection: CollectionEntry, collectionItems: CollectionItemRecord[]): AppThunk =>
-  (dispatch, getState) => {
-    if (getState().collections.edit._id === collection._id) return;
-    dispatch({ type: EDIT_COLLECTION, collection, collectionItems });
-  };
-
 /** What can be done with a list: its owner edits it, others follow it and clap for it, and all share it. */
-export function CollectionHeaderActions({ collection, entries, isOwn, named }: Props) {
+export function CollectionHeaderActions({ collection, isOwn, named }: Props) {
   const { _id = '', followers = [], likes = [], items = [] } = collection;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -81,7 +69,6 @@ export function CollectionHeaderActions({ collection, entries, isOwn, named }: P
   });
   const edit = () => {
     void sendEvent({ event: events.initiateEditCollection, data: { collection_id: _id } });
-    dispatch(beginDraft(collection, entries));
     navigation.navigate('EditCollection', { collectionID: _id });
   };
 

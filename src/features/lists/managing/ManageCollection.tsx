@@ -51,7 +51,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
   const { collectionID = '' } = route.params ?? {};
   const { t } = useTranslation('collections');
   const dispatch = useAppDispatch();
-  const { collection, instead, hasFailed, readAgain } = useOwnCollection(collectionID, true);
+  const { collection, instead, hasFailed, readAgain } = useOwnCollection(collectionID);
   const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
   const hasOrderFailed = useAppSelector((state) => Boolean(state.collections.edit.reorderError));
   const { items, hasMoves, isSaving, move, save } = useArrangement(entries);
