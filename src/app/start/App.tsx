@@ -4,7 +4,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import '@/i18n/i18n';
-import { ChatOverlay } from '@/platform/chat';
 import { crashReports } from '@/platform/crashReports';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { monitoring } from '@/platform/monitoring';
@@ -35,11 +34,9 @@ function AppWithProviders() {
       <monitoring.Provider configuration={monitoringConfiguration}>
         <GestureRoot>
           <SafeAreaProvider initialMetrics={initialWindowMetrics ?? fullWindow}>
-            <ChatOverlay>
-              <Provider store={store}>
-                <Root appContainerRefForSentry={appContainerRefForSentry} />
-              </Provider>
-            </ChatOverlay>
+            <Provider store={store}>
+              <Root appContainerRefForSentry={appContainerRefForSentry} />
+            </Provider>
           </SafeAreaProvider>
         </GestureRoot>
       </monitoring.Provider>
