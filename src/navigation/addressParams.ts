@@ -111,6 +111,7 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
   query: text,
   reasonText: text,
   reportReason: text,
+  responseTo: appOnly,
   restaurant: record,
   // Records for one screen, ids for another.
   restaurants: appOnly,

@@ -5,7 +5,7 @@ import type { CollectionRecord } from '@/state/records/collection';
 import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
 import type { RestaurantRecord } from '@/state/records/restaurant';
-import type { ReviewRecord } from '@/state/records/review';
+import type { CommentRecord, ReviewRecord } from '@/state/records/review';
 import type { UserRecord } from '@/state/records/user';
 
 /** A whole record, or as much of it as the opener knows: often only its id; null from a broken link. */
@@ -111,6 +111,8 @@ export interface ScreenParams {
     index?: number;
     feedType?: string;
     sourceScreen?: string;
+    /** The comment that is to be answered. */
+    responseTo?: CommentRecord;
   };
   Dish: From & { dish?: Known<DishRecord> };
   Followers: { userID?: string; title?: string; screen?: string };

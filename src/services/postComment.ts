@@ -147,14 +147,12 @@ export const postComment =
     } as CommentRecord;
     // Others may have written meanwhile, and the post may have been read again.
     const others = comments().filter((one) => one._id !== comment._id);
-    // The viewer may answer somebody else by now.
-    const isNextBegun = stored()?.responseTo && stored()?.responseTo !== item.responseTo;
     update({
       [isSending]: false,
       comments: [...others, comment],
       comment: '',
       commentAnnotatedText: '',
-      ...(!isNextBegun && { responseTo: null }),
+      responseTo: null,
     });
     return true;
   };

@@ -14,7 +14,7 @@ import { entities } from '@/tracking/vocabulary';
 import { ClapButton } from './ClapButton';
 import { CommentWords } from './CommentWords';
 import { NumberOfLikes } from './NumberOfLikes';
-import { respondToComment, type Talk } from './draft';
+import type { Talk } from './draft';
 import { DeleteCommentButton } from './public/DeleteCommentButton';
 import { TextWithAvatar } from './public/TextWithAvatar';
 import { toggleCommentLike } from './toggleCommentLike';
@@ -26,12 +26,13 @@ interface Props {
   talk: Talk;
   /** The viewer is writing an answer to it. */
   isAnswered: boolean;
+  answer: (comment: CommentRecord) => void;
   /** The screen from which the comments were opened. */
   sourceScreen?: string;
 }
 
 /** One comment or answer on the screen of all comments. */
-export const Comment = memo(function Comment({ comment, talk, isAnswered, sourceScreen }: Props) {
+export const Comment = memo(function Comment({ comment, talk, isAnswered, answer, sourceScreen }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const place = useCardPlace();
@@ -44,7 +45,6 @@ export const Comment = memo(function Comment({ comment, talk, isAnswered, source
     dispatch(
       toggleCommentLike({ commentID: _id, reviewID: itemId, entityType: type, place, openedFrom: sourceScreen }),
     );
-  const reply = () => dispatch(respondToComment(talk, comment));
 
   return (
     <View style={[styles.row, Boolean(responseTo) && styles.reply, isAnswered && styles.answered]}>
@@ -61,7 +61,7 @@ export const Comment = memo(function Comment({ comment, talk, isAnswered, source
               <View style={styles.infos}>
                 {createdAt && <TimeAgo date={createdAt} style={styles.info} />}
                 {isOnReview && <NumberOfLikes comment={comment} style={styles.info} />}
-                <Pressable accessibilityRole="button" hitSlop={12} onPress={reply}>
+                <Pressable accessibilityRole="button" hitSlop={12} onPress={() => answer(comment)}>
                   <CustomText style={styles.info}>{t('reply')}</CustomText>
                 </Pressable>
                 <DeleteCommentButton comment={comment} style={styles.info} />

@@ -9,6 +9,7 @@ import { Header } from '@/components/Header';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import type { CommentRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
 import { Discussion } from './Discussion';
@@ -16,6 +17,7 @@ import type { Talk } from './draft';
 import { useItem } from './useItem';
 
 interface Opening {
+  responseTo?: CommentRecord;
   feedType?: string;
   sourceScreen?: string;
 }
@@ -35,7 +37,7 @@ function Talked({ talk, ...opening }: Opening & { talk: Talk }) {
 /** What is said about a post, listing or article. */
 export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
   const { t } = useTranslation('app');
-  const { item, type: named, feedType, sourceScreen } = route.params ?? {};
+  const { item, type: named, feedType, sourceScreen, responseTo } = route.params ?? {};
   // An address can say anything.
   const type = named === 'article' ? 'article' : 'review';
   const itemId = recordIdOf(type, item);
@@ -49,7 +51,13 @@ export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
         title={t(type === 'review' ? 'comments' : 'responses')}
       />
       {itemId ? (
-        <Talked feedType={feedType} key={itemId} sourceScreen={sourceScreen} talk={{ type, itemId }} />
+        <Talked
+          feedType={feedType}
+          key={itemId}
+          responseTo={responseTo}
+          sourceScreen={sourceScreen}
+          talk={{ type, itemId }}
+        />
       ) : (
         <NotFound />
       )}

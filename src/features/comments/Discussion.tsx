@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { FetchingData } from '@/components/FetchingData';
 import { idOf } from '@/components/longList/pages';
 import { type CardPlace, CardPlaceProvider } from '@/features/reviews/public/cardPlace';
 import type { CommentRecord } from '@/state/records/review';
@@ -17,7 +18,7 @@ import { CommentField } from './CommentField';
 import type { Talk } from './draft';
 import { ReviewWords } from './ReviewWords';
 import { threadsOf } from './threads';
-import { useOwnDraft } from './useOwnDraft';
+import { usePageDraft } from './usePageDraft';
 
 interface Props {
   talk: Talk;
@@ -25,16 +26,20 @@ interface Props {
   item: ReviewEntry & { _id: string };
   feedType?: string;
   sourceScreen?: string;
+  /** The comment that the page was opened to answer. */
+  responseTo?: CommentRecord;
 }
 
 const noComments: CommentRecord[] = [];
 
 /** All that was said, and the field to say something too. */
-export function Discussion({ talk, item: stored, feedType, sourceScreen }: Props) {
-  const { item, fieldKey, forget } = useOwnDraft(talk, stored);
+export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toAnswer }: Props) {
+  const draft = usePageDraft(talk, item, toAnswer);
+  const { address, fieldKey, answer } = draft;
   const [mentioningField, setMentioningField] = useState<number>();
   const isMentioning = mentioningField === fieldKey;
-  const { comments = noComments, responseTo, type } = item;
+  const { comments = noComments, type } = item;
+  const answeredId = address?.responseTo?._id;
   const rows = threadsOf(comments).flatMap(({ comment, replies }) => [comment, ...replies]);
 
   const report = useEffectEvent(() => {
@@ -52,10 +57,6 @@ export function Discussion({ talk, item: stored, feedType, sourceScreen }: Props
   useEffect(() => {
     if (postedCount > 0) showNewest();
   }, [postedCount]);
-  const onPosted = () => {
-    setPostedCount((count) => count + 1);
-    forget();
-  };
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.talk}>
@@ -64,7 +65,7 @@ export function Discussion({ talk, item: stored, feedType, sourceScreen }: Props
         <FlashList
           ListHeaderComponent={talk.type === 'review' ? <ReviewWords review={item} /> : null}
           data={rows}
-          extraData={responseTo?._id}
+          extraData={answeredId}
           keyExtractor={idOf}
           keyboardShouldPersistTaps="always"
           ref={list}
@@ -72,8 +73,9 @@ export function Discussion({ talk, item: stored, feedType, sourceScreen }: Props
             <ErrorBoundary of={comment._id} source="Comment">
               <CardPlaceProvider feedType={feedType as CardPlace['feedType']} index={index} screen={screens.comments}>
                 <Comment
+                  answer={answer}
                   comment={comment}
-                  isAnswered={comment._id === responseTo?._id}
+                  isAnswered={comment._id === answeredId}
                   sourceScreen={sourceScreen}
                   talk={talk}
                 />
@@ -83,13 +85,19 @@ export function Discussion({ talk, item: stored, feedType, sourceScreen }: Props
           showsVerticalScrollIndicator={false}
         />
       </View>
-      <CommentField
-        item={item}
-        key={fieldKey}
-        onMention={(isOn) => setMentioningField(isOn ? fieldKey : undefined)}
-        onPosted={onPosted}
-        talk={talk}
-      />
+      {address ? (
+        <CommentField
+          {...address}
+          draft={draft}
+          item={item}
+          key={fieldKey}
+          onMention={(isOn) => setMentioningField(isOn ? fieldKey : undefined)}
+          onPosted={() => setPostedCount((count) => count + 1)}
+          talk={talk}
+        />
+      ) : (
+        <FetchingData />
+      )}
     </KeyboardAvoidingView>
   );
 }

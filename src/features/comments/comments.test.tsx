@@ -360,6 +360,9 @@ describe('a comment', () => {
     expect(field()).toHaveDisplayValue('Come back soon!');
     await send();
     expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({ text: 'Come back soon!', restaurant: restaurant._id });
+    write('And thank you!');
+    await send();
+    expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({ text: 'And thank you!', restaurant: restaurant._id });
     // Servers may name the business by its id alone.
     const { _id } = talkedAbout();
     const comments = store.getState().reviews.all[_id]?.comments?.map((one) => ({
@@ -367,7 +370,7 @@ describe('a comment', () => {
       restaurant: one.restaurant && restaurant._id,
     }));
     act(() => void store.dispatch({ type: 'UPDATED_REVIEWS', _id, value: { comments } }));
-    await press('Reply', 3);
+    await press('Reply', 4);
     expect(screen.getByText(`Replying to ${restaurant.name}`)).toBeOnTheScreen();
   });
 });

@@ -12,7 +12,7 @@ export interface Talk {
   itemId: string;
 }
 
-/** What the viewer is about to say there. The post or article holds it, so that it outlives the screen. */
+/** What the viewer could not post there. The post or article holds it, so that it outlives the screen. */
 interface Draft {
   comment?: string;
   commentAnnotatedText?: string;
@@ -27,21 +27,9 @@ export const selectTalkedAbout = (state: RootState, { type, itemId }: Talk) =>
 export const updateDraft = ({ type, itemId }: Talk, value: Draft): AppThunk =>
   updateField({ type: type === 'review' ? 'reviews' : 'articles', _id: itemId, value });
 
-/** From now on the viewer answers this comment, or none. */
-export const respondToComment = (talk: Talk, responseTo: CommentRecord | null): AppThunk =>
-  updateDraft(talk, { responseTo });
-
-/** Only a comment that could not be posted is held; it follows what is changed in its field. */
+/** It follows what is changed on its page. */
 export const changeUnsent =
-  (talk: Talk, draft: Pick<Draft, 'comment' | 'commentAnnotatedText'>): AppThunk =>
+  (talk: Talk, draft: Draft): AppThunk =>
   (dispatch, getState) => {
     if (selectTalkedAbout(getState(), talk)?.comment) dispatch(updateDraft(talk, draft));
-  };
-
-/** An answer that was begun and given up leaves nothing behind; what could not be posted waits with whom it answers. */
-export const giveUpAnswer =
-  (talk: Talk): AppThunk =>
-  (dispatch, getState) => {
-    const item = selectTalkedAbout(getState(), talk);
-    if (item?.responseTo && !item.comment) dispatch(respondToComment(talk, null));
   };

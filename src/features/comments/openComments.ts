@@ -3,13 +3,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CommentRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import { giveUpAnswer, respondToComment, type Talk } from './draft';
+import type { Talk } from './draft';
 
 /** Opens what is said about a post or article; with a comment, to answer that one. */
 export const openComments =
   (talk: Talk, { screen, index, feedType }: CardPlace, responseTo?: CommentRecord): AppThunk =>
-  (dispatch) => {
-    dispatch(responseTo ? respondToComment(talk, responseTo) : giveUpAnswer(talk));
+  () => {
     const { type, itemId } = talk;
-    NavigationService.push('Comments', { item: { _id: itemId }, type, screen, index, feedType, sourceScreen: screen });
+    const item = { _id: itemId };
+    NavigationService.push('Comments', { item, type, screen, index, feedType, sourceScreen: screen, responseTo });
   };

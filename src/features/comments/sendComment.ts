@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { services } from '@/services/services';
 import type { ArticleEntry } from '@/state/articles/reducer';
 import { selectArticle } from '@/state/articles/selectors';
+import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
@@ -20,6 +21,8 @@ import { type Talk, updateDraft } from './draft';
 interface Written extends Pick<TaggedText, 'plainText' | 'annotatedText'> {
   /** Written in the name of the reviewed restaurant or brand. */
   isBusiness: boolean;
+  /** The comment that is answered. */
+  responseTo: CommentRecord | null;
   /** Whether its field is on the screen. */
   isInFront: () => boolean;
 }
@@ -79,15 +82,16 @@ function reportFailure({ type, itemId }: Talk, isInFront: () => boolean): void {
 }
 
 /**
- * Posts what was written, as an answer to the comment that the store names. Tells whether it was accepted; until
- * then it stays with its post, where it is found again after a sign-up too.
+ * Posts what was written. Tells whether it was accepted; until then it stays with its post, where it is found again
+ * after a sign-up too.
  */
 export const sendComment =
-  (talk: Talk, { plainText, annotatedText, isBusiness, isInFront }: Written): AppThunk<Promise<boolean>> =>
+  (talk: Talk, { plainText, annotatedText, isBusiness, responseTo, isInFront }: Written): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!plainText.trim()) return true;
     const { type, itemId } = talk;
-    dispatch(updateDraft(talk, { comment: plainText, commentAnnotatedText: annotatedText, isBusinessComment: isBusiness }));
+    const words = { comment: plainText, commentAnnotatedText: annotatedText };
+    dispatch(updateDraft(talk, { ...words, isBusinessComment: isBusiness, responseTo }));
     if (!selectViewer(getState())._id) {
       dispatch(askToSignUp({ screen: screens.comments, engagement_action: engagementActions.postComment }));
       return false;
