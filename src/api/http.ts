@@ -4,6 +4,7 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 
+import { withoutNulls } from './nulls';
 import { currentSession, type Session } from './session/session';
 import { endInSilence } from './silence';
 
@@ -24,7 +25,10 @@ declare module 'axios' {
 const withoutCookies = { xsrfCookieName: '' };
 
 /** The one client for the product's own servers; it carries the common headers and the bearer token. */
-export const http = axios.create(withoutCookies);
+export const http = axios.create({
+  ...withoutCookies,
+  transformResponse: [axios.defaults.transformResponse ?? [], withoutNulls].flat(),
+});
 
 /** For every other host: no token, no headers of ours. */
 export const outsideHttp = axios.create(withoutCookies);

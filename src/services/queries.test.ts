@@ -19,11 +19,14 @@ test('a user whom the cache reads is laid over what the users’ state knows of 
   const { people } = startSandbox().world;
   const { _id, identity, name } = people.named('mayalim');
   const entry = () => store.getState().users.all[_id];
-  const known = { _id, username: 'mayalim', identity: 'omnivore', email: 'maya@sandbox.test' } as const;
+  Object.assign(people.named('mayalim'), { website: undefined });
+  const former = { identity: 'omnivore', website: 'https://former.test' } as const;
+  const known = { _id, username: 'mayalim', email: 'maya@sandbox.test', ...former };
   store.dispatch({ type: RECEIVED_USER, data: known });
 
   await store.dispatch(getUser.initiate({ id: _id, excludeFields: 'identity' }));
   expect(entry()).toMatchObject({ name, identity: 'omnivore', email: 'maya@sandbox.test' });
+  expect(entry()).not.toHaveProperty('website', former.website);
 
   const read = await store.dispatch(getUser.initiate({ id: 'mayalim', selectedIdentity: 'vegetarian' }));
   expect(entry()?.identity).toBe('vegetarian');

@@ -40,6 +40,9 @@ const unreadUserFields =
   'checkedBusinessNotification,votedFriendliness,reviewPokedBrands,reviewPoked,visited,likedArticles,' +
   'infoProvider,reviews,businesses';
 
+/** What members can take away from their profile: the answer says nothing of it then. */
+const clearable = { name: undefined, avatar: undefined, description: undefined, website: undefined, home: undefined };
+
 export const api = queryCache.injectEndpoints({
   endpoints: (build) => ({
     queryReviews: build.query<ReviewRecord[], ReviewsQuery>({
@@ -88,7 +91,7 @@ export const api = queryCache.injectEndpoints({
         }
         const known = (getState() as unknown as RootState).users.all[user._id];
         const chosen = selectedIdentity && { identity: selectedIdentity };
-        dispatch({ type: RECEIVED_USER, data: { ...known, ...user, ...chosen } });
+        dispatch({ type: RECEIVED_USER, data: { ...known, ...clearable, ...user, ...chosen } });
       },
     }),
     patchUser: build.mutation<UserRecord, { id: string; [field: string]: unknown }>({

@@ -105,6 +105,23 @@ describe('the classic feed', () => {
     expect(begun(countryFeed)).toHaveLength(count + 1);
   });
 
+  test('is drawn without a post that is null, and with those that lack something', async () => {
+    const posts = Array.from({ length: 9 }, (_, place) => ({
+      _id: `post${place}`,
+      type: 'general',
+      text: null,
+      images: null,
+      comments: place ? null : [null, { _id: 'comment', text: null, user: null }],
+      user: { _id: 'somebody', username: 'somebody', avatar: null },
+    }));
+    server.refuse({ path: '/reviews/query', status: 200, body: [null, ...posts], times: 1 });
+    await open();
+    expect(rows().slice(0, 9)).toEqual(posts.map(({ _id }) => _id));
+    expect(screen.queryByText('Retry')).toBeNull();
+    // A page that lacks one is still a full one.
+    expect(asked(countryFeed).map(({ skip }) => skip)).toEqual(['0', '10']);
+  });
+
   test('leaves out what was seen when it begins anew, and in all of its pages', async () => {
     const navigation = await open({ reviewsToOmitNextSession: 'old' });
     const [first, second] = rows();

@@ -1,3 +1,4 @@
+import { sentLength } from '@/api/nulls';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { selectBlockedReviews } from '@/state/blockContent/selectors';
@@ -63,7 +64,7 @@ export const fetchProfileFeedReviews =
           _id,
           reviewTypes,
           data: page.filter((review) => !hidden.includes(review._id)),
-          pageLength: page.length,
+          pageLength: sentLength(page),
         }),
         failed: { type: steps.error, _id, reviewTypes },
       }),

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { sentLength } from '@/api/nulls';
 import { LOG_OUT } from '../auth/actionTypes';
 import type { ArticleRecord } from '../records/article';
 import { patched, withRecords } from '../records/entityTable';
@@ -144,7 +145,7 @@ function viewer(state = emptyList, action: ArticlesAction): ViewerList {
     isLoading: false,
     error: false,
     skip: skip + state.limit,
-    hasMore: data.length === state.limit,
+    hasMore: sentLength(data) === state.limit,
   });
   switch (action.type) {
     case types.FETCHING_VIEWER_ARTICLES_INDEX:

@@ -1,3 +1,4 @@
+import { sentLength } from '@/api/nulls';
 import { config } from '@/app/config';
 
 import { arrived, patched } from '../records/entityTable';
@@ -38,7 +39,7 @@ export const firstPageAsked = (lists: PhotoLists, id: string): PhotoLists => ({
 
 export const firstPageReceived = (lists: PhotoLists, { _id, data, totalCount }: Page): PhotoLists => ({
   ...lists,
-  [_id]: { ...arrived, hasMore: data.length >= pageSize, skip: pageSize, items: idsOf(data), totalCount },
+  [_id]: { ...arrived, hasMore: sentLength(data) >= pageSize, skip: pageSize, items: idsOf(data), totalCount },
 });
 
 export const nextPageAsked = (lists: PhotoLists, id: string): PhotoLists =>
@@ -48,7 +49,7 @@ export function nextPageReceived(lists: PhotoLists, { _id, data }: Page): PhotoL
   const { items = [], skip = 0 } = ownEntry(lists, _id) ?? {};
   return patched(lists, _id, {
     ...arrived,
-    hasMore: data.length >= pageSize,
+    hasMore: sentLength(data) >= pageSize,
     skip: skip + pageSize,
     hasFetched: true,
     items: withNewIds(items, data),

@@ -1,3 +1,5 @@
+import { sentLength } from '@/api/nulls';
+
 import { ownEntry } from '../ownEntry';
 import type { RetailerRecord } from '../records/retailer';
 import type { ProductsAction } from './actions';
@@ -31,7 +33,7 @@ function received({ items, page = 1 }: RetailerList, { data, isFirst }: Received
     isLoading: false,
     error: false,
     items: [...known, ...data.filter(({ id }) => !ids.has(id))],
-    hasMore: data.length === pageSize,
+    hasMore: sentLength(data) === pageSize,
     page: isFirst ? 2 : page + 1,
   };
 }

@@ -1,3 +1,5 @@
+import { sentLength } from '@/api/nulls';
+
 import { ownEntry } from '../ownEntry';
 
 type Page = readonly { _id: string }[];
@@ -42,7 +44,7 @@ export const firstPageReceived = <List extends PagedIds>(list: List, page: Page)
   isLoading: false,
   fetched: true,
   error: false,
-  hasMore: page.length === list.limit,
+  hasMore: sentLength(page) === list.limit,
   skip: list.limit,
   items: [...new Set(idsOf(page))],
 });
@@ -63,7 +65,7 @@ export const nextPageAsked = <List extends PagedIds>(list: List): List => ({
 export const nextPageReceived = <List extends PagedIds>(list: List, page: Page): List => ({
   ...list,
   isLoading: false,
-  hasMore: page.length === list.limit,
+  hasMore: sentLength(page) === list.limit,
   skip: list.skip + list.limit,
   items: withNewIds(list.items, page),
 });

@@ -1,3 +1,5 @@
+import { sentLength } from '@/api/nulls';
+
 import { ownEntry } from '../ownEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
@@ -48,7 +50,7 @@ export const firstPageReceived = step((_, page) => ({
   ...arrived,
   items: idsOf(page),
   skip: pageSize,
-  hasMore: page.length >= pageSize,
+  hasMore: sentLength(page) >= pageSize,
   fetched: true,
 }));
 
@@ -56,7 +58,7 @@ export const nextPageReceived = step(({ items, skip, limit }, page) => ({
   ...arrived,
   items: withNewIds(items, page),
   skip: skip + limit,
-  hasMore: page.length >= pageSize,
+  hasMore: sentLength(page) >= pageSize,
 }));
 
 export const pageFailed = step(() => ({ isLoading: false, error: true }));

@@ -1,3 +1,5 @@
+import { sentLength } from '@/api/nulls';
+
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { FeedList } from '../shapes';
@@ -38,7 +40,7 @@ export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: Revie
   ...arrived,
   items: idsOf(page),
   itemsNewlyPosted: withoutIds(feed.itemsNewlyPosted, idsOf(page)),
-  hasMore: page.length >= pageSize,
+  hasMore: sentLength(page) >= pageSize,
   skip: pageSize,
   hasFetched: true,
 });
@@ -47,7 +49,7 @@ export const nextPageReceived = <Feed extends FeedList>(feed: Feed, page: Review
   ...feed,
   ...arrived,
   items: withNewIds(feed.items, page, { alsoListed: feed.itemsNewlyPosted }),
-  hasMore: page.length >= pageSize,
+  hasMore: sentLength(page) >= pageSize,
   skip: feed.skip + pageSize,
 });
 

@@ -1,3 +1,5 @@
+import { sentLength } from '@/api/nulls';
+
 import { LOG_OUT } from '../auth/actionTypes';
 import { ownEntry } from '../ownEntry';
 import { idsOf } from '../records/pagedIds';
@@ -46,8 +48,8 @@ function changed(
 
 const received = ({ skip, limit }: TagReviews, page: ReviewRecord[], items: string[]): Partial<TagReviews> => ({
   items,
-  hasMore: page.length === limit,
-  skip: skip + page.length,
+  hasMore: sentLength(page) === limit,
+  skip: skip + sentLength(page),
   isLoading: false,
   error: false,
 });

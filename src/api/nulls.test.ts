@@ -1,0 +1,17 @@
+import { sentLength, withoutNulls } from './nulls';
+
+test('null members and rows are absent, as deep as they lie', () => {
+  const place = { name: 'Green Fork', dishes: null, location: { city: null, country: 'Malta' }, tags: ['vegan', null] };
+  const page = withoutNulls([place, null, '']) as unknown[];
+  expect(page).toStrictEqual([{ name: 'Green Fork', location: { country: 'Malta' }, tags: ['vegan'] }, '']);
+  expect(sentLength(page)).toBe(3);
+});
+
+test('the hours of a week keep their days', () => {
+  const week = { hours: [null, [1130, 2200], [1130, null]] };
+  expect(withoutNulls(structuredClone(week))).toStrictEqual(week);
+});
+
+test.each([null, '', 'text', 0])('a body of %p stays as it is', (body) => {
+  expect(withoutNulls(body)).toBe(body);
+});
