@@ -26,6 +26,11 @@ export function register(app: SandboxApp, world: World): void {
     c.json(pageOf(c, listed(c), 10).map((person) => listedPerson(person, viewerOf(c)))),
   );
 
+  app.get('/api/v2/users/:id/referred/count', (c) => {
+    const { _id } = found(people.get(c.req.param('id')), 'member');
+    return c.json({ count: people.filter(({ invitedBy, isGone }) => invitedBy === _id && !isGone).length });
+  });
+
   app.get('/api/v1/ambassadors/influencers/users/:id', (c) => {
     const { influencer, referralCode } = found(people.get(c.req.param('id')), 'member');
     if (!influencer) throw new Refusal(404, 'This member is no ambassador');

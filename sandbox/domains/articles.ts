@@ -1,4 +1,5 @@
 import { changedList } from '../frame/changedList';
+import { listOf, pageOf } from '../frame/parameters';
 import { found } from '../frame/Refusal';
 import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { articleRecord } from '../records/articles';
@@ -6,6 +7,11 @@ import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
   const { articles } = world;
+
+  app.get('/api/v1/articles/query', (c) => {
+    const viewer = viewerOf(c);
+    return c.json(pageOf(c, articles.pick(listOf(c, 'in'))).map((row) => articleRecord(world, row, viewer)));
+  });
 
   app.get('/api/v1/articles/:slug', (c) => {
     const article = articles.find(({ slug }) => slug === c.req.param('slug'));

@@ -35,15 +35,17 @@ export function register(app: SandboxApp, world: World): void {
     if (!isUsername(username)) throw new Refusal(400, 'InvalidUsernameError');
     if (!email || !password) throw new Refusal(400, 'MissingCredentialsError');
     if (memberNamed(world, username) || memberWithEmail(world, email)) throw new Refusal(409, 'DuplicateUserError');
-    if (referralCode && !people.find((person) => person.referralCode === referralCode))
-      throw new Refusal(400, 'InvalidReferralCodeError');
+    const inviter = referralCode && people.find((person) => person.referralCode === referralCode);
+    if (referralCode && !inviter) throw new Refusal(400, 'InvalidReferralCodeError');
 
     // Somebody who comes from the sign-in service brings their account; anybody else gets one here.
     const known = accountWithEmail(world, email);
     if (firebaseUid && firebaseUid !== known?._id) throw new Refusal(403, 'The account is not the one of this address');
     const account = Object.assign(known ?? openAccount(world, email), { password });
     people.add(
-      newPerson(world, { _id: world.newId(), username, email: email.toLowerCase(), accountId: account._id }),
+      newPerson(world, {
+        _id: world.newId(), username, email: email.toLowerCase(), accountId: account._id, invitedBy: inviter?._id,
+      }),
     );
     return c.json({ success: true });
   });

@@ -9,9 +9,11 @@ export function register(app: SandboxApp, world: World): void {
   const { brands } = world;
 
   /** Rows of lists hold the products themselves and no count of them. */
-  app.get('/api/v1/brands/follow', (c) =>
-    c.json(brands.pick(listOf(c, 'brands')).map((row) => ({ ...brandRecord(world, row), productsCount: undefined }))),
-  );
+  const listed = (ids: string[]) =>
+    brands.pick(ids).map((row) => ({ ...brandRecord(world, row), productsCount: undefined }));
+
+  app.get('/api/v1/brands', (c) => c.json(listed(listOf(c, 'in'))));
+  app.get('/api/v1/brands/follow', (c) => c.json(listed(listOf(c, 'brands'))));
 
   app.get('/api/v1/brands/:id', (c) =>
     c.json(brandRecord(world, found(brands.at(c.req.param('id')), 'brand'))),

@@ -1,5 +1,5 @@
 import { changedList } from '../frame/changedList';
-import { listOf, pageOf } from '../frame/parameters';
+import { listOf, numberOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
 import { collectionRecord, entryRecord, savedEntity, wholeEntryRecord } from '../records/collections';
@@ -150,6 +150,15 @@ export function register(app: SandboxApp, world: World): void {
   // Lists for exploring: each of these rows has only the fields that they need.
 
   app.get('/api/v2/collections', (c) => {
+    const ids = listOf(c, 'id');
+    if (ids.length > 0) {
+      const named = collections.pick(ids).filter(({ user }) => !isBlocked(viewerOf(c), user));
+      const data = named.slice(0, numberOf(c, 'size', 10)).map(({ _id: id, user: userId, name, image }) => {
+        const likesCount = people.filter(({ likedCollections }) => likedCollections.includes(id)).length;
+        return { id, userId, name, image: pictureOf(image)?.path, likesCount };
+      });
+      return c.json({ data, size: data.length });
+    }
     const countries = listOf(c, 'countryCodes');
     const viewer = viewerOf(c);
     const isWanted = ({ user, items }: Collection) =>

@@ -55,6 +55,10 @@ export function register(app: SandboxApp, world: World): void {
     c.json(world.restaurants.pick(listOf(c, 'restaurants')).map((row) => restaurantRecord(world, row))),
   );
 
+  app.get('/api/v1/restaurants/query', (c) =>
+    c.json(world.restaurants.pick(listOf(c, 'in')).map((row) => restaurantRecord(world, row))),
+  );
+
   app.get('/api/v1/restaurants/:id', (c) => c.json(wholeRestaurantRecord(world, restaurantAt(c))));
 
   app.put('/api/v1/users/update/followRestaurant', async (c) => {

@@ -119,6 +119,12 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v1/reviews/:id/likes/users', (c) => c.json(pageOf(c, members(c, reviewAt(c).likes))));
 
+  /** What the member who asks has applauded, the newest first. */
+  app.get('/api/v1/users/liked-reviews', (c) => {
+    const { _id } = memberOf(c);
+    return pageOfPosts(c, ({ likes }) => likes.includes(_id));
+  });
+
   /** Members by their ids, twenty at most: who likes a comment or a list, or follows one. */
   app.get('/api/v1/users/likedReview', (c) => {
     const ids = listOf(c, 'users');

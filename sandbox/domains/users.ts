@@ -82,8 +82,9 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   app.get('/api/v1/users/minimal/:idOrName', (c) => {
-    const person = personOf(c.req.param('idOrName'));
     const viewer = viewerOf(c);
+    const person = personOf(c.req.param('idOrName'));
+    if (viewer && isBlocked(person, viewer._id)) throw new Refusal(404, 'For this viewer there is no such member');
     return c.json(
       chosenFields(c, person === viewer ? viewerRecord(world, person) : userRecord(world, person, viewer)),
     );

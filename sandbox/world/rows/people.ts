@@ -34,6 +34,8 @@ export interface Person extends Row {
   streamId: string;
   influencer: boolean;
   referralCode?: string;
+  /** The member whose invitation they followed. */
+  invitedBy?: string;
   store: StoreRecord;
   createdAt: string;
 

@@ -12,7 +12,7 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { ProductRecord } from '@/state/records/product';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { EntityList } from '../frame/EntityList';
+import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { ProductTile } from '../ProductTile';
 import { BrandHead } from './BrandHead';
@@ -43,7 +43,7 @@ export function BrandProducts({ brand, page }: Props) {
   });
 
   return (
-    <EntityList
+    <PageList
       empty={<FetchingData hideLoading text={t('noProducts')} />}
       header={<BrandHead brand={brand} page={page} sort={sort} switchSort={(next) => dispatch(switchSort(_id, next))} />}
       list={products}

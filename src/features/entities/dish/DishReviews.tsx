@@ -12,7 +12,7 @@ import { selectDishReviews } from '@/state/reviews/selectors';
 import { selectDishReviewIds } from '@/state/reviews/shownReviewIds';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { EntityList } from '../frame/EntityList';
+import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { TopSection } from './TopSection';
 
@@ -36,7 +36,7 @@ export function DishReviews({ dish, page }: Props) {
   });
 
   return (
-    <EntityList
+    <PageList
       empty={<FetchingData hideLoading text={t('noReviews')} />}
       header={<TopSection dish={dish} page={page} />}
       list={reviews}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { FetchingData } from '@/components/FetchingData';
+import type { PageReading } from '@/components/longList/PageList';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { pictureChanged } from '@/platform/latePress';
@@ -14,13 +15,9 @@ import { reportEntity } from './reportEntity';
 import { useEntity } from './useEntity';
 import { usePageView } from './usePageView';
 
-export interface OpenPage {
+export interface OpenPage extends PageReading {
   /** The server has told all of the record; before that a page shows what its card knew. */
   isWhole: boolean;
-  isLoading: boolean;
-  hasFailed: boolean;
-  /** Reads the record once more; what is there stays. */
-  reload: () => void;
   report: () => void;
 }
 

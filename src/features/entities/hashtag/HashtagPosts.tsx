@@ -13,7 +13,7 @@ import { selectTagReviewIds } from '@/state/reviews/shownReviewIds';
 import { tagListId } from '@/state/reviews/tags';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { EntityList } from '../frame/EntityList';
+import { PageList } from '@/components/longList/PageList';
 import { NoPosts } from './NoPosts';
 
 const sorts = { recent: 'createdAt', popular: 'likesCount' } as const;
@@ -48,7 +48,7 @@ export function HashtagPosts({ tag, section, setSection, readTag }: Props) {
   const hasPosts = posts.rows.length > 0 || Boolean(list?.items.length);
 
   return (
-    <EntityList
+    <PageList
       // All of them may be deleted or hidden.
       empty={hasPosts ? null : <NoPosts />}
       header={

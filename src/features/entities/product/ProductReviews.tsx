@@ -13,7 +13,7 @@ import { selectProductReviews } from '@/state/reviews/selectors';
 import { selectProductReviewIds } from '@/state/reviews/shownReviewIds';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { EntityList } from '../frame/EntityList';
+import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { ProductHead } from './ProductHead';
 
@@ -42,7 +42,7 @@ export function ProductReviews({ product, page }: Props) {
   const canAsk = reviews.status === 'received' && reviews.rows.length > 0;
 
   return (
-    <EntityList
+    <PageList
       empty={<FetchingData hideLoading text={t('noReviews')} />}
       end={canAsk && <Button onPress={reviews.fetchNext} style={styles.more} text={t('loadMoreReviews')} type="text" />}
       header={<ProductHead page={page} product={product} />}

@@ -8,7 +8,7 @@ import type { DishRecord } from '@/state/records/dish';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import { impressionTypes } from '@/tracking/impressions';
 
-import { EntityList } from '../frame/EntityList';
+import { PageList } from '@/components/longList/PageList';
 import type { OpenPage } from '../frame/EntityPage';
 import { VerticalCard } from '../public/gridCard/VerticalCard';
 import { RestaurantFoot } from './RestaurantFoot';
@@ -34,7 +34,7 @@ export function RestaurantDishes({ restaurant, page }: Props) {
   const { t } = useTranslation('restaurant');
   const menu = useMenu(restaurant._id);
   return (
-    <EntityList
+    <PageList
       empty={<FetchingData hideLoading text={t('noDishes')} />}
       foot={<RestaurantFoot page={page} restaurant={restaurant} />}
       header={<RestaurantHead restaurant={restaurant} />}

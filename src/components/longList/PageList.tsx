@@ -1,16 +1,20 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 
-import { PagedList } from '@/components/longList/PagedList';
-import { idOf, type ListedRow } from '@/components/longList/pages';
+import { PagedList } from './PagedList';
+import { idOf, type ListedRow } from './pages';
 
-import type { OpenPage } from './EntityPage';
+/** How it goes with the record that a page is about. */
+export interface PageReading {
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** Reads the record once more; what is there stays. */
+  reload: () => void;
+}
 
-type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & {
-  page: Pick<OpenPage, 'isLoading' | 'hasFailed' | 'reload'>;
-};
+type Props<Row extends ListedRow> = ComponentProps<typeof PagedList<Row>> & { page: PageReading };
 
 /** The long list that is the body of a page: pulling it down, and "Retry" on either of them, reads both. */
-export function EntityList<Row extends ListedRow>({ page, list, empty, ...looks }: Props<Row>) {
+export function PageList<Row extends ListedRow>({ page, list, empty, ...looks }: Props<Row>) {
   const { isLoading, hasFailed } = page;
   const hasArrived = !isLoading && !hasFailed;
 
