@@ -10,15 +10,20 @@ export function sanitizeRequestError(error: unknown): object {
   return { method: config?.method, url: config?.url, ...(response ? { status: response.status } : { code }) };
 }
 
+/** Whether the server knows nothing under an address; the query cache fails with a status of its own. */
+export function isNotFound(error: unknown): boolean {
+  const { status } = (axios.isAxiosError(error) ? error.response : (error as { status?: unknown } | undefined)) ?? {};
+  return status === 404;
+}
+
 /** Whether a read failed because there is nothing: an empty answer says the same as a 404. */
-export const isMissing = (error: unknown): boolean =>
-  error == null || (axios.isAxiosError(error) && error.response?.status === 404);
+export const isMissing = (error: unknown): boolean => error == null || isNotFound(error);
 
 /** Reports an exception without headers, bodies and queries; a missing record is no exception. */
 export function logException(error: unknown, extra?: unknown): void {
   try {
     if (!(error instanceof Error)) return;
-    if (axios.isAxiosError(error) && error.response?.status === 404) return;
+    if (isNotFound(error)) return;
     crashReports.capture(cleanReport(error), extra === undefined ? undefined : { data: cleanReport(extra) });
   } catch {
     // A report that cannot be made must not disturb whoever wanted to make it.

@@ -64,6 +64,8 @@ const entityQueries = queryCache.injectEndpoints({
         method: 'get',
         params: { limit, ...position },
       }),
+      // Where no shop is known, the answer may be an empty object.
+      transformResponse: (answer) => (Array.isArray(answer) ? answer : []),
     }),
   }),
 });

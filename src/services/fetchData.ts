@@ -3,8 +3,17 @@ import { http } from '@/api/http';
 import { askForList, type Outcome } from '@/api/newest';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 
+import { getList } from './fetchList';
 import { list } from './list';
-import { type AnswerTo, type ListKind, listName, type PatchOf, readTypes, type UpdatableKind } from './listKinds';
+import {
+  type AnswerTo,
+  isPage,
+  type ListKind,
+  listName,
+  type PatchOf,
+  readTypes,
+  type UpdatableKind,
+} from './listKinds';
 
 interface Read<Kind extends keyof typeof list, Name extends ListKind<Kind>> {
   type: Kind;
@@ -29,12 +38,16 @@ class Refusal extends Error {
   }
 }
 
+interface Refused {
+  err?: unknown;
+}
+
 /** The list has its answer from a later request. */
 export class Overtaken extends Error {}
 
-async function read(address: string | undefined) {
+async function read(address: string | undefined, isPage = false) {
   if (!address) throw new Error('There is no such address');
-  const { data } = await http.get(address);
+  const data = isPage ? await getList<Refused>(address) : (await http.get<Refused>(address)).data;
   if (!data || data.err) throw new Refusal(data?.err);
   if (!isRecord(data)) throw new Error('The answer is no record');
   return data;
@@ -65,7 +78,7 @@ export const fetchData =
     announce({ type: types.fetching });
     const outcome = isOneRecord
       ? await readRecord(address)
-      : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address));
+      : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address, isPage(String(subtype))));
     if (!outcome) return [new Overtaken('Another request took the place of this one'), null];
     try {
       if ('error' in outcome) throw outcome.error;

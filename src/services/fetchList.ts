@@ -1,3 +1,4 @@
+import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { askForList } from '@/api/newest';
 import type { AppAction, AppThunk } from '@/state/types';
@@ -14,14 +15,26 @@ interface ListRequest<Answer> {
   onReceived?: () => void;
 }
 
+/** What a list without rows looks like: bare, or with its rows as `data`. */
+const nothing = Object.assign([], { data: [], totalCount: 0 });
+
+/** A list that the server does not know has no rows. */
+export async function getList<Answer>(path: string): Promise<Answer> {
+  try {
+    return (await http.get<Answer>(path)).data;
+  } catch (error) {
+    if (isNotFound(error)) return nothing as Answer;
+    throw error;
+  }
+}
+
 /** Asks for a list, or one page of it, and announces how that goes. It never rejects. */
 export const fetchList =
   <Answer>({ path, list, fetching, received, failed, onReceived }: ListRequest<Answer>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(fetching);
     const outcome = await askForList(list, path, async () => {
-      const answer = await http.get<Answer>(path);
-      const action = received(answer.data);
+      const action = received(await getList<Answer>(path));
       if (!Array.isArray(action.data)) throw new Error('The answer is no list');
       return action;
     });

@@ -32,9 +32,13 @@ export type PatchOf<Kind extends UpdatableKind> =
 export const readTypes = <Kind extends keyof List>(type: Kind, subtype: ListKind<Kind>): Reads =>
   list[type][subtype] as Reads;
 
+const pageNames = /(Initial|More)$/;
+
+export const isPage = (subtype: string): boolean => pageNames.test(subtype);
+
 /** Names the list that a read fills; its first page and its later ones are the same list. */
 export function listName(kind: string, subtype: string, id = ''): string {
-  const name = `${kind}.${subtype.replace(/(Initial|More)$/, '')}`;
+  const name = `${kind}.${subtype.replace(pageNames, '')}`;
   // The state keeps one of these, of whichever restaurant was asked for last.
   return name === 'reviews.restaurant' ? name : `${name}.${id}`;
 }

@@ -1,3 +1,5 @@
+import { isNotFound } from '@/api/errors';
+
 /** A list that grows page by page, as `PagedList` draws it. */
 export interface Pages<Row> {
   rows: readonly Row[];
@@ -37,9 +39,15 @@ export interface Page<Row> {
 /** Asks for the page that follows what came so far. */
 export type FetchPage<Row> = (received: Received) => Promise<Page<Row>>;
 
+/** What the server does not know has no rows. */
+const orNothing = (error: unknown): [] => {
+  if (isNotFound(error)) return [];
+  throw error;
+};
+
 /** Only a page without rows ends a list: one that is short may lack what was deleted. */
 const until = async <Row>(answer: Promise<readonly Row[]>): Promise<Page<Row>> => {
-  const rows = await answer;
+  const rows = await answer.catch(orNothing);
   return { rows, hasMore: rows.length > 0 };
 };
 
@@ -60,10 +68,10 @@ export const byIds =
   <Row>(ids: readonly string[], size: number, fetch: (ids: string[]) => Promise<readonly Row[]>): FetchPage<Row> =>
   async ({ pages }) => {
     const asked = ids.slice(pages * size, (pages + 1) * size);
-    return { rows: asked.length > 0 ? await fetch(asked) : [], hasMore: ids.length > (pages + 1) * size };
+    return { rows: asked.length > 0 ? await fetch(asked).catch(orNothing) : [], hasMore: ids.length > (pages + 1) * size };
   };
 
 /** For lists that one answer holds whole. */
 export const atOnce =
   <Row>(fetch: () => Promise<readonly Row[]>): FetchPage<Row> =>
-  async () => ({ rows: await fetch(), hasMore: false });
+  async () => ({ rows: await fetch().catch(orNothing), hasMore: false });

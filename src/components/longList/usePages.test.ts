@@ -72,6 +72,12 @@ test('an answer that is no list is a failure', async () => {
   expect([list.now, refusing.result.current.status]).toEqual(['complete', 'failed']);
 });
 
+test('what the server does not know is an empty list', async () => {
+  const { result } = renderHook(() => usePages(byPage(() => Promise.reject({ status: 404 }))));
+  await act(async () => result.current.fetchNext());
+  expect(result.current).toMatchObject({ rows: [], status: 'complete' });
+});
+
 describe('begun anew', () => {
   async function filled() {
     const list = openList();

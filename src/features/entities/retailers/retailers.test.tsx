@@ -95,6 +95,12 @@ describe('the shops that members named', () => {
     expect(getLatestHistory()[0]).toMatchObject({ event: 'tap retailer', data: { retailer_type: 'online' } });
   });
 
+  test('are none where the server knows of none', async () => {
+    server.refuse({ path: 'v2/retailers', status: 404 });
+    await open('Retailers', { productId: scramble()._id });
+    expect(screen.getByText('No results found')).toBeOnTheScreen();
+  });
+
   test('nobody is asked about what is no product', async () => {
     await open('Retailers', { productId: '../users' });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
@@ -117,6 +123,12 @@ describe('the shops nearby', () => {
 
   test.each([[undefined], ['follow'], ['00000000']])('of product %s there are none', async (slugId) => {
     await open('WhereToBuy', { slugId });
+    expect(screen.getByText('No results found')).toBeOnTheScreen();
+  });
+
+  test('may be told as an empty object, when there are none', async () => {
+    server.refuse({ path: 'retailerOutlets', status: 200, body: {} });
+    await open('WhereToBuy', { slugId: scramble().slugId });
     expect(screen.getByText('No results found')).toBeOnTheScreen();
   });
 
