@@ -73,7 +73,7 @@ test('an answer that is no list is a failure', async () => {
 });
 
 test('what the server does not know is an empty list', async () => {
-  const { result } = renderHook(() => usePages(byPage(() => Promise.reject({ status: 404 }))));
+  const { result } = renderHook(() => usePages(byPage<Row>(() => Promise.reject({ status: 404 }))));
   await act(async () => result.current.fetchNext());
   expect(result.current).toMatchObject({ rows: [], status: 'complete' });
 });
