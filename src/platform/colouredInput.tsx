@@ -1,5 +1,5 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
-import { Text, TextInput } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { Keyboard, Text, TextInput } from 'react-native';
 
 import type { ColouredInputProps, TextSelection } from './colouredInput.types';
 
@@ -8,6 +8,8 @@ export function ColouredInput({
   pieces,
   onChange,
   onSelectionChange,
+  onLeave,
+  offers: _offers,
   handle,
   font,
   placeholderColor,
@@ -35,11 +37,21 @@ export function ColouredInput({
     requestAnimationFrame(() => input.current?.setSelection(cursor, cursor));
   });
 
+  // Android's own button closes the keyboard, and the field keeps the focus.
+  const leave = useEffectEvent(() => {
+    if (input.current?.isFocused()) onLeave?.();
+  });
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => leave());
+    return () => subscription.remove();
+  }, []);
+
   return (
     <TextInput
       {...props}
       allowFontScaling={false}
       multiline
+      onBlur={onLeave}
       onChange={({ nativeEvent }) => {
         // The toolkit's types do not know of it.
         const { selection } = nativeEvent as { selection?: TextSelection };

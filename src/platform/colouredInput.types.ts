@@ -36,6 +36,10 @@ export interface ColouredInputProps
   pieces: ColouredPiece[];
   onChange(change: TextChange): void;
   onSelectionChange?(selection: TextSelection): void;
+  /** The person has gone on to something else: not to what is offered for the word that they are typing. */
+  onLeave?(): void;
+  /** The id of what is offered. */
+  offers?: string;
   handle?: Ref<ColouredInputHandle>;
   font: Required<Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight'>> & { color: string };
   placeholderColor: string;

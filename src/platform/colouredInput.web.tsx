@@ -35,6 +35,8 @@ export function ColouredInput({
   pieces,
   onChange,
   onSelectionChange,
+  onLeave,
+  offers,
   handle,
   font,
   placeholder = '',
@@ -104,6 +106,10 @@ export function ColouredInput({
         <TextInput
           {...props}
           multiline
+          onBlur={({ nativeEvent }) => {
+            const { relatedTarget } = nativeEvent as unknown as Partial<FocusEvent>;
+            if (!(relatedTarget as Element | null)?.closest?.(`[id="${offers}"]`)) onLeave?.();
+          }}
           onChange={({ nativeEvent, target }) => {
             const { inputType } = nativeEvent as unknown as Partial<InputEvent>;
             const { selectionStart: start, selectionEnd: end } = Object(target) as Partial<HTMLTextAreaElement>;

@@ -3,36 +3,34 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FetchingData } from '@/components/FetchingData';
 import { useTranslation } from '@/i18n/i18n';
-import { device } from '@/platform/device';
 import type { MentionSuggestion } from '@/state/mentions/reducer';
 
 import { SuggestionCard } from './SuggestionCard';
 
 interface Props {
   keyword: string;
-  /** Nothing while they are being looked for. */
-  suggestions: MentionSuggestion[] | undefined;
+  /** None while they are being looked for. */
+  suggestions: MentionSuggestion[];
+  /** By which the field names them. */
+  id: string;
   onSelect: (suggestion: MentionSuggestion) => void;
 }
 
 /** Whom or what the typed word may mean. It takes the room above the field, and never that of the field. */
-export function Suggestions({ keyword, suggestions, onSelect }: Props) {
+export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
   const { t } = useTranslation();
-  if (!suggestions?.length) {
+  if (suggestions.length === 0) {
     return (
       <View style={styles.room}>
-        <FetchingData
-          hideLoading={suggestions !== undefined}
-          text={suggestions ? t('search.noResults.noResults') : `${t('search.searchingFor')} "${keyword}"`}
-        />
+        <FetchingData text={`${t('search.searchingFor')} "${keyword}"`} />
       </View>
     );
   }
   return (
     <ScrollView
       contentContainerStyle={styles.cards}
-      keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
       keyboardShouldPersistTaps="always"
+      nativeID={id}
       showsVerticalScrollIndicator={false}
       style={styles.room}
       testID="suggestions"

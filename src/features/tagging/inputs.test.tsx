@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
@@ -21,7 +21,7 @@ beforeEach(() => {
 
 const idOf = (username: string) => server.world.people.named(username)._id;
 const write = async (text: string, field = 'taggable-comment-input') =>
-  userEvent.type(screen.getByTestId(field), text);
+  userEvent.type(screen.getByTestId(field), text, { skipBlur: true });
 
 test('a comment stays in its field, mentions and all, until it is accepted; it is sent once', async () => {
   const answers: ((isAccepted: boolean) => void)[] = [];
@@ -100,11 +100,16 @@ test('only answers for the word that stands there now are shown, and nobody whom
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(screen.getByText('veganuary')).toBeOnTheScreen();
 
+  fireEvent(screen.getByTestId(field), 'blur', { nativeEvent: {} });
+  expect([screen.queryByText('veganuary'), reports.at(-1)?.keyword]).toEqual([null, '']);
+
   await write('\n@bast', field);
-  expect(await screen.findByText('No results found')).toBeOnTheScreen();
-  await write(' and so on', field);
-  expect(screen.queryByText('No results found')).toBeNull();
-  expect(reports.at(-1)).toMatchObject({ keyword: '', plainText: '@ba\n#vega\n@bast and so on' });
+  expect(reports.at(-1)?.keyword).toBe('bast');
+  await waitFor(() => expect(reports.at(-1)?.keyword).toBe(''));
+  const asked = searches();
+  await write('i', field);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect([reports.at(-1), searches()]).toMatchObject([{ keyword: '', plainText: '@ba\n#vega\n@basti' }, asked]);
 });
 
 test('a text begins with its mentions, and says when it is long enough', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { searchHits } from '@/platform/hostedSearch';
 import { getHashtags } from '@/services/hashtags';
@@ -15,6 +15,7 @@ export interface Lookup {
 }
 
 const nobody: string[] = [];
+const nothing: MentionSuggestion[] = [];
 
 /** The search does not know who asks, so it is told whom they have blocked. */
 async function findMembersAndBrands(query: string, without: string[]): Promise<MentionSuggestion[]> {
@@ -27,9 +28,13 @@ async function findMembersAndBrands(query: string, without: string[]): Promise<M
   return hits.map(({ objectID, ...hit }) => ({ id: objectID, ...hit }));
 }
 
-/** Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there. */
-export function useSuggestions({ trigger, keyword }: Lookup, pause: number): MentionSuggestion[] | undefined {
+/**
+ * Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there;
+ * `end` hears when it names nobody and nothing.
+ */
+export function useSuggestions({ trigger, keyword }: Lookup, pause: number, end: () => void): MentionSuggestion[] {
   const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? nobody;
+  const endLookup = useEffectEvent(end);
   const [found, setFound] = useState<Lookup & { suggestions: MentionSuggestion[] }>();
 
   useEffect(() => {
@@ -37,7 +42,9 @@ export function useSuggestions({ trigger, keyword }: Lookup, pause: number): Men
     let isOver = false;
     const timer = setTimeout(async () => {
       const suggestions = await (trigger === '#' ? getHashtags(keyword) : findMembersAndBrands(keyword, blocked));
-      if (!isOver) setFound({ trigger, keyword, suggestions });
+      if (isOver) return;
+      if (suggestions.length > 0) setFound({ trigger, keyword, suggestions });
+      else endLookup();
     }, pause);
     return () => {
       isOver = true;
@@ -46,5 +53,5 @@ export function useSuggestions({ trigger, keyword }: Lookup, pause: number): Men
     };
   }, [trigger, keyword, blocked, pause]);
 
-  return found?.trigger === trigger && found.keyword === keyword ? found.suggestions : undefined;
+  return found?.trigger === trigger && found.keyword === keyword ? found.suggestions : nothing;
 }

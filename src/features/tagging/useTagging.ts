@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 
 import { getTriggerSymbol } from '@/app/utils/text';
 import type { ColouredInputHandle, TextChange } from '@/platform/colouredInput.types';
@@ -49,7 +49,9 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const selection = useRef(textStart);
   const past = useRef(new Map<string, string>());
   const field = useRef<ColouredInputHandle>(null);
-  const suggestions = useSuggestions(written.lookup, pause);
+  /** A word that names nobody names nobody with more letters either. */
+  const fruitless = useRef(noLookup);
+  const offers = useId();
 
   const write = (text: ReturnType<typeof readTaggedText>, lookup = noLookup, cursor = textStart) => {
     latest.current = { ...text, lookup, cursor };
@@ -57,6 +59,14 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const { plainText, annotatedText, taggedEntities } = text;
     onChange?.({ keyword: lookup.keyword, plainText, annotatedText, taggedEntities });
   };
+
+  const stopLookup = () => {
+    if (latest.current.lookup.keyword) write(latest.current);
+  };
+  const suggestions = useSuggestions(written.lookup, pause, () => {
+    fruitless.current = latest.current.lookup;
+    stopLookup();
+  });
 
   const change = ({ text, selection: told, isUndo }: TextChange) => {
     const { parts, plainText, annotatedText, taggedEntities } = latest.current;
@@ -69,7 +79,9 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const keywords = getMentionPartSuggestionKeywords(next.parts, next.plainText, cursor, PART_TYPES);
     const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
     const isGreeting = greeted !== '' && `${trigger}${keyword}`.startsWith(greeted);
-    write(next, keyword.trim() && !isGreeting ? { keyword, trigger } : noLookup, cursor);
+    const { trigger: sign, keyword: unknown } = fruitless.current;
+    const isUnknown = unknown !== '' && trigger === sign && keyword.startsWith(unknown);
+    write(next, keyword.trim() && !isGreeting && !isUnknown ? { keyword, trigger } : noLookup, cursor);
     // Whoever types markup by hand sees the mention in its place.
     if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
   };
@@ -91,7 +103,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     ...written,
     suggestions,
     select,
-    stopLookup: () => write(latest.current),
+    stopLookup,
     /** Once a text was sent, what was typed after it is still there. */
     takeAway(sent: string) {
       const { annotatedText } = latest.current;
@@ -99,6 +111,8 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     },
     field: {
       handle: field,
+      offers,
+      onLeave: stopLookup,
       onChange: change,
       onSelectionChange: (next: Span) => {
         selection.current = next;

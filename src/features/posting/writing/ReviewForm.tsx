@@ -29,7 +29,7 @@ export function ReviewForm({ header, draft, writing, children }: Props) {
       {header}
       <Reachable when={!loading}>
         <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
-          <Errors errors={errors} />
+          {!writing.isTagging && <Errors errors={errors} />}
           {/* Somebody who is being mentioned needs the room, but the fields stay as they are. */}
           <View style={[styles.form, writing.isTagging && styles.hidden]}>{children}</View>
           <TaggableTextInput
