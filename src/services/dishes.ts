@@ -19,7 +19,7 @@ export const fetchOne =
     const path = () => `${config.api.dishes}${pathSegment(_id)}?platform=${device.os}`;
     const result = await dispatch(fetchData({ path, type: 'dish', subtype: 'single', _id }));
     const [, dish] = result;
-    if (dish) void dispatch(fetchDishImages(firstPhotos(dish._id)));
+    if (dish?._id) void dispatch(fetchDishImages(firstPhotos(dish._id)));
     return result;
   };
 

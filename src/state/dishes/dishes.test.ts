@@ -14,15 +14,19 @@ function stateAfter(...actions: DishesAction[]) {
   return store.getState();
 }
 
-test('a whole record is kept until a list replaces it, and then can be read again', () => {
-  const renamed = { ...laksa, name: 'Laksa lemak' };
-  const read: DishesAction = { type: 'RECEIVED_DISH', data: laksa };
-  const readAgain: DishesAction[] = [{ type: 'FETCHING_DISH', _id: 'd0' }, { type: 'RECEIVED_DISH', data: renamed }];
-  expect(selectDish(stateAfter(read, ...readAgain), '12345678')).toMatchObject({ name: 'Laksa', isLoading: false });
+test('a list renews what it tells of a dish, and takes away nothing else; a whole record replaces it', () => {
+  const fork = { _id: 'r1', name: 'Green Fork', formatted_address: '1 Leaf Lane' };
+  const read: DishesAction = { type: 'RECEIVED_DISH', data: { ...laksa, restaurants: [fork] } };
+  const told = { _id: 'd0', name: 'Laksa lemak', restaurants: ['r2', 'r1'] };
+  const listed: DishesAction = { type: 'RECEIVED_DISHES_POST_INITIAL', data: [told], _id: 'r1' };
+  const known = { ...laksa, name: 'Laksa lemak', restaurants: ['r2', fork] };
+  expect(selectDish(stateAfter(read, listed), 'd0')).toMatchObject(known);
 
-  const listed: DishesAction = { type: 'RECEIVED_DISHES_POST_INITIAL', data: dishes(0, 1), _id: 'r1' };
-  expect(selectDish(stateAfter(read, listed), 'd0')).toEqual({ _id: 'd0', name: 'Dish 0' });
-  expect(selectDish(stateAfter(read, listed, ...readAgain), 'd0')).toMatchObject(renamed);
+  const short: DishesAction = { type: 'RECEIVED_DISHES_POST_MORE', data: [{ ...told, restaurants: [{ _id: 'r1', name: 'Fork' }] }], _id: 'r1' };
+  expect(selectDish(stateAfter(read, short), 'd0').restaurants).toEqual([{ ...fork, name: 'Fork' }]);
+
+  const renewed = stateAfter(read, { type: 'RECEIVED_DISH', data: { _id: 'd0', name: 'Laksa' } });
+  expect(selectDish(renewed, '12345678')).toEqual({ _id: 'd0', name: 'Laksa', ...{ complete: true, isLoading: false, error: false } });
 });
 
 test('a failed read keeps the dish, an update without a value takes it away', () => {

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import type { DishRecord } from '../records/dish';
-import { patched, withRecords, withSlug, withWholeRecord } from '../records/entityTable';
+import { patched, withListed, withSlug, withWholeRecord } from '../records/entityTable';
 import * as pages from '../records/pagedIds';
 import type { Entity } from '../shapes';
 import * as types from './actionTypes';
@@ -38,7 +38,7 @@ function all(state = noDishes, action: DishesAction): DishTable {
     case types.RECEIVED_DISHES_RESTAURANT_MORE:
     case types.RECEIVED_DISHES_POST_INITIAL:
     case types.RECEIVED_DISHES_POST_MORE:
-      return withRecords(state, action.data);
+      return withListed(state, action.data);
     default:
       return state;
   }

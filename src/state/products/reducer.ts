@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { patched, withRecords, withSlug, withWholeRecord } from '../records/entityTable';
+import { patched, withListed, withSlug, withWholeRecord } from '../records/entityTable';
 import * as pages from '../records/pagedIds';
 import type { BrandProductsSort, ProductEntry, ProductsAction } from './actions';
 import * as types from './actionTypes';
@@ -29,7 +29,7 @@ function all(state = noProducts, action: ProductsAction): ProductTable {
     case types.RECEIVED_PRODUCTS_BRAND_MORE:
     case types.RECEIVED_PRODUCTS_POST_INITIAL:
     case types.RECEIVED_PRODUCTS_POST_MORE:
-      return withRecords(state, action.data);
+      return withListed(state, action.data);
     default:
       return state;
   }

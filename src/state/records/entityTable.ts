@@ -1,6 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import { ownEntry } from '../ownEntry';
+import { referencedId } from './reference';
 
 type Table<Entry> = Readonly<Record<string, Entry>>;
 
@@ -14,7 +15,36 @@ export const patched = <Entry extends object | null>(
   patch: NoInfer<Partial<Entry>>,
 ): Record<string, Entry> => ({ ...table, [id]: { ...ownEntry(table, id), ...patch } as Entry });
 
-/** A list's records take the place of what was known of them. */
+/** A record that is named by its id stays as it is known; so does what a shorter copy of it leaves out. */
+function filledIn(value: unknown, before: unknown): unknown {
+  if (Array.isArray(value) && Array.isArray(before)) {
+    const known = new Map(before.map((one) => [referencedId(one), one]));
+    return value.map((one) => filledIn(one, known.get(referencedId(one))));
+  }
+  const id = referencedId(value as string);
+  if (!id || id !== referencedId(before as string) || typeof before !== 'object') return value;
+  return typeof value === 'object' ? laidOver(before as object, value as object) : before;
+}
+
+/** What is told of a record now, and what is known of it beside that. */
+export function laidOver<Entry extends object>(known: Entry | null | undefined, told: Partial<Entry>): Entry {
+  const before = known as Record<string, unknown> | null | undefined;
+  const news = Object.entries(told)
+    .filter(([, value]) => value !== undefined)
+    .map(([field, value]) => [field, filledIn(value, before?.[field])]);
+  return { ...known, ...Object.fromEntries(news) } as Entry;
+}
+
+/** For lists that tell less of a record than its own page does. */
+export const withListed = <Entry extends object | null>(
+  table: Table<Entry>,
+  records: readonly NoInfer<Entry & { _id: string }>[],
+): Record<string, Entry> => ({
+  ...table,
+  ...Object.fromEntries(records.map((record) => [record._id, laidOver<Entry & object>(ownEntry(table, record._id), record)])),
+});
+
+/** For lists that tell all of their records: these take the place of what was known of them. */
 export const withRecords = <Entry>(
   table: Table<Entry>,
   records: readonly NoInfer<Entry & { _id: string }>[],
@@ -24,17 +54,10 @@ export const withRecords = <Entry>(
 });
 
 /** `complete`: the whole record was read, not only what lists bring of it. */
-type WholeEntry = { complete?: boolean; isLoading?: boolean } | null;
-
-/** A complete record stays as it was read; once a list has replaced it, it can be read again. */
-export const withWholeRecord = <Entry extends WholeEntry>(
+export const withWholeRecord = <Entry extends { complete?: boolean } | null>(
   table: Table<Entry>,
   record: NoInfer<Entry & { _id: string }>,
-): Record<string, Entry> => {
-  const known = ownEntry(table, record._id);
-  const entry = known?.complete ? { ...known, isLoading: false } : { ...record, ...arrived, complete: true };
-  return { ...table, [record._id]: entry };
-};
+): Record<string, Entry> => ({ ...table, [record._id]: { ...record, ...arrived, complete: true } });
 
 /** Links carry short ids; a single record that came from the server tells whose they are. */
 export const withSlug = (

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { arrived, patched, withRecords, withSlug } from '../records/entityTable';
+import { arrived, patched, withListed, withSlug } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
 import { idsOf } from '../records/pagedIds';
 import type { RestaurantRecord } from '../records/restaurant';
@@ -47,7 +47,7 @@ function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable 
     case types.UPDATED_RESTAURANTS:
       return patched(state, action._id, action.value);
     case types.RECEIVED_RESTAURANTS_POST:
-      return withRecords(state, action.data);
+      return withListed(state, action.data);
     case types.POKING_RESTAURANT:
       return withVotes(state, action, withId);
     case types.UNPOKING_RESTAURANT:

@@ -79,6 +79,16 @@ test('a dish that is gone is not found; one that cannot be had can be asked for 
   expect(screen.getByText('Moon dumplings')).toBeOnTheScreen();
 });
 
+test.each<[string, unknown, string]>([
+  ['without its short id', { _id: '0123456789abcdef01234567', name: 'Fig tart' }, 'Fig Tart'],
+  ['that is empty', {}, 'No dish found'],
+  ['that is a list', [], 'No dish found'],
+])('an answer %s leaves no page blank', async (_, body, text) => {
+  server.refuse({ path: 'v1/dishes', status: 200, body });
+  await open({ slugId: dishRow().slugId });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test('without a line the page shows what it knows, with one way to read all of it again', async () => {
   const { _id } = dishRow();
   await open({ _id });

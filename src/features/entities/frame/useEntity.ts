@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { isMissing } from '@/api/errors';
 import { recordIdOf } from '@/app/utils/slugs';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { laidOver } from '@/state/records/entityTable';
 
 import type { EntityKind, EntityRecord, Known } from './entityKind';
 
@@ -12,19 +13,6 @@ const LONG_ID = 24;
 function knownBefore<Entity extends EntityRecord>(id: string | undefined, named: Known<Entity>): Entity | undefined {
   const isTelling = id?.length === LONG_ID && Boolean(named?.name);
   return isTelling ? ({ ...named, _id: id } as unknown as Entity) : undefined;
-}
-
-/**
- * What the store has of a record, and beside it what is known from elsewhere: a list that came since, such as
- * one of another page, may have left less of it there, with ids in place of records.
- */
-function completed<Entity extends EntityRecord>(stored: Partial<Entity>, known: Entity | undefined): Entity {
-  const newest = Object.entries(stored).filter(([field, value]) => {
-    const before: unknown = known?.[field as keyof Entity];
-    const isLess = typeof value === 'string' && typeof before === 'object' && before !== null;
-    return !isLess;
-  });
-  return { ...known, ...Object.fromEntries(newest) } as Entity;
 }
 
 interface Given<Entity extends EntityRecord> {
@@ -40,18 +28,19 @@ interface Given<Entity extends EntityRecord> {
 export function useEntity<Entity extends EntityRecord>({ kind, named, previousScreen }: Given<Entity>) {
   const dispatch = useAppDispatch();
   const id = recordIdOf(kind.type, named);
-  const stored = useAppSelector((state) => (id === undefined ? undefined : kind.select(state, id)));
+  /** The answer says whose it is: an old link may have led to another record, and not all of them have short ids. */
+  const [answeredId, setAnsweredId] = useState<string>();
+  const storedId = answeredId ?? id;
+  const stored = useAppSelector((state) => (storedId === undefined ? undefined : kind.select(state, storedId)));
   const [status, setStatus] = useState<'waiting' | 'received' | 'missing' | 'failed'>('waiting');
-  /** All that the server has told of it. */
-  const [whole, setWhole] = useState<Entity>();
 
   useEffect(() => {
     if (id === undefined || status !== 'waiting') return;
     let isWanted = true;
     void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
       if (!isWanted) return;
-      setStatus(answer ? 'received' : isMissing(error) ? 'missing' : 'failed');
-      if (answer) setWhole(answer);
+      setStatus(answer?._id ? 'received' : isMissing(error) ? 'missing' : 'failed');
+      if (answer?._id) setAnsweredId(answer._id);
     });
     return () => {
       isWanted = false;
@@ -59,13 +48,14 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
   }, [dispatch, id, kind, previousScreen, status]);
 
   const known = knownBefore(id, named);
-  const record = stored?._id ? completed(stored, whole ?? known) : known;
+  const isWhole = answeredId !== undefined;
+  const record = stored?._id ? (isWhole ? (stored as Entity) : laidOver(known, stored)) : known;
 
   return {
     id,
     status: id === undefined ? 'missing' : status,
     record,
-    isWhole: whole !== undefined,
+    isWhole,
     reload: () => setStatus('waiting'),
   } as const;
 }
