@@ -6,6 +6,7 @@ import { settings } from '@/platform/settings';
 
 import { withoutNulls } from './nulls';
 import { currentSession, type Session } from './session/session';
+import { watchLine } from './line';
 import { endInSilence } from './silence';
 
 declare module 'axios' {
@@ -35,6 +36,8 @@ export const outsideHttp = axios.create(withoutCookies);
 
 endInSilence(http);
 endInSilence(outsideHttp);
+watchLine(http);
+watchLine(outsideHttp);
 
 export const isProductAddress = (url = ''): boolean =>
   url.startsWith(settings.apiRoot) || url.startsWith(config.api.signals);

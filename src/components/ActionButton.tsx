@@ -39,7 +39,6 @@ export const ActionButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-selected={isActive}
     onPress={onPress}
     style={styles.touchable}
   >

@@ -1,57 +1,9 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
-
+import { type ButtonLook, containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { ArrowRightIcon } from './icons/ArrowRightIcon';
 import { useOnePress } from './useOnePress';
-
-interface Look {
-  container: string;
-  border?: string;
-  label: string;
-  loadingLabel: string;
-}
-
-export const looks = {
-  primary: {
-    container: COLORS.tangerine.p100,
-    label: COLORS.white,
-    loadingLabel: COLORS.tangerine.p50,
-  },
-  secondary: {
-    container: COLORS.white,
-    border: COLORS.tangerine.p100,
-    label: COLORS.tangerine.p100,
-    loadingLabel: COLORS.tangerine.p50,
-  },
-  disabled: {
-    container: COLORS.liquorice.p40,
-    label: COLORS.white,
-    loadingLabel: COLORS.white,
-  },
-  selected: {
-    container: COLORS.ocean.p100,
-    label: COLORS.white,
-    loadingLabel: COLORS.ocean.p25,
-  },
-  unselected: {
-    container: COLORS.liquorice.p30,
-    label: COLORS.liquorice.p100,
-    loadingLabel: COLORS.white,
-  },
-  white: {
-    container: COLORS.white,
-    label: COLORS.liquorice.p90,
-    loadingLabel: COLORS.liquorice.p100,
-  },
-  text: {
-    container: COLORS.liquorice.p40,
-    label: COLORS.tangerine.p100,
-    loadingLabel: COLORS.tangerine.p50,
-  },
-} satisfies Record<string, Look>;
 
 const sizes = {
   normal: { height: 40, label: { fontSize: 16, lineHeight: 20 } },
@@ -66,7 +18,7 @@ const FINGER = 44;
 const ignorePress = () => {};
 
 export interface ButtonProps {
-  type?: keyof typeof looks;
+  type?: ButtonLook;
   size?: keyof typeof sizes;
   text?: string;
   /** Keeps the button's look and ignores presses. */
@@ -92,9 +44,8 @@ export function Button({
 }: ButtonProps) {
   const [press, isBusy] = useOnePress(onPress);
   const loading = isTold || isBusy;
-  const { container, border, label, loadingLabel }: Look = looks[type];
   const { height, label: labelSize } = sizes[size];
-  const color = loading ? loadingLabel : label;
+  const label = labelOf(type, loading);
   const beyondEdge = Math.max(0, (FINGER - height) / 2);
   const Icon = icon && icons[icon];
 
@@ -106,16 +57,16 @@ export function Button({
       onPress={loading ? ignorePress : press}
       style={({ pressed }) => [
         styles.button,
-        { minHeight: height, backgroundColor: container },
-        border !== undefined && { borderColor: border, borderWidth: 1 },
+        containerOf(type),
+        { minHeight: height },
         pressed && !loading && styles.pressed,
         style,
       ]}
       testID={testID}
     >
       <View style={[styles.content, contentStyle]}>
-        {Icon && <Icon color={color} height={18} width={18} />}
-        <CustomText style={[labelSize, styles.label, { color }]}>{text}</CustomText>
+        {Icon && <Icon color={label.color} height={18} width={18} />}
+        <CustomText style={[labelSize, styles.label, label]}>{text}</CustomText>
       </View>
     </Pressable>
   );
@@ -125,5 +76,5 @@ const styles = StyleSheet.create({
   button: { minWidth: 64, justifyContent: 'center', paddingVertical: 4, borderRadius: 4 },
   pressed: { opacity: 0.8 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 8 },
-  label: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

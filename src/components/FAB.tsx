@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, type PressableProps } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
+import { buttonLooks } from './buttonLooks';
 import { PlusIcon } from './icons/PlusIcon';
 
 /** The round button that lies over the lower right corner of a page and begins something new. */
@@ -11,7 +12,7 @@ export const FAB = (props: Omit<PressableProps, 'children' | 'style'>) => (
     {...props}
     style={({ pressed }) => [styles.button, pressed && styles.pressed, props.disabled && styles.disabled]}
   >
-    <PlusIcon color={COLORS.white} height={28} width={28} />
+    <PlusIcon color={buttonLooks.primary.label} height={28} width={28} />
   </Pressable>
 );
 
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 28,
-    backgroundColor: COLORS.tangerine.p100,
+    backgroundColor: buttonLooks.primary.container,
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)',
   },
   pressed: { backgroundColor: COLORS.tangerine.p125 },

@@ -1,11 +1,13 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
 
+import { containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { CustomTouchableHighlight } from './CustomTouchableHighlight';
+import { toggleState } from './toggleState';
 
 interface Props {
   isFollowing: boolean;
@@ -18,15 +20,16 @@ interface Props {
 
 export function FollowButton({ isFollowing, follow, width = '100%', language }: Props) {
   const { following, follow: followText } = COPY[language].app;
+  const look = isFollowing ? 'outlined' : 'primary';
   return (
     <CustomTouchableHighlight
+      {...toggleState(isFollowing)}
       accessibilityRole="button"
-      aria-selected={isFollowing}
       onPress={follow}
       style={styles.touchable}
     >
-      <View style={[styles.pill, isFollowing && styles.followingPill, { minWidth: width }]}>
-        <CustomText numberOfLines={1} style={[styles.label, isFollowing && styles.followingLabel]}>
+      <View style={[styles.pill, containerOf(look), { minWidth: width }]}>
+        <CustomText numberOfLines={1} style={[labelOf(look), styles.label]}>
           {isFollowing ? following : followText}
         </CustomText>
       </View>
@@ -42,12 +45,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 4,
     justifyContent: 'center',
-    backgroundColor: COLORS.tangerine.p100,
-    borderColor: COLORS.tangerine.p100,
     borderRadius: 20,
-    borderWidth: 1,
   },
-  followingPill: { backgroundColor: COLORS.white, borderColor: COLORS.liquorice.p60 },
-  label: { fontSize: 14, textAlign: 'center', color: COLORS.white },
-  followingLabel: { color: COLORS.liquorice.p100 },
+  label: { fontFamily: FONTS.Montserrat[400], fontSize: 14, textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 
+import { buttonLooks } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { Loading } from './Loading';
 
@@ -38,9 +39,9 @@ export function ModalActionButtonContainer({
   done = false,
   onDonePress,
   children,
-  color = COLORS.tangerine.p100,
-  backgroundColor = COLORS.liquorice.p30,
-  textColor = COLORS.liquorice.p50,
+  color = buttonLooks.primary.container,
+  backgroundColor = buttonLooks.unready.container,
+  textColor = buttonLooks.unready.label,
   height = 48,
   paddingHorizontal = 0,
   paddingVertical = 0,
@@ -74,7 +75,7 @@ export function ModalActionButtonContainer({
                 numberOfLines={height < 48 ? 1 : 2}
                 style={[
                   styles.label,
-                  { color: active ? COLORS.white : textColor, fontFamily: labelFontFamily, fontSize: labelFontSize },
+                  { color: active ? buttonLooks.primary.label : textColor, fontFamily: labelFontFamily, fontSize: labelFontSize },
                 ]}
               >
                 {label}

@@ -1,11 +1,11 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
 
+import { containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { CustomTouchableHighlight } from './CustomTouchableHighlight';
+import { toggleState } from './toggleState';
 
 interface Props {
   isFollowing?: boolean;
@@ -16,16 +16,17 @@ interface Props {
 /** The quieter follow button, for headers. */
 export function PageFollowButton({ isFollowing = false, follow, width = 103 }: Props) {
   const { t } = useTranslation('app');
+  const look = isFollowing ? 'faint' : 'unselected';
   return (
     <CustomTouchableHighlight
+      {...toggleState(isFollowing)}
       accessibilityLabel="follow button touchable"
       accessibilityRole="button"
-      aria-selected={isFollowing}
       onPress={follow}
       style={styles.touchable}
     >
-      <View accessibilityLabel="follow button" style={[styles.pill, isFollowing && styles.followingPill, { minWidth: width }]}>
-        <CustomText style={[styles.label, isFollowing && styles.followingLabel]}>
+      <View accessibilityLabel="follow button" style={[styles.pill, containerOf(look), { minWidth: width }]}>
+        <CustomText style={[styles.label, labelOf(look)]}>
           {t(isFollowing ? 'following' : 'follow')}
         </CustomText>
       </View>
@@ -41,15 +42,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 8,
     paddingVertical: 6,
-    backgroundColor: COLORS.liquorice.p30,
     borderRadius: 20,
   },
-  followingPill: { backgroundColor: COLORS.white },
   label: {
-    fontFamily: FONTS.Montserrat[600],
     lineHeight: 16,
     textAlign: 'center',
-    color: COLORS.liquorice.p100,
   },
-  followingLabel: { color: COLORS.liquorice.p70 },
 });

@@ -1,33 +1,41 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
+import { isLineDown } from '@/api/line';
 import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
 
+import { containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
 
 interface Props {
   retry: () => void;
-  /** What went wrong, where more can be said than that something did. */
-  text?: string;
 }
 
-/** Says that a list could not be had, and asks for it again. */
-export function Retry({ retry, text }: Props) {
-  const { t } = useTranslation('activity');
+/** Says that something could not be had, and asks for it again. */
+export function Retry({ retry }: Props) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  // As it was when this failed: other requests may get through by now.
+  const [wasLineDown] = useState(isLineDown);
   return (
-    <View style={styles.failure}>
-      <CustomText style={styles.text}>{text ?? t('error')}</CustomText>
-      <Pressable accessibilityRole="button" onPress={retry} style={styles.button}>
-        <CustomText style={styles.buttonText}>{t('retryButton')}</CustomText>
+    <View style={[styles.failure, { minHeight: height * 0.2 }]}>
+      <CustomText style={styles.text}>{t(wasLineDown ? 'webview.error.details' : 'activity.error')}</CustomText>
+      <Pressable
+        accessibilityRole="button"
+        onPress={retry}
+        style={({ pressed }) => [styles.button, containerOf('retry'), pressed && styles.pressed]}
+      >
+        <CustomText style={[styles.label, labelOf('retry')]}>{t('activity.retryButton')}</CustomText>
       </Pressable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  failure: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
-  text: { textAlign: 'center' },
-  button: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  buttonText: { fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p125 },
+  failure: { width: '100%', alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  text: { fontFamily: FONTS.Montserrat[600], lineHeight: 20, textAlign: 'center' },
+  button: { width: '50%', minHeight: 44, justifyContent: 'center', padding: 11, borderRadius: 4 },
+  pressed: { opacity: 0.8 },
+  label: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

@@ -33,6 +33,7 @@ export function Sections({ sections, active, handleSection, display, screen, fro
       contentContainerStyle={!fromBrand && styles.indented}
       horizontal
       keyboardShouldPersistTaps="always"
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >

@@ -6,6 +6,7 @@ import type { CountryRecord } from '@/state/records/location';
 
 import { CustomText } from '../CustomText';
 import { PinIcon } from '../icons/PinIcon';
+import { toggleState } from '../toggleState';
 
 interface Props {
   country: CountryRecord;
@@ -17,9 +18,9 @@ interface Props {
 /** One row of the country chooser. */
 export const CountrySelect = ({ country: { code, name }, changeCountryCode, isOriginal = false }: Props) => (
   <Pressable
+    {...toggleState(isOriginal)}
     accessibilityLabel={`change country to ${name}`}
     accessibilityRole="button"
-    aria-selected={isOriginal}
     onPress={() => changeCountryCode({ countryCode: code })}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
+import { containerOf, labelOf } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 
 interface Props {
@@ -18,10 +17,10 @@ export const ShareButton = ({ label, onPress, isBusy = false }: Props) => (
     disabled={isBusy}
     hitSlop={8}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, (pressed || isBusy) && styles.quiet]}
+    style={({ pressed }) => [styles.button, containerOf('primary'), (pressed || isBusy) && styles.quiet]}
     testID="button"
   >
-    <CustomText adjustsFontSizeToFit numberOfLines={1} style={styles.label} testID="text">
+    <CustomText adjustsFontSizeToFit numberOfLines={1} style={[styles.label, labelOf('primary')]} testID="text">
       {label}
     </CustomText>
   </Pressable>
@@ -36,8 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: COLORS.tangerine.p100,
   },
   quiet: { opacity: 0.6 },
-  label: { fontFamily: FONTS.Montserrat[600], fontSize: 12, textAlign: 'center', color: COLORS.white },
+  label: { fontSize: 12, textAlign: 'center' },
 });

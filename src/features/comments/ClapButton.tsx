@@ -1,6 +1,7 @@
 import { COLORS } from '@/app/constants/colors';
 import { AnimatedButton } from '@/components/AnimatedButton';
 import { ClapIcon } from '@/components/icons/ClapIcon';
+import { toggleState } from '@/components/toggleState';
 import { useAppSelector } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import { selectViewerId } from '@/state/users/selectors';
@@ -18,8 +19,8 @@ export function ClapButton({ comment: { likes }, size, onPress }: Props) {
   const around = (44 - size) / 2;
   return (
     <AnimatedButton
+      {...toggleState(isLiked)}
       accessibilityLabel="likeIcon"
-      aria-selected={isLiked}
       onPress={onPress}
       style={{ padding: around, marginHorizontal: -around, marginVertical: -12 }}
     >

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { CheckIcon } from '@/components/icons/CheckIcon';
+import { toggleState } from '@/components/toggleState';
 import { VideoDuration } from '@/components/video/VideoDuration';
 import { Image } from '@/platform/image';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
@@ -31,11 +32,11 @@ export const GalleryTile = memo(function GalleryTile({
   const isIdle = isDisabled || isChosen;
   return (
     <Pressable
+      {...toggleState(isChosen)}
       accessibilityLabel={`Select ${position} photo`}
       accessibilityRole="button"
       // Phones alone read this. A browser takes the focus from what is disabled, and so a keyboard its place.
       accessibilityState={{ disabled: isIdle }}
-      aria-selected={isChosen}
       onPress={isIdle ? undefined : () => onSelect(item)}
       style={[styles.tile, { width: side, height: side }]}
       testID={`add-photo-gallery-img-${position}`}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { FONTS } from '@/app/constants/fonts';
+import { containerOf, labelOf } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
@@ -21,9 +21,9 @@ export function SubmitButton({ isSending, onPress }: Props) {
       disabled={isSending}
       hitSlop={8}
       onPress={onPress}
-      style={[styles.button, isSending && styles.sending]}
+      style={[styles.button, containerOf('primary'), isSending && styles.sending]}
     >
-      {isSending ? <Loading size={16} /> : <CustomText style={styles.label}>{t('submit')}</CustomText>}
+      {isSending ? <Loading size={16} /> : <CustomText style={labelOf('primary')}>{t('submit')}</CustomText>}
     </Pressable>
   );
 }
@@ -36,8 +36,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 16,
-    backgroundColor: COLORS.tangerine.p100,
   },
   sending: { backgroundColor: COLORS.tangerine.p50 },
-  label: { fontFamily: FONTS.Montserrat[600], color: COLORS.white },
 });

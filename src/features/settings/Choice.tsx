@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { FONTS } from '@/app/constants/fonts';
-import { looks } from '@/components/Button';
+import { containerOf, labelOf } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 
 interface Props {
@@ -13,7 +12,7 @@ interface Props {
 
 /** A button of which only one is chosen. The kit's own does not tell screen readers which one it is. */
 export function Choice({ label, isChosen, isBig, onPress }: Props) {
-  const look = looks[isChosen ? 'selected' : 'unselected'];
+  const look = isChosen ? 'selected' : 'unselected';
   return (
     <Pressable
       accessibilityRole="radio"
@@ -22,11 +21,11 @@ export function Choice({ label, isChosen, isBig, onPress }: Props) {
       style={({ pressed }) => [
         styles.button,
         isBig && styles.bigButton,
-        { backgroundColor: look.container },
+        containerOf(look),
         pressed && styles.pressed,
       ]}
     >
-      <CustomText style={[styles.label, isBig && styles.bigLabel, { color: look.label }]}>{label}</CustomText>
+      <CustomText style={[styles.label, isBig && styles.bigLabel, labelOf(look)]}>{label}</CustomText>
     </Pressable>
   );
 }
@@ -35,6 +34,6 @@ const styles = StyleSheet.create({
   button: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, borderRadius: 4 },
   bigButton: { minHeight: 65 },
   pressed: { opacity: 0.8 },
-  label: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 22 },
+  label: { fontSize: 16, lineHeight: 22 },
   bigLabel: { fontSize: 18, lineHeight: 26 },
 });

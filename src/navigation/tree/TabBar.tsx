@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { tabState } from '@/components/toggleState';
 
 import { getActiveRouteName } from '../getActiveRouteName';
 import { tabStacks, type TabName } from '../stackScreens';
@@ -45,7 +46,7 @@ export function TabBar({ state, descriptors, navigation }: Props) {
           testID="tab-indicator"
         />
       </View>
-      <View style={styles.row}>
+      <View role="tablist" style={styles.row}>
         {state.routes.map((route, index) => {
           const isFocused = index === state.index;
           const options = descriptors[route.key]?.options;
@@ -55,9 +56,8 @@ export function TabBar({ state, descriptors, navigation }: Props) {
           };
           return (
             <Pressable
+              {...tabState(isFocused)}
               accessibilityLabel={options?.tabBarAccessibilityLabel}
-              accessibilityRole="button"
-              aria-selected={isFocused}
               key={route.key}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               onPress={press}

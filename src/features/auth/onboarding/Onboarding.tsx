@@ -57,7 +57,7 @@ export function Onboarding({ navigation }: Pick<ScreenProps<'Onboarding'>, 'navi
   return (
     <OnboardingFrame texts="interests">
       {isFetching && <Loading color={COLORS.tangerine.p100} size={40} />}
-      {isError && !isFetching && <Retry retry={() => void refetch()} text={t('webview.error.details')} />}
+      {isError && !isFetching && <Retry retry={() => void refetch()} />}
       <View style={styles.cards}>
         {interests.map((interest) => (
           <InterestCard

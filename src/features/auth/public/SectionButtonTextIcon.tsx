@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { containerOf, labelOf } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 
 interface Props {
@@ -19,8 +20,8 @@ export const SectionButtonTextIcon = ({ icon, text, buttonText, buttonFunction, 
     <View style={styles.badge}>{icon}</View>
     <CustomText style={styles.text}>{text}</CustomText>
     {showButton && (
-      <Pressable accessibilityRole="button" onPress={buttonFunction} style={styles.button}>
-        <CustomText style={[styles.text, styles.buttonText]}>{buttonText}</CustomText>
+      <Pressable accessibilityRole="button" onPress={buttonFunction} style={[styles.button, containerOf('primary')]}>
+        <CustomText style={[styles.text, styles.buttonText, labelOf('primary')]}>{buttonText}</CustomText>
       </Pressable>
     )}
   </View>
@@ -50,8 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: 8,
     paddingHorizontal: 16,
-    backgroundColor: COLORS.tangerine.p100,
     borderRadius: 24,
   },
-  buttonText: { marginVertical: 0, color: COLORS.white },
+  buttonText: { marginVertical: 0 },
 });

@@ -82,7 +82,6 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
             labelFontFamily={FONTS.Montserrat[600]}
             onDonePress={dismissModal}
             onPress={submit}
-            textColor={COLORS.liquorice.p80}
           />
         </View>
         <View accessibilityLiveRegion="polite">

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
@@ -96,7 +95,6 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         label={logIn.submit}
         labelFontFamily={FONTS.Montserrat[600]}
         onPress={submit}
-        textColor={COLORS.liquorice.p80}
       />
     </FormPage>
   );

@@ -145,7 +145,6 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         label={signUp.submit}
         labelFontFamily={FONTS.Montserrat[600]}
         onPress={submit}
-        textColor={COLORS.liquorice.p80}
       />
       <Pressable accessibilityRole="link" onPress={openUserAgreement} style={styles.agreement}>
         <CustomText style={styles.agreementText}>

@@ -11,6 +11,7 @@ import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
 import { ClapIcon } from '@/components/icons/ClapIcon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { PageFollowButton } from '@/components/PageFollowButton';
+import { toggleState } from '@/components/toggleState';
 import { useTranslation } from '@/i18n/i18n';
 import { ownEntry } from '@/state/ownEntry';
 
@@ -67,7 +68,7 @@ export function PageActions({ type, isFollowing, isLiked = false, isSaved = fals
         </Pressable>
       )}
       {actions.includes('like') && (
-        <AnimatedButton accessibilityLabel={t('like')} aria-selected={isLiked} onPress={like} style={styles.button}>
+        <AnimatedButton {...toggleState(isLiked)} accessibilityLabel={t('like')} onPress={like} style={styles.button}>
           <ClapIcon color={isLiked ? COLORS.tangerine.p100 : config.colors.white} height={28} width={28} />
         </AnimatedButton>
       )}
@@ -96,9 +97,9 @@ interface IconButtonProps {
 const IconButton = ({ label, isSelected, children, ...pressable }: IconButtonProps) => (
   <Pressable
     {...pressable}
+    {...(isSelected !== undefined && toggleState(isSelected))}
     accessibilityLabel={label}
     accessibilityRole="button"
-    aria-selected={isSelected}
     hitSlop={2}
     style={styles.button}
   >

@@ -6,6 +6,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { toggleState } from '@/components/toggleState';
 import { useTranslation } from '@/i18n/i18n';
 import { pictureChanged } from '@/platform/latePress';
 import { sendEvent } from '@/tracking/analytics';
@@ -56,8 +57,8 @@ export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplain
         {name ? sentence(t('pokeModal.pokeGrammar'), name, t('pokeModal.description')) : t('pokeModal.pokeBusiness')}
       </CustomText>
       <Pressable
+        {...toggleState(isPoked)}
         accessibilityRole="button"
-        aria-selected={isPoked}
         onPress={press}
         style={[styles.button, isPoked && styles.pokedButton]}
       >

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
 import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
+import { toggleState } from '@/components/toggleState';
 import { useLoginGate } from '@/components/useLoginGate';
 import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
 import { useTranslation } from '@/i18n/i18n';
@@ -49,9 +50,9 @@ export function SaveButton({ type, record, reviewId }: Props) {
   return (
     <>
       <Pressable
+        {...toggleState(isSaved)}
         accessibilityLabel={t('save')}
         accessibilityRole="button"
-        aria-selected={isSaved}
         onPress={() => void press()}
         style={styles.button}
       >

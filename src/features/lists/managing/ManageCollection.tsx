@@ -134,7 +134,6 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
                   isLoading={isSaving}
                   label={t('manageScreen.save')}
                   onPress={() => void saveChanges()}
-                  textColor={COLORS.liquorice.p70}
                 />
                 {hasOrderFailed && <CustomText style={styles.error}>{t('manageScreen.error')}</CustomText>}
               </View>

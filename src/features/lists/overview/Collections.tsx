@@ -43,7 +43,7 @@ function Lists({ list, order, sort, isViewer = false }: ListsProps) {
       empty={<NoCollections isViewer={isViewer} />}
       header={
         list.rows.length > 0 && (
-          <View style={styles.orders}>
+          <View role="tablist" style={styles.orders}>
             <SectionPill isActive={order === 'date'} label={t('latest')} onPress={() => press('date')} />
             <SectionPill isActive={order === 'alphabetical'} label="A - Z" onPress={() => press('alphabetical')} />
           </View>

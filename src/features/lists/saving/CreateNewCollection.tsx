@@ -84,7 +84,6 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
             isLoading={isSaving}
             label={t('collections.create')}
             onPress={create}
-            textColor={COLORS.liquorice.p70}
           />
         </View>
       </FormScroll>

@@ -82,6 +82,7 @@ export function MainSections<Name extends string>({
       contentContainerStyle={styles.pills}
       horizontal
       ref={row}
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { config } from '@/app/config';
-import { COLORS } from '@/app/constants/colors';
+import { buttonLooks } from '@/components/buttonLooks';
 
 import { HeaderPill } from './HeaderPill';
 
@@ -16,8 +15,6 @@ export interface NextButtonProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-const { lightGrey, nextButtonGrey } = config.colors.post;
-
 /** Leads on to the next step of a form, or sends it. */
 export function NextButton({
   handleNext,
@@ -28,11 +25,12 @@ export function NextButton({
   accessibilityLabel,
   customStyle,
 }: NextButtonProps) {
+  const look = buttonLooks[canProceed ? 'primary' : 'disabled'];
   return (
     <HeaderPill
       accessibilityLabel={accessibilityLabel}
-      backgroundColor={canProceed ? config.colors.nearMe.tangerine : lightGrey}
-      color={canProceed ? COLORS.white : nextButtonGrey}
+      backgroundColor={look.container}
+      color={look.label}
       isBusy={isUploadingPhotos || isUploadingPost}
       label={label}
       onPress={handleNext}

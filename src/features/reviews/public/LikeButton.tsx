@@ -5,6 +5,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { AnimatedButton } from '@/components/AnimatedButton';
 import { CustomText } from '@/components/CustomText';
 import { ClapIcon } from '@/components/icons/ClapIcon';
+import { toggleState } from '@/components/toggleState';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { sendEvent } from '@/tracking/analytics';
@@ -54,8 +55,8 @@ export function LikeButton({ review, onLike }: Props) {
   return (
     <View style={styles.row}>
       <AnimatedButton
+        {...toggleState(isLiked)}
         accessibilityLabel="like button"
-        aria-selected={isLiked}
         onPress={onLike}
         style={styles.clap}
       >

@@ -1,36 +1,74 @@
-import type { ComponentProps } from 'react';
-import { Button as KitButton } from 'react-native-paper';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useAppTheme } from '@/app/theme';
-import { Kit } from '@/components/forms/Kit';
+import { type ButtonLook, containerOf, labelOf } from '@/components/buttonLooks';
+import { CustomText } from '@/components/CustomText';
+import { Loading } from '@/components/Loading';
 
 const sizes = {
-  small: { height: undefined, fontSize: 12 },
-  normal: { height: 48, fontSize: 16 },
-  large: { height: 65, fontSize: 18 },
+  small: { height: 32, label: { fontSize: 12, lineHeight: 16 } },
+  normal: { height: 48, label: { fontSize: 16, lineHeight: 20 } },
+  large: { height: 65, label: { fontSize: 18, lineHeight: 24 } },
 };
 
-interface Props extends ComponentProps<typeof KitButton> {
+const modes = { contained: 'primary', outlined: 'outlined', text: 'bare' } satisfies Record<string, ButtonLook>;
+
+interface Props extends Omit<PressableProps, 'children' | 'style'> {
+  mode?: keyof typeof modes;
   size?: keyof typeof sizes;
+  disabled?: boolean;
+  loading?: boolean;
+  icon?: ReactNode;
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children: string;
 }
 
 /** The button of the sign-up screens; unlike the app's own it turns a wheel while it is busy. */
-export function Button({ size = 'normal', style, ...props }: Props) {
-  const { fonts } = useAppTheme();
-  const { height, fontSize } = sizes[size];
+export function Button({
+  mode = 'contained',
+  size = 'normal',
+  disabled = false,
+  loading = false,
+  icon,
+  textColor,
+  style,
+  children,
+  ...pressable
+}: Props) {
+  const look = disabled && mode !== 'text' ? 'disabled' : modes[mode];
+  const label = labelOf(look);
+  const color = disabled ? label.color : (textColor ?? label.color);
   return (
-    <Kit>
-      <KitButton
-        contentStyle={{ height }}
-        dark
-        labelStyle={{ ...fonts.semiBold, fontSize, letterSpacing: 0 }}
-        maxFontSizeMultiplier={1}
-        mode="contained"
-        uppercase={false}
-        {...props}
-        // The kit lifts disabled buttons off the screen, also those that are mere text.
-        style={[{ elevation: 0 }, style]}
-      />
-    </Kit>
+    <Pressable
+      accessibilityRole="button"
+      {...pressable}
+      aria-busy={loading}
+      disabled={disabled}
+      style={({ pressed }) => [
+        styles.button,
+        containerOf(look),
+        { minHeight: sizes[size].height },
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      {loading ? <Loading color={color} size={18} /> : icon}
+      <CustomText style={[styles.label, sizes[size].label, label, { color }]}>{children}</CustomText>
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    borderRadius: 4,
+  },
+  pressed: { opacity: 0.8 },
+  label: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { COLORS } from '@/app/constants/colors';
-import { useAppTheme } from '@/app/theme';
 import { useTranslation } from '@/i18n/i18n';
 
 import { Button } from '../form/Button';
@@ -19,15 +17,8 @@ interface Props extends ProviderProps {
 
 export function ProviderButton({ source, icon, ...props }: Props) {
   const { t } = useTranslation();
-  const { colors } = useAppTheme();
   return (
-    <Button
-      icon={() => icon}
-      mode="outlined"
-      style={{ marginBottom: 12, borderColor: COLORS.liquorice.p50 }}
-      textColor={props.disabled ? undefined : colors.text}
-      {...props}
-    >
+    <Button icon={icon} mode="outlined" style={{ marginBottom: 12 }} {...props}>
       {t('simpleSignUp.button.continuePlatform', { source })}
     </Button>
   );

@@ -1,0 +1,92 @@
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { legacyColors } from '@/app/constants/legacyColors';
+
+interface Look {
+  container: string;
+  border?: string;
+  label: string;
+  /** While the button is busy and ignores presses. */
+  loadingLabel?: string;
+}
+
+/** Quieter than what can be pressed, and still easy to read on both greys. */
+const idleLabel = COLORS.liquorice.p80;
+
+/** The colours of every button of the app, whatever its shape. */
+export const buttonLooks = {
+  primary: {
+    container: COLORS.tangerine.p100,
+    label: COLORS.white,
+    loadingLabel: COLORS.tangerine.p50,
+  },
+  secondary: {
+    container: COLORS.white,
+    border: COLORS.tangerine.p100,
+    label: COLORS.tangerine.p100,
+    loadingLabel: COLORS.tangerine.p50,
+  },
+  disabled: {
+    container: COLORS.liquorice.p40,
+    label: idleLabel,
+  },
+  selected: {
+    container: COLORS.ocean.p100,
+    label: COLORS.white,
+    loadingLabel: COLORS.ocean.p25,
+  },
+  unselected: {
+    container: COLORS.liquorice.p30,
+    label: COLORS.liquorice.p100,
+    loadingLabel: COLORS.white,
+  },
+  white: {
+    container: COLORS.white,
+    label: COLORS.liquorice.p90,
+    loadingLabel: COLORS.liquorice.p100,
+  },
+  text: {
+    container: COLORS.liquorice.p40,
+    label: COLORS.tangerine.p100,
+    loadingLabel: COLORS.tangerine.p50,
+  },
+  /** Something is still missing; a press says what. */
+  unready: {
+    container: COLORS.liquorice.p30,
+    label: idleLabel,
+  },
+  /** The quiet one of two: already followed, or a section that is not shown. */
+  outlined: {
+    container: COLORS.white,
+    border: COLORS.liquorice.p60,
+    label: COLORS.liquorice.p100,
+  },
+  /** Already followed, in a header. */
+  faint: {
+    container: COLORS.white,
+    label: COLORS.liquorice.p70,
+  },
+  /** Mere words. */
+  bare: {
+    container: 'transparent',
+    label: COLORS.liquorice.p80,
+  },
+  /** Asks for what has failed once more. */
+  retry: {
+    container: legacyColors.action,
+    label: COLORS.white,
+  },
+} satisfies Record<string, Look>;
+
+export type ButtonLook = keyof typeof buttonLooks;
+
+/** The frame is there in every look, so that a button keeps its size when its look changes. */
+export function containerOf(name: ButtonLook) {
+  const { container, border = 'transparent' }: Look = buttonLooks[name];
+  return { backgroundColor: container, borderColor: border, borderWidth: 1 };
+}
+
+export function labelOf(name: ButtonLook, isLoading = false) {
+  const { label, loadingLabel = label }: Look = buttonLooks[name];
+  return { fontFamily: FONTS.Montserrat[600], color: isLoading ? loadingLabel : label };
+}
