@@ -17,6 +17,7 @@ import { register as interests } from './domains/interests';
 import { register as links } from './domains/links';
 import { register as location } from './domains/location';
 import { register as maps } from './domains/maps';
+import { register as marketplace } from './domains/marketplace';
 import { register as media } from './domains/media';
 import { register as notifications } from './domains/notifications';
 import { register as placeSearch } from './domains/placeSearch';
@@ -27,6 +28,7 @@ import { register as push } from './domains/push';
 import { register as reports } from './domains/reports';
 import { register as restaurants } from './domains/restaurants';
 import { register as reviews } from './domains/reviews';
+import { register as sellerAccounts } from './domains/sellerAccounts';
 import { register as signals } from './domains/signals';
 import { register as signIn } from './domains/signIn';
 import { register as site } from './domains/site';
@@ -55,6 +57,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   links,
   location,
   maps,
+  marketplace,
   media,
   notifications,
   placeSearch,
@@ -64,6 +67,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   reports,
   restaurants,
   reviews,
+  sellerAccounts,
   signals,
   signIn,
   site,

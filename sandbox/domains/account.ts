@@ -62,15 +62,6 @@ export function register(app: SandboxApp, world: World): void {
   app.patch('/api/v2/users/:id/block', changeBlock(true));
   app.patch('/api/v2/users/:id/unblock', changeBlock(false));
 
-  /** Parts a member from their account with the payment service in one country. */
-  app.delete('/api/v2/marketplace/accounts', (c) => {
-    const { stripe } = memberOf(c);
-    const countryCode = c.req.query('countryCode') ?? '';
-    found(Object.hasOwn(stripe, countryCode) ? stripe[countryCode] : undefined, 'seller account');
-    delete stripe[countryCode];
-    return c.json({ success: true });
-  });
-
   /** The posts stay and are nobody's any more. */
   app.delete('/api/v2/users/:id', async (c) => {
     const viewer = ownerOf(c, c.req.param('id'));

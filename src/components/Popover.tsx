@@ -8,7 +8,8 @@ import { Modal } from '@/platform/modal';
 interface Props {
   /** What it belongs to: it opens right below or above that. */
   anchor: RefObject<View | null>;
-  width: number;
+  /** As wide as its anchor without one. */
+  width?: number;
   onClose: () => void;
   children: ReactNode;
 }
@@ -20,13 +21,14 @@ const GAP = 4;
 export function Popover({ anchor, width, onClose, children }: Props) {
   const { t } = useTranslation('moreActions');
   const page = useWindowDimensions();
-  const [place, setPlace] = useState<Partial<Record<'left' | 'top' | 'bottom', DimensionValue>>>();
+  const [place, setPlace] = useState<Partial<Record<'left' | 'top' | 'bottom' | 'width', DimensionValue>>>();
 
   useLayoutEffect(() => {
-    anchor.current?.measureInWindow((x, y, _, height) => {
-      const left = Math.max(EDGE, Math.min(x, page.width - width - EDGE));
+    anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
+      const ownWidth = width ?? anchorWidth;
+      const left = Math.max(EDGE, Math.min(x, page.width - ownWidth - EDGE));
       const isLow = y > page.height * 0.6;
-      setPlace(isLow ? { left, bottom: page.height - y + GAP } : { left, top: y + height + GAP });
+      setPlace({ left, width: ownWidth, ...(isLow ? { bottom: page.height - y + GAP } : { top: y + height + GAP }) });
     });
   }, [anchor, page, width]);
 
@@ -40,7 +42,7 @@ export function Popover({ anchor, width, onClose, children }: Props) {
           style={StyleSheet.absoluteFill}
           testID="beside-popover"
         />
-        <View style={[styles.box, { width }, place ?? styles.unplaced]}>{children}</View>
+        <View style={[styles.box, place ?? styles.unplaced]}>{children}</View>
       </View>
     </Modal>
   );

@@ -38,6 +38,18 @@ export function multiplyMoney(money: Money, factor: number): Money {
   return transformScale(multiply(money, exact), toSnapshot(money).currency.exponent, halfEven);
 }
 
+/** What a price is worth in another currency. It is rounded once, to what that currency can pay. */
+export function convertPrice(price: Price, to: string, rate: number): Money {
+  const { amount, scale } = toSnapshot(moneyFromString(price));
+  return multiplyMoney(dinero({ amount, scale, currency: findCurrency(to) }), rate);
+}
+
+/** How records and requests write an exact amount. */
+export const priceOf = (money: Money): Price => ({
+  amount: String(Number(toDecimal(money))),
+  currency: toSnapshot(money).currency.code,
+});
+
 /** The amount as a language writes it, without its currency. */
 export const moneyToString = (money: Money, locale: string): string =>
   numberFormat(locale).format(Number(toDecimal(money)));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -6,14 +6,14 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { SparkleIcon } from '@/components/icons/SparkleIcon';
 import { useTranslation } from '@/i18n/i18n';
-import { moneyFromString, moneyToString, multiplyMoney } from '@/state/exchangeRate/money';
-import { selectCurrency, selectExchangeRate } from '@/state/exchangeRate/selectors';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { moneyToString, multiplyMoney } from '@/state/exchangeRate/money';
+import { selectCurrency } from '@/state/exchangeRate/selectors';
+import { useAppSelector } from '@/state/hooks';
 import type { Price } from '@/state/records/marketplace';
 
+import { useCurrencyConversion } from '../form/useCurrencyConversion';
 import { DonationLabel } from './DonationLabel';
 import { ImpactExplanationModal } from './ImpactExplanationModal';
-import { loadExchangeRate } from './loadExchangeRate';
 
 interface Props extends Price {
   /** The part of the price that does good, from 0 to 1. */
@@ -25,18 +25,11 @@ interface Props extends Price {
 /** A price in the viewer's currency, as soon as the rate is known, and the good that it does. */
 export function PriceLabel({ amount, currency, impactPercentage = 0, isNPO = false }: Props) {
   const { t, i18n } = useTranslation('salesPost');
-  const dispatch = useAppDispatch();
   const [isExplained, setIsExplained] = useState(false);
   const viewerCurrency = useAppSelector(selectCurrency);
-  const rate = useAppSelector((state) => selectExchangeRate(state, currency, viewerCurrency));
-  useEffect(() => {
-    void dispatch(loadExchangeRate(currency, viewerCurrency));
-  }, [dispatch, currency, viewerCurrency]);
-
-  const shownCurrency = rate === 1 ? currency : viewerCurrency;
-  const price = multiplyMoney(moneyFromString({ amount, currency: shownCurrency }), rate);
-  const priceText = `${shownCurrency} ${moneyToString(price, i18n.language)}`;
-  const impact = moneyToString(multiplyMoney(price, impactPercentage), i18n.language);
+  const shown = useCurrencyConversion({ from: { amount, currency }, to: viewerCurrency });
+  const priceText = `${shown.currency} ${shown.localizedAmount}`;
+  const impact = moneyToString(multiplyMoney(shown.convertedPrice, impactPercentage), i18n.language);
 
   return (
     <>
@@ -48,7 +41,7 @@ export function PriceLabel({ amount, currency, impactPercentage = 0, isNPO = fal
       {impact !== '0' && (
         <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setIsExplained(true)} style={styles.impact}>
           <SparkleIcon aria-hidden testID="impact-icon" color={COLORS.tangerine.p100} />
-          <CustomText style={styles.impactText}>{`${shownCurrency} ${t('impact', { amount: impact })}`}</CustomText>
+          <CustomText style={styles.impactText}>{`${shown.currency} ${t('impact', { amount: impact })}`}</CustomText>
         </Pressable>
       )}
       {isExplained && <ImpactExplanationModal handleClose={() => setIsExplained(false)} textKey="helperBodyForBuyer" />}

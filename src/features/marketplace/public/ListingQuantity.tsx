@@ -1,6 +1,6 @@
 import type { ReviewEntry } from '@/state/reviews/all';
 
-import { QuantityOptions } from '../listing/QuantityOptions';
+import { QuantityOptions } from '../form/QuantityOptions';
 
 interface Props {
   listing: ReviewEntry;
@@ -10,4 +10,6 @@ interface Props {
 
 /** How many to buy, where there are several left. */
 export const ListingQuantity = ({ listing: { sales }, ...choice }: Props) =>
-  sales?.status === 'on sale' && sales.hasMultipleQuantity ? <QuantityOptions {...choice} /> : null;
+  sales?.status === 'on sale' ? (
+    <QuantityOptions {...choice} hasMultipleQuantity={sales.hasMultipleQuantity} onReviewCard />
+  ) : null;

@@ -1,0 +1,54 @@
+import { html } from 'hono/html';
+
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import { readingPage } from '../site/sitePage';
+import type { World } from '../world/World';
+import { publishableKeyOf } from './marketplace';
+
+/** The accounts through which the payment service pays the sellers: one for each member and country. */
+export function register(app: SandboxApp, world: World): void {
+  app.get('/api/v2/marketplace/accounts/onboarding', (c) => {
+    const { stripe } = memberOf(c);
+    const countryCode = c.req.query('countryCode') ?? '';
+    if (!publishableKeyOf(countryCode)) throw new Refusal(400, 'Nobody can sell in this country yet');
+    const account = (stripe[countryCode] ??= { sellerId: `acct_${world.newId()}`, isOnboarded: false });
+    const accountId = account.sellerId;
+    return c.json({ accountId, accountLink: { url: `sandbox://payments/onboarding/${accountId}` } });
+  });
+
+  app.put('/api/v2/marketplace/accounts/verify', (c) => {
+    const { stripe } = memberOf(c);
+    const countryCode = c.req.query('countryCode') ?? '';
+    return c.json(found(Object.hasOwn(stripe, countryCode) ? stripe[countryCode] : undefined, 'seller account'));
+  });
+
+  /** Parts a member from their account in one country. */
+  app.delete('/api/v2/marketplace/accounts', (c) => {
+    const { stripe } = memberOf(c);
+    const countryCode = c.req.query('countryCode') ?? '';
+    found(Object.hasOwn(stripe, countryCode) ? stripe[countryCode] : undefined, 'seller account');
+    delete stripe[countryCode];
+    return c.json({ success: true });
+  });
+
+  const accountOf = (id: string) =>
+    found([...world.people].flatMap(({ stripe }) => Object.values(stripe)).find((one) => one?.sellerId === id), 'seller account');
+
+  /** The payment service's own page, where sellers say who they are. */
+  app.get('/payments/onboarding/:id', (c) => {
+    const { isOnboarded } = accountOf(c.req.param('id'));
+    return isOnboarded
+      ? readingPage(c, 'Your account is ready', html`<p>You can close this page and go back to the app.</p>`)
+      : readingPage(
+          c,
+          'Set up your account',
+          html`<p>Here the payment service asks sellers who they are and where their money should go.</p>
+            <form method="post"><button>Finish</button></form>`,
+        );
+  });
+  app.post('/payments/onboarding/:id', (c) => {
+    accountOf(c.req.param('id')).isOnboarded = true;
+    return c.redirect(c.req.path, 303);
+  });
+}

@@ -1,0 +1,137 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useForm, type UseFormReturn } from 'react-hook-form';
+
+import { renderWithStore } from '@test/renderApp';
+
+import type { LanguageCode } from '@/app/constants/languageCodes';
+import { i18n } from '@/i18n/i18n';
+import type { DeliveryOption } from '@/state/records/marketplace';
+import { makeStore } from '@/state/store';
+
+import { FormInputError } from './FormInputError';
+import { canSubmitSalesPost, salesPostFormSchema, type SalesPostFormValues } from './listingRules';
+import { PriceInput } from './PriceInput';
+import { salesDetailsOf } from './salesDetailsOf';
+
+jest.useFakeTimers();
+afterEach(() => act(() => i18n.changeLanguage('en')));
+
+const price = (amount: string, currency = 'SGD') => ({ amount, currency });
+const option = (changes: Partial<DeliveryOption>): DeliveryOption => ({ title: 'By boat', order: 3, price: price('0'), checked: true, ...changes });
+
+const good: SalesPostFormValues = {
+  title: 'Tee',
+  description: '',
+  sustainabilityLabels: [],
+  categories: ['fashion'],
+  price: price('10'),
+  impact: { percentage: '0.1' },
+  deliveryOptions: [],
+  hasMultipleQuantity: false,
+};
+
+let form: UseFormReturn<SalesPostFormValues>;
+
+function show(changes: Partial<SalesPostFormValues> = {}, { isDonation = false, currency = 'SGD' } = {}) {
+  const Form = () => {
+    form = useForm<SalesPostFormValues>({
+      defaultValues: { ...good, ...changes },
+      mode: 'all',
+      resolver: salesPostFormSchema(isDonation),
+    });
+    return (
+      <>
+        <PriceInput fieldKey="price" form={form} />
+        <FormInputError form={form} name="title" />
+        <FormInputError form={form} name="price" />
+        <FormInputError form={form} name="categories" />
+        <FormInputError form={form} name="deliveryOptions" />
+      </>
+    );
+  };
+  const store = makeStore();
+  store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: currency });
+  renderWithStore(<Form />, store);
+}
+
+const input = () => screen.getByLabelText('priceInput');
+const type = (text: string) => act(async () => fireEvent.changeText(input(), text));
+const leave = () => act(async () => fireEvent(input(), 'blur'));
+const wait = () => act(() => jest.advanceTimersByTimeAsync(600));
+
+test.each<[LanguageCode, string, string, string]>([
+  ['en', '12.50', '12.5', '12.5'],
+  ['en', '12,50', '12.5', '12.5'],
+  ['en', ' 12.50 ', '12.5', '12.5'],
+  ['en', '1,234.5', '1234.5', '1234.5'],
+  ['en', '007', '7', '7'],
+  ['en', '', '0', '0'],
+  ['fr', '12,5', '12.5', '12,5'],
+  ['fr', '1 234,5', '1234.5', '1234,5'],
+  ['es', '12.5', '12.5', '12,5'],
+  ['it', '0,99', '0.99', '0,99'],
+  ['pt', '1.234,5', '1234.5', '1234,5'],
+  ['ja', '12.5', '12.5', '12.5'],
+  ['zh', '12.5', '12.5', '12.5'],
+])('in "%s" the typed "%s" is %s and then reads "%s"', async (language, text, amount, shown) => {
+  await act(() => i18n.changeLanguage(language));
+  show();
+  await type(text);
+  // At once: whoever presses the button under the field pays what stands there.
+  expect(form.getValues('price')).toEqual(price(amount));
+  await wait();
+  expect(input().props.value).toBe(text);
+  await leave();
+  expect(input().props.value).toBe(shown);
+});
+
+test('letters change no price', async () => {
+  show();
+  await type('1o');
+  expect(form.getValues('price')).toEqual(price('10'));
+  await leave();
+  expect(input().props.value).toBe('10');
+});
+
+const tooLow = 'Price has to be at least 1 SGD';
+const tooHigh = 'Price has to be less than 10,000 SGD';
+
+test.each<[Partial<SalesPostFormValues>, boolean, string[]]>([
+  [{}, false, []],
+  [{ price: price('0.99') }, false, [tooLow]],
+  [{ price: price('1') }, false, []],
+  [{ price: price('9999.99') }, false, []],
+  [{ price: price('10000') }, false, [tooHigh]],
+  [{ price: price('99', 'JPY') }, false, [tooLow]],
+  [{ price: price('999999', 'JPY') }, false, []],
+  [{ price: price('0') }, false, [tooLow]],
+  [{ price: price('0') }, true, []],
+  [{ price: price('0.5') }, true, [tooLow]],
+  [{ title: ' ', categories: [] }, false, ['Title is required', 'At least one category is required']],
+  [{ title: 'x'.repeat(61) }, false, ['Title cannot be longer than 60 characters']],
+  [{ deliveryOptions: [option({}), option({ title: '', checked: false, price: price('20000') })] }, false, []],
+  [{ deliveryOptions: [option({}), option({ title: '', price: price('10000') })] }, false, [`Please add a delivery title\n${tooHigh}`]],
+])('a form with %j (donation: %s) says %j', async (changes, isDonation, expected) => {
+  show(changes, { isDonation });
+  expect(screen.queryAllByText(/Price|Title|category/)).toHaveLength(0);
+  const submit = jest.fn();
+  await act(() => form.handleSubmit(submit)());
+  expect(screen.queryAllByText(/Price|Title|category|title/).map(({ props }) => props.children)).toEqual(expected);
+  expect(submit).toHaveBeenCalledTimes(expected.length ? 0 : 1);
+});
+
+test('what is wrong with a price is said after a pause', async () => {
+  show();
+  await type('0.5');
+  expect(screen.queryByText(tooLow)).toBeNull();
+  await wait();
+  expect(screen.getByText(tooLow)).toBeOnTheScreen();
+});
+
+test('a charity and the shop of the product mark what they sell', () => {
+  const categories = (viewer: object) => salesDetailsOf(good, viewer).categories;
+  expect(categories({ username: 'robin' })).toEqual(['fashion']);
+  expect(categories({ username: 'zorvela-merch', partner: 'p' })).toEqual(['fashion', 'npo', 'zorvelaMerch']);
+  expect(salesDetailsOf({ ...good, categories: ['npo'] }, { partner: 'p' }).categories).toEqual(['npo']);
+  expect(canSubmitSalesPost({ isValid: true, isOnboardedOnStripe: true, images: [] })).toBe(false);
+});

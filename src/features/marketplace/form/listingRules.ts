@@ -1,0 +1,74 @@
+import { toSnapshot } from 'dinero.js';
+import type { Resolver } from 'react-hook-form';
+
+import { i18n } from '@/i18n/i18n';
+import { moneyFromString } from '@/state/exchangeRate/money';
+import type { DeliveryOption, Price } from '@/state/records/marketplace';
+
+import { resolverOf, type Problems } from './resolverOf';
+
+/** What the listing form holds. */
+export interface SalesPostFormValues {
+  title: string;
+  description: string;
+  sustainabilityLabels: string[];
+  categories: string[];
+  price: Price;
+  /** The part of the price that does good, from 0 to 1, as text. */
+  impact: { percentage: string };
+  deliveryOptions: DeliveryOption[];
+  hasMultipleQuantity: boolean;
+}
+
+export const TITLE_MAX_LENGTH = 60;
+
+/** Both count what a currency can pay at least, such as cents, whichever currency it is. */
+const LEAST_PRICE = 100;
+const TOO_HIGH_PRICE = 1_000_000;
+
+const unitsOf = (price: Price): number => toSnapshot(moneyFromString(price)).amount;
+
+/** What is wrong with one way of delivery; those that are not offered may hold anything. */
+export function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
+  const { t } = i18n;
+  return {
+    title: checked && !title && t('salesPost.formErrors.customDeliveryTitle'),
+    price: checked && unitsOf(price) >= TOO_HIGH_PRICE && t('salesPost.formErrors.priceMoreThanOneMillion'),
+  };
+}
+
+const titleProblem = (title = ''): string | false =>
+  (!title.trim() && i18n.t('salesPost.formErrors.titleRequired')) ||
+  (title.length > TITLE_MAX_LENGTH && i18n.t('salesPost.formErrors.titleMaxLength', { length: TITLE_MAX_LENGTH }));
+
+function priceProblem(price: Price, isDonation: boolean): string | false {
+  const units = unitsOf(price);
+  if (units < LEAST_PRICE && !(isDonation && units === 0)) return i18n.t('salesPost.formErrors.price1OrMore');
+  return units >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion');
+}
+
+/** The rules of the listing form. A campaign that collects donations has no price. */
+export const salesPostFormSchema = (isDonation = false): Resolver<SalesPostFormValues> =>
+  resolverOf(({ title, categories, price, deliveryOptions }) => {
+    const problems: Problems<SalesPostFormValues> = {
+      title: titleProblem(title),
+      categories: categories.length === 0 && i18n.t('salesPost.formErrors.categoryMin'),
+      price: priceProblem(price, isDonation),
+    };
+    for (const [place, option] of deliveryOptions.entries()) {
+      const { title: titleOfOption, price: fee } = deliveryOptionProblems(option);
+      problems[`deliveryOptions.${place}.title`] = titleOfOption;
+      problems[`deliveryOptions.${place}.price`] = fee;
+    }
+    return problems;
+  });
+
+interface Readiness {
+  isValid: boolean;
+  /** The payment service can pay the seller. */
+  isOnboardedOnStripe?: boolean;
+  images: readonly unknown[];
+}
+
+export const canSubmitSalesPost = ({ isValid, isOnboardedOnStripe = false, images }: Readiness): boolean =>
+  isValid && isOnboardedOnStripe && images.length > 0;

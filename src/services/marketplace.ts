@@ -1,0 +1,24 @@
+import { queryCache } from '@/api/queryCache';
+import { http } from '@/api/http';
+import { config } from '@/app/config';
+import type { MarketplaceConfig } from '@/state/records/marketplace';
+import type { SellerAccount } from '@/state/records/user';
+
+/** How the marketplace works in a country; all who need it share one request. */
+const api = queryCache.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getMarketplaceConfig: build.query<MarketplaceConfig, { countryCode: string }>({
+      query: (params) => ({ url: 'v2/marketplace/config', method: 'get', params }),
+    }),
+  }),
+});
+
+export const { useGetMarketplaceConfigQuery } = api;
+export const { getMarketplaceConfig } = api.endpoints;
+
+/** How far the viewer's account with the payment service is in a country. */
+export async function getUserStripeStatus(countryCode: string): Promise<SellerAccount> {
+  const { data } = await http.put(config.api.v2.marketplace.accounts.verify, undefined, { params: { countryCode } });
+  return data;
+}
