@@ -4,6 +4,7 @@ import { askForList, type Outcome } from '@/api/newest';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 
 import { getList } from './fetchList';
+import { keepChanges } from './keepChanges';
 import { list } from './list';
 import {
   type AnswerTo,
@@ -68,7 +69,7 @@ export const fetchData =
     subtype,
     _id,
   }: Read<Kind, Name>): AppThunk<Promise<FetchResult<AnswerTo<Kind, Name>>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const types = readTypes(type, subtype);
     // The compiler cannot follow the table; what comes with each of its actions is the same.
     const announce = (action: { type: string; data?: unknown }) => dispatch({ ...action, _id } as AppAction);
@@ -76,14 +77,16 @@ export const fetchData =
     const isOneRecord = subtype === 'single' || type === 'user';
 
     announce({ type: types.fetching });
+    const asked = getState();
     const outcome = isOneRecord
       ? await readRecord(address)
       : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address, isPage(String(subtype))));
     if (!outcome) return [new Overtaken('Another request took the place of this one'), null];
     try {
       if ('error' in outcome) throw outcome.error;
-      announce({ type: types.received, data: outcome.answer });
-      return [null, outcome.answer as AnswerTo<Kind, Name>];
+      const data = keepChanges(type, asked, getState(), outcome.answer);
+      announce({ type: types.received, data });
+      return [null, data as AnswerTo<Kind, Name>];
     } catch (error) {
       // Also when the state can make nothing of the answer.
       announce({ type: types.error });

@@ -3,6 +3,8 @@ import { http } from '@/api/http';
 import { askForList } from '@/api/newest';
 import type { AppAction, AppThunk } from '@/state/types';
 
+import { keepChanges } from './keepChanges';
+
 interface ListRequest<Answer> {
   path: string;
   /** Names the list that the answer belongs to. */
@@ -31,8 +33,9 @@ export async function getList<Answer>(path: string): Promise<Answer> {
 /** Asks for a list, or one page of it, and announces how that goes. It never rejects. */
 export const fetchList =
   <Answer>({ path, list, fetching, received, failed, onReceived }: ListRequest<Answer>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(fetching);
+    const asked = getState();
     const outcome = await askForList(list, path, async () => {
       const action = received(await getList<Answer>(path));
       if (!Array.isArray(action.data)) throw new Error('The answer is no list');
@@ -41,6 +44,7 @@ export const fetchList =
     if (!outcome) return;
     try {
       if ('error' in outcome) throw outcome.error;
+      keepChanges(list, asked, getState(), outcome.answer.data);
       dispatch(outcome.answer);
       onReceived?.();
     } catch {

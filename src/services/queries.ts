@@ -9,6 +9,7 @@ import type { RootState } from '@/state/types';
 import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
 
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
+import { keepChanges } from './keepChanges';
 
 interface ReviewsQuery {
   types: string;
@@ -83,15 +84,18 @@ export const api = queryCache.injectEndpoints({
       /** Whoever reads the users' state sees the answer too. */
       async onQueryStarted({ id, selectedIdentity }, { dispatch, getState, queryFulfilled }) {
         const session = currentSession();
+        const stateNow = () => getState() as unknown as RootState;
+        const asked = stateNow();
         const user = (await queryFulfilled.catch(() => undefined))?.data;
         if (session.isOver) return;
         if (!user?._id) {
           dispatch({ type: ERROR_FETCHING_USER, username: id });
           return;
         }
-        const known = (getState() as unknown as RootState).users.all[user._id];
+        const known = stateNow().users.all[user._id];
+        const renewed = keepChanges('user', asked, stateNow(), user);
         const chosen = selectedIdentity && { identity: selectedIdentity };
-        dispatch({ type: RECEIVED_USER, data: { ...known, ...clearable, ...user, ...chosen } });
+        dispatch({ type: RECEIVED_USER, data: { ...known, ...clearable, ...renewed, ...chosen } });
       },
     }),
     patchUser: build.mutation<UserRecord, { id: string; [field: string]: unknown }>({

@@ -62,6 +62,29 @@ test('the country feed goes on behind its first page and keeps what it has witho
   expect(country()).toMatchObject({ error: true, skip: 20 });
 });
 
+test('a page that was asked for before somebody commented, edited, clapped or deleted undoes none of that', async () => {
+  const [commented, edited, deleted, untouched] = (await fetchCountry({ isFetchInitial: true })) as [string, string, string, string];
+  const others = review(commented)?.comments ?? [];
+  server.beSlow(50);
+  const late = fetchCountry({ isFetchInitial: true });
+  await waitFor(() => expect(country().isLoading).toBe(true));
+
+  const own = { _id: 'own', text: 'Mine' } as CommentRecord;
+  store.dispatch({ type: 'UPDATED_REVIEWS', _id: commented, value: { comments: [...others, own] } });
+  store.dispatch({ type: 'RECEIVED_REVIEW', _id: edited, data: { ...review(edited), text: 'New words' } as never });
+  store.dispatch({ type: 'LIKING_REVIEW', reviewID: edited });
+  store.dispatch({ type: 'DELETED_REVIEW', reviewID: deleted, viewerID: '', reviewType: 'dish' });
+  server.world.reviews.get(untouched)!.text = 'Renewed';
+  server.world.comments.add({ ...server.world.comments.find(() => true)!, _id: 'news', review: commented });
+
+  const shown = await late;
+  expect(review(commented)?.comments?.map(({ _id }) => _id)).toEqual([...others.map(({ _id }) => _id), 'own', 'news']);
+  expect(review(edited)).toMatchObject({ text: 'New words', isLiked: true });
+  expect(review(untouched)?.text).toBe('Renewed');
+  expect(shown).toContain(edited);
+  expect(shown).not.toContain(deleted);
+});
+
 test('a feed listens to its newest request only', async () => {
   server.beSlow(200);
   const overtaken = fetchCountry({ isFetchInitial: true, countryCode: 'DE' });

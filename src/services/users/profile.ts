@@ -19,13 +19,15 @@ import {
 } from '@/state/users/actionTypes';
 
 import { updateField } from '../fetchData';
+import { keepChanges } from '../keepChanges';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 
 /** A public profile and the first page of both its lists. */
 export const fetchUser =
   (username: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: FETCHING_USER, username });
+    const asked = getState();
     try {
       const url = `${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`;
       const { data } = await http.get<UserRecord | ''>(url);
@@ -34,7 +36,7 @@ export const fetchUser =
         return;
       }
       if (isRefusal(data) || !data._id) throw new Error('The answer is no profile');
-      dispatch({ type: RECEIVED_USER, data });
+      dispatch({ type: RECEIVED_USER, data: keepChanges('user', asked, getState(), data) });
       for (const reviewTypes of ['dish,product', 'general,sales'] as const) {
         void dispatch(fetchProfileFeedReviews({ _id: data._id, reviewTypes, isFetchInitial: true }));
       }
