@@ -19,6 +19,7 @@ const transformed = [
   'firebase',
   '@firebase/.*',
   'hono',
+  'isomorphic-ws',
   'dinero.js',
 ];
 

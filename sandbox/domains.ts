@@ -4,6 +4,7 @@ import { register as articles } from './domains/articles';
 import { register as auth } from './domains/auth';
 import { register as brands } from './domains/brands';
 import { register as categories } from './domains/categories';
+import { register as chat } from './domains/chat';
 import { register as collections } from './domains/collections';
 import { register as comments } from './domains/comments';
 import { register as dishes } from './domains/dishes';
@@ -44,6 +45,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   auth,
   brands,
   categories,
+  chat,
   collections,
   comments,
   dishes,

@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
+import { openChatLine } from './chat/openChatLine';
 import { registerControl } from './control/control';
 import { domains } from './domains';
+import type { LineClient, OpenLine } from './frame/openLine.types';
 import { readRequest, type RecordedRequest, withOwnHost } from './frame/readRequest';
 import { Refusal } from './frame/Refusal';
 import { DeadLine, refusalAnswer, type RefusalRule, Trouble } from './frame/Trouble';
@@ -15,6 +17,8 @@ import type { World } from './world/World';
 export interface Sandbox {
   /** Answers like the product's servers and the outside services together; rejects when offline. */
   fetch(request: Request): Promise<Response>;
+  /** Opens a line that stays, as the chat service's clients keep one to hear what happens. */
+  openLine(address: string, client: LineClient): OpenLine;
   /** Whether a path is the sandbox's; every other one belongs to the app in the browser. */
   owns(path: string): boolean;
 
@@ -105,6 +109,7 @@ export function createSandbox(): Sandbox {
 
   const sandbox: Sandbox = {
     fetch: (request) => Promise.race([answer(request), givenUp(request)]),
+    openLine: (address, client) => openChatLine({ world, trouble, requests }, address, client),
     owns: (path) => folders().has(path.split('/')[1]),
     world,
     requests,

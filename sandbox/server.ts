@@ -1,8 +1,9 @@
-import { createServer } from 'node:http';
+import { createServer, type Server } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { parseArgs } from 'node:util';
 
 import { getRequestListener } from '@hono/node-server';
+import { WebSocketServer } from 'ws';
 
 import { DeadLine } from './frame/Trouble';
 import { createSandbox, type Sandbox } from './sandbox';
@@ -27,6 +28,20 @@ interface ServerOptions {
 const nonsense = 'HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n';
 
 const cut = (line: Socket) => new Promise<void>((resolve) => line.end(nonsense, resolve)).then(() => line.destroy());
+
+/** Lines that stay open, beside the requests. */
+function answerSockets(server: Server, sandbox: Sandbox): WebSocketServer {
+  const sockets = new WebSocketServer({ server });
+  sockets.on('connection', (socket, { headers, url }) => {
+    const line = sandbox.openLine(`ws://${headers.host}${url}`, {
+      receive: (text) => socket.send(text),
+      close: (code, reason) => (code ? socket.close(code, reason) : socket.terminate()),
+    });
+    socket.on('message', (data) => line.send(String(data)));
+    socket.on('close', () => line.close());
+  });
+  return sockets;
+}
 
 export async function startServer({ port = 4400, webRoot }: ServerOptions = {}): Promise<RunningServer> {
   const sandbox = createSandbox();
@@ -54,6 +69,7 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
     { overrideGlobalObjects: false },
   );
   const server = createServer(listener);
+  const sockets = answerSockets(server, sandbox);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, resolve);
@@ -66,6 +82,7 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
       new Promise((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
+        for (const socket of sockets.clients) socket.terminate();
       }),
   };
 }

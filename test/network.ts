@@ -1,3 +1,4 @@
+import type { OpenLine } from '@sandbox/frame/openLine.types';
 import type { Sandbox } from '@sandbox/sandbox';
 
 /** Where the app finds its servers in tests; nothing listens there but a sandbox. */
@@ -26,3 +27,43 @@ export const testFetch: typeof fetch = async (input, init) => {
   if (!network.sandbox) throw new TypeError('fetch failed: no sandbox was started');
   return network.sandbox.fetch(request);
 };
+
+/** What `WebSocket` is in tests: a line to the same sandbox. */
+export class TestSocket {
+  static readonly OPEN = 1;
+  readonly OPEN = 1;
+  readyState = 0;
+  onopen?: () => void;
+  onmessage?: (event: { data: string }) => void;
+  onerror?: (event: object) => void;
+  onclose?: (event: { code: number; reason: string; wasClean: boolean }) => void;
+  private readonly line?: OpenLine;
+
+  constructor(url: string) {
+    const end = (code = 1006, reason = '') => {
+      if (this.readyState === 3) return;
+      this.readyState = 3;
+      this.onclose?.({ code, reason, wasClean: code !== 1006 });
+    };
+    this.line = network.sandbox?.openLine(url, {
+      receive: (data) => {
+        if (this.readyState === 0) this.onopen?.();
+        this.readyState = 1;
+        this.onmessage?.({ data });
+      },
+      close: end,
+    });
+    if (!this.line) setTimeout(end);
+  }
+
+  send(text: string): void {
+    this.line?.send(text);
+  }
+
+  close(code?: number, reason?: string): void {
+    this.line?.close();
+    if (this.readyState === 3) return;
+    this.readyState = 3;
+    setTimeout(() => this.onclose?.({ code: code ?? 1005, reason: reason ?? '', wasClean: true }));
+  }
+}

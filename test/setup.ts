@@ -2,10 +2,11 @@ import { setMaxListeners } from 'node:events';
 
 import axios from 'axios';
 
-import { testFetch } from './network';
+import { testFetch, TestSocket } from './network';
 
 // Before any module of the app is loaded: some keep the `fetch` that they find.
 globalThis.fetch = testFetch;
+globalThis.WebSocket = TestSocket as unknown as typeof WebSocket;
 axios.defaults.adapter = 'fetch';
 
 // All requests of a log-in listen to its end, which Node takes for a leak from the eleventh on.

@@ -28,9 +28,26 @@ export function refusalAnswer({ status, body = { error: 'Refused on demand' } }:
 
 /** What can go wrong between a phone and its servers, on demand. */
 export class Trouble {
-  isOffline = false;
+  private isDead = false;
+  /** What to do for each line that is kept open when all lines die. */
+  private readonly cuts = new Set<() => void>();
   delay = 0;
   refusals: RefusalRule[] = [];
+
+  get isOffline(): boolean {
+    return this.isDead;
+  }
+
+  set isOffline(isDead: boolean) {
+    this.isDead = isDead;
+    if (isDead) for (const cut of this.cuts) cut();
+  }
+
+  /** Answers how to say that the line has ended by itself. */
+  onCut(cut: () => void): () => void {
+    this.cuts.add(cut);
+    return () => this.cuts.delete(cut);
+  }
 
   end(): void {
     this.isOffline = false;

@@ -18,7 +18,8 @@ export interface RecordedRequest {
   isRefused?: boolean;
 }
 
-const ownAddress = 'sandbox://';
+/** The beginning of the sandbox's own addresses, under whatever host it is asked. */
+export const ownAddress = 'sandbox://';
 
 /** Parameters may also follow a path's last "/" directly; from here on they stand behind a "?". */
 function withoutParameters(url: URL): URL {

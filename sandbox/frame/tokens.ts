@@ -2,9 +2,9 @@ import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
 interface Claims {
-  /** Who gave it out: the sign-in service or the product's own log-in. */
-  iss: 'sign-in' | 'api';
-  /** The account at the sign-in service, or the member. */
+  /** Who gave it out: the sign-in service, or the product's own log-in for itself or for the chat service. */
+  iss: 'sign-in' | 'api' | 'chat';
+  /** The account at the sign-in service, the member, or their name in the chat. */
   sub: string;
   email?: string;
 }

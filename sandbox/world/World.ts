@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { ChatLines } from '../chat/ChatLines';
 import { Clock } from './clock';
 import { Phones } from './Phones';
 import type {
@@ -13,6 +14,7 @@ import type {
   Restaurant,
   Retailer,
 } from './rows/catalogue';
+import type { ChatChannel, ChatDevice, ChatMessage, ChatMute } from './rows/chat';
 import type { DiaryEntry, Partner, Redemption } from './rows/giving';
 import type { Account, Mail, Notification, Person } from './rows/people';
 import type { Article, Collection, Comment, Picture, Review } from './rows/posts';
@@ -53,6 +55,15 @@ export class World {
   readonly mails = new Table<Mail>((mail) => mail.to);
 
   readonly phones = new Phones();
+
+  /** What the chat service keeps, and the clients that are listening to it. */
+  readonly chat = {
+    channels: new Table<ChatChannel>((channel) => channel.name),
+    messages: new Table<ChatMessage>((message) => message.text),
+    mutes: new Table<ChatMute>(),
+    devices: new Table<ChatDevice>(),
+    lines: new ChatLines(),
+  };
 
   /** What the image and the video service have been sent, and the upload addresses still unused. */
   readonly uploads = { files: new Map<string, Blob>(), tickets: new Set<string>() };

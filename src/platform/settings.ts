@@ -76,7 +76,10 @@ export const settings = {
   gcmSenderId: process.env.EXPO_PUBLIC_GCM_SENDER_ID || 'sandbox-gcm',
   moEngageAppKey: process.env.EXPO_PUBLIC_MOENGAGE_APP_KEY || 'sandbox-moengage',
   launchDarklyMobileKey: process.env.EXPO_PUBLIC_LAUNCHDARKLY_MOBILE_KEY || 'sandbox-launchdarkly',
+  /** The chat service; without a key of its own, the sandbox plays it. */
   streamApiKey: process.env.EXPO_PUBLIC_STREAM_API_KEY || 'sandbox-stream',
+  streamHost: process.env.EXPO_PUBLIC_STREAM_API_KEY ? 'https://chat.stream-io-api.com' : inSandbox('stream'),
+  isChatPlayed: !process.env.EXPO_PUBLIC_STREAM_API_KEY,
   /** The reporter refuses what is no address, so the sandbox's own is one. */
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || `${sandboxOrigin.replace('://', '://sandbox@')}/1`,
   datadogClientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || 'sandbox-datadog',

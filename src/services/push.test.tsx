@@ -201,11 +201,14 @@ describe('the phone’s token', () => {
   async function logOutUnheard(username = 'robin') {
     logIn(server, store, username);
     await settled();
+    const { devices } = server.world.chat;
+    const { streamId: user } = server.world.people.named(username);
+    for (const _id of tokensOf(username)) devices.add({ _id, user, provider: 'apn', createdAt: '' });
     const { deleteToken } = push;
     if (device.os === 'android') push.deleteToken = () => Promise.reject(new Error('out of reach'));
     server.goOffline();
     store.dispatch({ type: LOG_OUT });
-    await store.dispatch(forgetDevice(Promise.resolve(server.tokenOf(username))));
+    await store.dispatch(forgetDevice({ memberToken: Promise.resolve(server.tokenOf(username)) }));
     push.deleteToken = deleteToken;
     server.comeBack();
   }
@@ -242,6 +245,7 @@ describe('the phone’s token', () => {
       await logOutUnheard();
       await comeAgain();
       expect(reached()).toEqual([]);
+      expect([...server.world.chat.devices]).toEqual([]);
       expect(await getItem('pushTokenToDrop')).toBeUndefined();
     });
   });

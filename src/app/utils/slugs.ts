@@ -58,7 +58,7 @@ export function generateSlugFromModel(
 }
 
 /** What pages of the web site are about, and so what links and push messages name. */
-export type RecordKind = 'article' | 'brand' | 'collection' | 'dish' | 'product' | 'restaurant' | 'review';
+export type RecordKind = 'article' | 'brand' | 'collection' | 'dish' | 'product' | 'restaurant' | 'review' | 'user';
 
 const longId = /^[\da-f]{24}$/i;
 

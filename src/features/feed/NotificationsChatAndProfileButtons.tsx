@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChatButton } from '@/components/ChatButton';
 import { NotificationsButton } from '@/components/NotificationsButton';
 import { ProfileButton } from '@/components/ProfileButton';
+import { ChatButton } from '@/features/chat/public/ChatButton';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 

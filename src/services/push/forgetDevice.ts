@@ -2,7 +2,10 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { isAxiosError } from 'axios';
 
 import { http, outsideHttp } from '@/api/http';
+import { expiryOf, isValid } from '@/api/session/expiry';
+import { config } from '@/app/config';
 import { getItem, removeItem, setItem } from '@/app/storage';
+import { chat } from '@/platform/chat/chat';
 import { push } from '@/platform/push';
 import { makeTurns } from '@/platform/turns';
 
@@ -16,6 +19,8 @@ interface FormerMember {
   token?: string;
   /** In whose name the server takes it back. */
   authorization?: string;
+  /** The same for the chat service; without one the server gives it out. */
+  chatToken?: string;
 }
 
 async function readDue(): Promise<FormerMember | undefined> {
@@ -36,14 +41,35 @@ async function tellServer({ token, authorization }: FormerMember): Promise<void>
   }
 }
 
+/** A token may say when it runs out, or not. */
+const isUsable = (chatToken: string) => isValid(chatToken) || !expiryOf(chatToken);
+
+async function askForChatToken(authorization: string): Promise<string | undefined> {
+  const headers = { ...http.defaults.headers.common, Authorization: authorization };
+  try {
+    return (await outsideHttp.post(config.api.v2.messages.token, undefined, { headers })).data?.token;
+  } catch (error) {
+    if (isWorthAnotherTry(error)) throw error;
+    return undefined;
+  }
+}
+
+/** The chat service sends its messages by itself. */
+async function tellChat({ token, authorization, chatToken }: FormerMember): Promise<void> {
+  if (!token) return;
+  const usable = chatToken && isUsable(chatToken) ? chatToken : authorization && (await askForChatToken(authorization));
+  if (usable) await chat.removeDevice(token, usable);
+}
+
 /**
- * Tells both the server and the push service, so that messages stop even when one of them cannot be reached. It
- * is over when the push token has ended, and where phones keep theirs, when the server knows.
+ * Tells the server, the chat and the push service, so that messages stop even when one of them cannot be reached.
+ * It is over when the push token has ended, and where phones keep theirs, when the other two know.
  */
 async function drop(member: FormerMember): Promise<void> {
-  const [told, deleted] = await Promise.allSettled([tellServer(member), push.deleteToken()]);
+  const [deleted, ...told] = await Promise.allSettled([push.deleteToken(), tellServer(member), tellChat(member)]);
   if (deleted.status === 'rejected') throw deleted.reason;
-  if (!deleted.value && told.status === 'rejected') throw told.reason;
+  const failed = told.find((answer) => answer.status === 'rejected');
+  if (!deleted.value && failed) throw failed.reason;
   await removeItem(DUE);
 }
 
@@ -58,15 +84,21 @@ export const dropFormerToken = (): Promise<boolean> =>
     return due !== undefined;
   });
 
+interface Leaving {
+  memberToken: Promise<string | undefined>;
+  /** What the chat service takes as theirs, if they were connected. */
+  chatToken?: string;
+}
+
 /**
  * Part of the log-out: the server is told with the member's own token, which the shared client no longer has.
  * What nobody hears of now is told later.
  */
-export const forgetDevice = createAsyncThunk('notification/forgetDevice', (memberToken: Promise<string | undefined>) =>
+export const forgetDevice = createAsyncThunk('notification/forgetDevice', ({ memberToken, chatToken }: Leaving) =>
   inTurn(async () => {
     const token = await getItem('notificationToken');
     // A member who was never registered here, because the one before was not signed off yet, changes nothing.
-    const due: FormerMember = (!token && (await readDue())) || { token };
+    const due: FormerMember = (!token && (await readDue())) || { token, chatToken };
     await setItem(DUE, due);
     await removeItem('notificationToken');
     if (token) {

@@ -14,13 +14,14 @@ import { makeTurns } from '@/platform/turns';
 import { HANDLE_TOKEN } from '@/state/app/actionTypes';
 import { LOG_OUT } from '@/state/auth/actionTypes';
 import { MEMBER_ARRIVED } from '@/state/memberChange';
-import { updateIsStreamChatConnected } from '@/state/streamChat/streamChatSlice';
+import { selectStreamChatToken } from '@/state/streamChat/selectors';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
+import { hangUpChat } from '../chat/connection';
 import { keepReview } from '../post/unsentPosts';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
@@ -72,8 +73,9 @@ function forgetWhoItWas(): void {
 
 const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 
-const takeLeave = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const token = lastToken();
+const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const memberToken = lastToken();
+  const chatToken = selectStreamChatToken(getState()) ?? undefined;
   dispatch(keepReview());
   dispatch(keepUnsentComments());
   endSession();
@@ -82,10 +84,10 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch) => {
   void ignoreFailure(logout());
   dispatch({ type: LOG_OUT });
   dispatch(clearApiCache());
-  dispatch(updateIsStreamChatConnected(false));
+  dispatch(hangUpChat());
   // It may tell of a purchase, or offer what the member has left undone.
   hideFlashMessage();
-  void dispatch(forgetDevice(token));
+  void dispatch(forgetDevice({ memberToken, chatToken }));
   forgetWhoItWas();
   await ignoreFailure(resetUniqueId());
   await ignoreFailure(initializeUserId());

@@ -1,18 +1,23 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
+import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 
-import { CountBadge } from './CountBadge';
-import { ChatIcon } from './icons/ChatIcon';
+import { MessageIcon } from './MessageIcon';
+import { useConnectUser } from './useConnectUser';
+import { useStreamChat } from './useStreamChat';
 
-/** Opens the viewer's conversations, and tells how many messages nobody has read yet. */
+/** Opens the viewer's conversations, and tells how many messages they have not read yet. */
 export function ChatButton() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const unreadCount = useAppSelector((state) => state.messaging.unreadCount);
+  const { client } = useStreamChat();
+  const [isConnectedHere] = useFeatureFlag('connect-stream-user-in-feed', false);
+  useConnectUser(client, { doNotConnectStreamUser: !isConnectedHere });
+
   return (
     <Pressable
       accessibilityRole="button"
@@ -22,8 +27,7 @@ export function ChatButton() {
       testID="chat-button"
     >
       <View accessibilityLabel={t('app.chat')}>
-        <ChatIcon color={COLORS.white} size={28} />
-        {unreadCount > 0 && <CountBadge accessibilityLabel="view-unreadCount" count={unreadCount} />}
+        <MessageIcon unreadCount={unreadCount} />
       </View>
     </Pressable>
   );

@@ -1,0 +1,31 @@
+/** What the chat service tells its clients; every kind has members of its own. */
+export interface ChatEvent {
+  type: string;
+  [member: string]: unknown;
+}
+
+export interface ChatLine {
+  readonly id: string;
+  readonly user: string;
+  /** The channels whose every event goes here. */
+  readonly watched: Set<string>;
+  readonly receive: (event: ChatEvent) => void;
+}
+
+/** The running clients of the chat service. */
+export class ChatLines {
+  private readonly lines = new Map<string, ChatLine>();
+
+  open(line: ChatLine): () => void {
+    this.lines.set(line.id, line);
+    return () => this.lines.delete(line.id);
+  }
+
+  get(id: string | undefined): ChatLine | undefined {
+    return id === undefined ? undefined : this.lines.get(id);
+  }
+
+  of(user: string): ChatLine[] {
+    return [...this.lines.values()].filter((line) => line.user === user);
+  }
+}

@@ -1,0 +1,75 @@
+import type { LineClient, OpenLine } from '../frame/openLine.types';
+import { ownAddress, type RecordedRequest } from '../frame/readRequest';
+import { Refusal } from '../frame/Refusal';
+import type { Trouble } from '../frame/Trouble';
+import type { World } from '../world/World';
+import { chatError } from './chatError';
+import type { ChatEvent } from './ChatLines';
+import { ownUser } from './records';
+import { userOfToken } from './userOfToken';
+
+interface Server {
+  world: World;
+  trouble: Trouble;
+  requests: RecordedRequest[];
+}
+
+/** A client hears what happens for as long as it keeps this line. */
+export function openChatLine({ world, trouble, requests }: Server, address: string, client: LineClient): OpenLine {
+  const url = new URL(address);
+  const id = world.newId();
+  const origin = url.origin.replace(/^ws/, 'http');
+  let isOpen = true;
+
+  const close = () => {
+    isOpen = false;
+    hangUp();
+    forgetCut();
+  };
+  const cut = (code?: number, reason?: string) => {
+    if (!isOpen) return;
+    close();
+    client.close(code, reason);
+  };
+  /** What is on its way when the line dies is lost. */
+  const receive = (event: ChatEvent) => {
+    const text = JSON.stringify(event).replaceAll(ownAddress, `${origin}/`);
+    setTimeout(() => isOpen && client.receive(text), trouble.delay);
+  };
+  const health = (more?: object) => receive({ type: 'health.check', connection_id: id, cid: '*', created_at: world.clock.iso(), ...more });
+
+  let hangUp = () => {};
+  const forgetCut = trouble.onCut(() => cut());
+
+  const record: RecordedRequest = {
+    method: 'GET', path: url.pathname, query: Object.fromEntries(url.searchParams), body: undefined, headers: {}, url: address,
+  };
+  requests.push(record);
+  const rule = trouble.ruleFor(record);
+  record.isRefused = rule !== undefined;
+  // Nobody can be told before the caller has the line.
+  setTimeout(() => {
+    if (trouble.isOffline || rule) {
+      cut();
+      return;
+    }
+    try {
+      if (url.pathname !== '/stream/connect') throw chatError(404, 16, 'Nobody answers here');
+      const user = userOfToken(world, url.searchParams.get('authorization') ?? undefined);
+      hangUp = world.chat.lines.open({ id, user, watched: new Set(), receive });
+      health({ me: ownUser(world, user) });
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      receive({ type: 'connection.error', error: error.body });
+      setTimeout(() => cut(1000, error.message), trouble.delay);
+    }
+  });
+
+  return {
+    // Clients send nothing but signs of life.
+    send: () => {
+      if (isOpen) health();
+    },
+    close,
+  };
+}

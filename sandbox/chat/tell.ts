@@ -1,0 +1,60 @@
+import type { ChatChannel, ChatMessage } from '../world/rows/chat';
+import type { World } from '../world/World';
+import type { ChatEvent } from './ChatLines';
+import { channelRecord, chatUser, cidOf, CHANNEL_TYPE, messageRecord } from './records';
+import { isMuted, unreadTotals } from './unread';
+
+/** Tells everybody who has the conversation open. */
+export function tellWatchers(world: World, channel: ChatChannel, event: ChatEvent): void {
+  const place = { cid: cidOf(channel._id), channel_id: channel._id, channel_type: CHANNEL_TYPE, created_at: world.clock.iso() };
+  for (const member of channel.members) {
+    for (const line of world.chat.lines.of(member)) {
+      if (line.watched.has(channel._id)) line.receive({ ...place, ...event });
+    }
+  }
+}
+
+/** Tells one member on all their devices, with what they have not read. */
+export function tellMember(world: World, member: string, event: ChatEvent): void {
+  const told = { created_at: world.clock.iso(), ...unreadTotals(world, member), ...event };
+  for (const line of world.chat.lines.of(member)) line.receive(told);
+}
+
+/** The service's push, as the app gets it. Nobody gets one for what they are reading or have muted. */
+export const pushOf = (message: ChatMessage, provider: 'apn' | 'firebase'): Record<string, unknown> => {
+  const data = {
+    sender: 'stream.chat', version: 'v2', type: 'message.new', id: message._id, channel_type: CHANNEL_TYPE,
+    channel_id: message.channel, cid: cidOf(message.channel),
+  };
+  return provider === 'apn' ? { stream: data } : data;
+};
+
+function push(world: World, channel: ChatChannel, message: ChatMessage): void {
+  const receivers = channel.members.filter(
+    (member) =>
+      member !== message.author &&
+      world.chat.lines.of(member).length === 0 &&
+      !channel.mutedBy.includes(member) &&
+      !isMuted(world, member, message.author),
+  );
+  for (const { _id, provider } of world.chat.devices.filter(({ user }) => receivers.includes(user))) {
+    world.phones.send(_id, { data: pushOf(message, provider), message: message.text });
+  }
+}
+
+/** Those who have the conversation open get the message; the others hear that there is one. */
+export function tellOfMessage(world: World, channel: ChatChannel, message: ChatMessage): void {
+  const place = { cid: cidOf(channel._id), channel_id: channel._id, channel_type: CHANNEL_TYPE };
+  const user = chatUser(world, message.author);
+  for (const member of channel.members) {
+    const record = messageRecord(world, message, member);
+    const told = { ...place, user, message: record, created_at: message.createdAt, ...unreadTotals(world, member) };
+    for (const line of world.chat.lines.of(member)) {
+      if (line.watched.has(channel._id)) line.receive({ type: 'message.new', ...told });
+      else if (!message.parent) {
+        line.receive({ type: 'notification.message_new', channel: channelRecord(world, channel, member), ...told });
+      }
+    }
+  }
+  push(world, channel, message);
+}

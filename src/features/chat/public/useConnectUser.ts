@@ -1,0 +1,63 @@
+import { useEffect, useMemo } from 'react';
+
+import { delay } from '@/app/utils/delay';
+import type { ChatClient, ChatUser } from '@/platform/chat/chat.types';
+import { finishBlocks, noteBlock } from '@/services/chat/blocks';
+import { joinChat, settleChat } from '@/services/chat/connection';
+import { registerDevice } from '@/services/chat/device';
+import { initChannel } from '@/services/chat/initChannel';
+import { countUnread } from '@/services/chat/unread';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectPushToken } from '@/state/notification/selectors';
+import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
+import { selectViewer } from '@/state/users/selectors';
+
+interface Options {
+  /** Uses the connection of others and makes none. */
+  doNotConnectStreamUser?: boolean;
+}
+
+interface ChatConnection {
+  streamUser: ChatUser | undefined;
+  /** 0 also when nobody can say. */
+  getUnreadMsgCount: () => Promise<number>;
+  /** Both take chat ids (`streamId`), the viewer's first. They always resolve: what fails is repeated later. */
+  blockUser: (viewerStreamId?: string, userStreamId?: string) => Promise<void>;
+  unblockUser: (viewerStreamId?: string, userStreamId?: string) => Promise<void>;
+  initChannel: typeof initChannel;
+}
+
+/** Whoever blocks somebody does not wait longer for the chat service. */
+const PATIENCE = 4000;
+
+/** Keeps the viewer connected to the chat while the component is there. */
+export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = false }: Options = {}): ChatConnection {
+  const dispatch = useAppDispatch();
+  const { streamId, username, avatar } = useAppSelector(selectViewer);
+  const isConnected = useAppSelector(selectIsStreamChatConnected);
+  const pushToken = useAppSelector(selectPushToken);
+
+  useEffect(() => (doNotConnectStreamUser ? undefined : dispatch(joinChat())), [dispatch, doNotConnectStreamUser]);
+  useEffect(() => {
+    void dispatch(settleChat());
+  }, [dispatch, streamId]);
+  useEffect(() => {
+    if (isConnected && pushToken) void dispatch(registerDevice());
+  }, [dispatch, isConnected, pushToken]);
+
+  return useMemo(() => {
+    const change = (isBlocked: boolean) => async (viewerStreamId?: string, userStreamId?: string) => {
+      if (!viewerStreamId || !userStreamId) return;
+      noteBlock(viewerStreamId, userStreamId, isBlocked);
+      const work = dispatch(settleChat()).then(() => dispatch(finishBlocks()));
+      await Promise.race([work.catch(() => {}), delay(PATIENCE)]);
+    };
+    return {
+      streamUser: streamId ? { id: streamId, name: username, image: avatar } : undefined,
+      getUnreadMsgCount: async () => (await countUnread()) ?? 0,
+      blockUser: change(true),
+      unblockUser: change(false),
+      initChannel,
+    };
+  }, [dispatch, streamId, username, avatar]);
+}

@@ -1,0 +1,137 @@
+import type { Channel, LocalMessage, StreamChat } from 'stream-chat';
+
+import type { ChatChannel, ChatMessage, ChatPicture, ChatState, ChatUser, LocalPicture, NewMessage } from './chat.types';
+
+const PAGE = 25;
+const NOTHING: readonly ChatMessage[] = [];
+
+/** The service refuses an id that it has already. */
+const isKnown = (error: unknown) => /already exists/i.test(String(Object(error).message));
+
+const userOf = ({ id, name, image }: { id: string; name?: string; image?: unknown }): ChatUser => ({
+  id,
+  name,
+  image: typeof image === 'string' ? image : undefined,
+});
+
+const messageOf = ({ id, user, text, attachments, created_at, reply_count, type }: LocalMessage): ChatMessage => ({
+  id,
+  author: userOf(user ?? { id: '' }),
+  text: text ?? '',
+  pictures: (attachments ?? []).flatMap(({ type: kind, image_url, thumb_url, original_width, original_height }) => {
+    const url = image_url ?? thumb_url;
+    return kind === 'image' && url ? { url, width: original_width, height: original_height } : [];
+  }),
+  time: created_at.getTime(),
+  answers: reply_count ?? 0,
+  isDeleted: type === 'deleted',
+});
+
+/** A conversation of the library in the app's words. */
+export class StreamChannel implements ChatChannel {
+  private state?: ChatState;
+  private readonly answers = new Map<string, readonly ChatMessage[]>();
+  private readonly listeners = new Set<() => void>();
+  private stop?: () => void;
+
+  constructor(
+    readonly source: Channel,
+    private readonly client: StreamChat,
+  ) {}
+
+  get id(): string {
+    return this.source.id ?? '';
+  }
+
+  private readonly change = (): void => {
+    this.state = undefined;
+    this.answers.clear();
+    for (const listener of this.listeners) listener();
+  };
+
+  /** Threads are loaded anew after the line was down. */
+  private readonly recover = (): void => {
+    for (const id of Object.keys(this.source.state.threads)) void this.loadAnswers(id).catch(() => {});
+    this.change();
+  };
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    if (this.listeners.size === 0) {
+      const subscriptions = [
+        this.source.on(this.change),
+        this.client.on('connection.recovered', this.recover),
+        this.client.on('user.updated', this.change),
+      ];
+      this.stop = () => subscriptions.forEach(({ unsubscribe }) => unsubscribe());
+      // Nobody has listened meanwhile.
+      this.state = undefined;
+      this.answers.clear();
+    }
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+      if (this.listeners.size === 0) this.stop?.();
+    };
+  };
+
+  readonly getState = (): ChatState => {
+    const { state } = this.source;
+    this.state ??= {
+      members: Object.values(state.members).flatMap(({ user }) => (user ? userOf(user) : [])),
+      messages: state.messages.map(messageOf),
+      hasOlder: state.messagePagination.hasPrev,
+      unread: this.source.countUnread(),
+      readUntil: Object.fromEntries(Object.entries(state.read).map(([id, { last_read }]) => [id, last_read.getTime()])),
+    };
+    return this.state;
+  };
+
+  async loadOlder(): Promise<void> {
+    const [first] = this.source.state.messages;
+    if (first) await this.source.query({ messages: { limit: PAGE, id_lt: first.id } });
+    this.change();
+  }
+
+  getAnswers(messageId: string): readonly ChatMessage[] {
+    const known = this.answers.get(messageId) ?? this.source.state.threads[messageId]?.map(messageOf) ?? NOTHING;
+    this.answers.set(messageId, known);
+    return known;
+  }
+
+  async loadAnswers(messageId: string): Promise<void> {
+    await this.source.getReplies(messageId, { limit: 300 });
+    this.change();
+  }
+
+  async send({ id, text, pictures = [], answerTo }: NewMessage): Promise<void> {
+    const attachments = pictures.map(({ url, width, height }) => ({
+      type: 'image',
+      image_url: url,
+      original_width: width,
+      original_height: height,
+    }));
+    try {
+      const { message } = await this.source.sendMessage({ id, text, attachments, parent_id: answerTo });
+      this.source.state.addMessageSorted(message, true);
+    } catch (error) {
+      if (!isKnown(error)) throw error;
+      const { message } = await this.client.getMessage(id);
+      this.source.state.addMessageSorted(message, true);
+    }
+    this.change();
+  }
+
+  async uploadPicture({ file, width, height }: LocalPicture): Promise<ChatPicture> {
+    const name = 'name' in file ? String(file.name) : 'picture.jpg';
+    const answer = await this.source.sendImage(file as File, name, file.type);
+    return { url: answer.file, width, height };
+  }
+
+  async markRead(): Promise<void> {
+    await this.source.markRead();
+  }
+
+  async setMuted(isMuted: boolean): Promise<void> {
+    await (isMuted ? this.source.mute() : this.source.unmute());
+  }
+}

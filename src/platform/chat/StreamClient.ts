@@ -1,0 +1,167 @@
+import type { Channel, Event, StreamChat, StreamChatOptions } from 'stream-chat';
+
+import { device } from '../device';
+import { settings } from '../settings';
+import type { ChannelQuery, ChatChannel, ChatClient, ChatUser } from './chat.types';
+import { CHANNEL_TYPE, filtersFor, isChannelId, sortFor } from './conventions';
+import { StreamChannel } from './StreamChannel';
+
+const PAGE = 30;
+
+/** Only the service itself gets reports of how its connections do. */
+const options: StreamChatOptions = {
+  enableInsights: !settings.isChatPlayed,
+  enableWSFallback: true,
+  // A slow line is no dead one.
+  timeout: 15_000,
+  baseURL: settings.streamHost,
+};
+
+/** What brings a conversation into the inbox, takes it out or moves it up. */
+const inboxEvents: readonly string[] = [
+  'channel.deleted',
+  'channel.hidden',
+  'channel.visible',
+  'connection.recovered',
+  'message.new',
+  'notification.added_to_channel',
+  'notification.channel_deleted',
+  'notification.channel_mutes_updated',
+  'notification.message_new',
+  'notification.mutes_updated',
+  'notification.removed_from_channel',
+];
+
+const totalIn = ({ total_unread_count, me }: Event): number | undefined => total_unread_count ?? me?.total_unread_count;
+
+/** The library's one client, which is fetched when somebody needs it for the first time. */
+export class StreamClient implements ChatClient {
+  private client?: StreamChat;
+  private loading?: Promise<StreamChat>;
+  private closing?: Promise<void>;
+  private readonly totalListeners = new Set<(total: number) => void>();
+  private readonly inboxListeners = new Set<() => void>();
+  private readonly channels = new WeakMap<Channel, StreamChannel>();
+
+  get userId(): string | undefined {
+    return this.client?.userID;
+  }
+
+  /** For the service's own screens, which only show while somebody is connected. */
+  get source(): StreamChat | undefined {
+    return this.client;
+  }
+
+  private load(): Promise<StreamChat> {
+    this.loading ??= import('stream-chat').then(
+      ({ StreamChat: Client }) => {
+        this.client = new Client(settings.streamApiKey, options);
+        this.client.on(this.hear);
+        return this.client;
+      },
+      (error) => {
+        this.loading = undefined;
+        throw error;
+      },
+    );
+    return this.loading;
+  }
+
+  private readonly hear = (event: Event): void => {
+    const total = totalIn(event);
+    if (total !== undefined) for (const listener of this.totalListeners) listener(total);
+    if (inboxEvents.includes(event.type)) for (const listener of this.inboxListeners) listener();
+  };
+
+  private connected(): StreamChat {
+    if (!this.client?.userID) throw new Error('Nobody is connected to the chat');
+    return this.client;
+  }
+
+  private wrap(source: Channel): StreamChannel {
+    const known = this.channels.get(source) ?? new StreamChannel(source, this.connected());
+    this.channels.set(source, known);
+    return known;
+  }
+
+  async connect({ id, name, image }: ChatUser, getToken: () => Promise<string>): Promise<void> {
+    const client = await this.load();
+    // The end of a connection takes the token along, also one that has come meanwhile.
+    await this.closing;
+    // Whoever once had to do without a socket tries one again.
+    client.wsFallback = undefined;
+    try {
+      await client.connectUser({ id, name, image }, getToken);
+    } catch (error) {
+      await this.disconnect();
+      throw error;
+    }
+  }
+
+  disconnect(): Promise<void> {
+    const end = this.client?.disconnectUser().catch(() => {});
+    this.closing = Promise.all([this.closing, end]).then(() => {});
+    return this.closing;
+  }
+
+  onUnreadTotal(listener: (total: number) => void): () => void {
+    this.totalListeners.add(listener);
+    return () => this.totalListeners.delete(listener);
+  }
+
+  onInboxChange(listener: () => void): () => void {
+    this.inboxListeners.add(listener);
+    return () => this.inboxListeners.delete(listener);
+  }
+
+  async openChannel(id: string): Promise<ChatChannel> {
+    if (!isChannelId(id)) throw new Error('This is no id of a conversation');
+    const channel = this.connected().channel(CHANNEL_TYPE, id, { name: 'New message' } as object);
+    await channel.watch();
+    return this.wrap(channel);
+  }
+
+  async openChannelWith(userId: string): Promise<ChatChannel> {
+    const client = this.connected();
+    const members = [client.userID ?? '', userId];
+    const channel = client.channel(CHANNEL_TYPE, undefined, { name: members.join('-'), members } as object);
+    await channel.watch();
+    return this.wrap(channel);
+  }
+
+  async findChannels(query: ChannelQuery, skip: number): Promise<ChatChannel[]> {
+    const client = this.connected();
+    const filters = filtersFor(query, client.userID ?? '');
+    const found = await client.queryChannels(filters, sortFor(query), { limit: PAGE, offset: skip });
+    return found.map((channel) => this.wrap(channel));
+  }
+
+  async muteUser(userId: string): Promise<void> {
+    await this.connected().muteUser(userId);
+  }
+
+  async unmuteUser(userId: string): Promise<void> {
+    await this.connected().unmuteUser(userId);
+  }
+
+  isUserMuted(userId: string): boolean {
+    return this.client?.mutedUsers.some(({ target }) => target.id === userId) ?? false;
+  }
+
+  async addDevice(pushToken: string): Promise<void> {
+    const client = this.connected();
+    await client.addDevice(pushToken, device.os === 'ios' ? 'apn' : 'firebase', client.userID);
+  }
+
+  /** Without the library, which most who log out have never needed. */
+  async removeDevice(pushToken: string, chatToken: string): Promise<void> {
+    const { user_id } = JSON.parse(atob(chatToken.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/')));
+    const query = new URLSearchParams({ id: pushToken, user_id, api_key: settings.streamApiKey });
+    const { status } = await fetch(`${settings.streamHost}/devices?${query}`, {
+      method: 'DELETE',
+      headers: { Authorization: chatToken, 'stream-auth-type': 'jwt' },
+    });
+    // What the service refuses once it would refuse again.
+    if (status >= 500) throw new Error(`The chat answered with ${status}`);
+  }
+}

@@ -1,0 +1,101 @@
+import { logException } from '@/api/errors';
+import { http } from '@/api/http';
+import { makeRetryPlan } from '@/api/retryPlan';
+import { currentSession } from '@/api/session/session';
+import { config } from '@/app/config';
+import { chat } from '@/platform/chat/chat';
+import type { ChatUser } from '@/platform/chat/chat.types';
+import { makeTurns } from '@/platform/turns';
+import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
+import { updateIsStreamChatConnected, updateStreamChatToken } from '@/state/streamChat/streamChatSlice';
+import type { AppThunk, RootState } from '@/state/types';
+import { selectViewer } from '@/state/users/selectors';
+
+import { finishBlocks } from './blocks';
+import { registerDevice } from './device';
+import { keepUnreadTotal } from './unread';
+
+/*
+ * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it joins and leaves;
+ * what follows from that is settled in one place, one step after the other.
+ */
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 60_000;
+
+const inTurn = makeTurns();
+const planRetry = makeRetryPlan();
+let users = 0;
+let pause = FIRST_PAUSE;
+let stopListening = () => {};
+
+/** The viewer as the chat service knows them; nobody without an id there. */
+export function selectStreamUser(state: RootState): ChatUser | undefined {
+  const { streamId, username, avatar } = selectViewer(state);
+  return streamId ? { id: streamId, name: username, image: avatar } : undefined;
+}
+
+/** For the member of this log-in alone. The chat waits for an answer also when that member has left. */
+const fetchToken = (): AppThunk<Promise<string>> => async (dispatch) => {
+  const session = currentSession();
+  const { data } = await http.post(config.api.v2.messages.token, undefined, { outlivesSession: true });
+  if (session.isOver || typeof data?.token !== 'string') throw new Error('There is no token for the chat');
+  dispatch(updateStreamChatToken(data.token));
+  return data.token;
+};
+
+const connect =
+  (member: ChatUser): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { signal } = currentSession();
+    stopListening();
+    stopListening = chat.onUnreadTotal((total) => {
+      if (!signal.aborted) void dispatch(keepUnreadTotal(total));
+    });
+    try {
+      await chat.connect(member, () => dispatch(fetchToken()));
+    } catch (error) {
+      if (signal.aborted) return;
+      logException(error);
+      planRetry(pause, () => void dispatch(settleChat()), signal);
+      pause = Math.min(pause * 2, LONGEST_PAUSE);
+      return;
+    }
+    pause = FIRST_PAUSE;
+    // They may have logged out meanwhile, which is settled next.
+    if (signal.aborted) return;
+    dispatch(updateIsStreamChatConnected(true));
+    void dispatch(registerDevice());
+    void dispatch(finishBlocks());
+  };
+
+/** Connects whom it should, and nobody else. */
+export const settleChat = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  inTurn(async () => {
+    const member = users > 0 ? selectStreamUser(getState()) : undefined;
+    if (chat.userId && chat.userId !== member?.id) {
+      dispatch(updateIsStreamChatConnected(false));
+      await chat.disconnect();
+    }
+    if (member && !chat.userId) await dispatch(connect(member));
+  });
+
+/** Keeps the chat connected until the answer is called. */
+export const joinChat = (): AppThunk<() => void> => (dispatch) => {
+  users += 1;
+  void dispatch(settleChat());
+  let hasLeft = false;
+  return () => {
+    if (hasLeft) return;
+    hasLeft = true;
+    users -= 1;
+    void dispatch(settleChat());
+  };
+};
+
+/** Part of the log-out: nothing more arrives for whoever was here, not even from a connection that is being made. */
+export const hangUpChat = (): AppThunk => (dispatch, getState) => {
+  if (selectIsStreamChatConnected(getState())) dispatch(updateIsStreamChatConnected(false));
+  void chat.disconnect();
+  void dispatch(settleChat());
+};

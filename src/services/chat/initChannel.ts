@@ -1,0 +1,35 @@
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
+import { config } from '@/app/config';
+import { isRecordId } from '@/app/utils/slugs';
+import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
+
+export interface OpenedChannel {
+  channel: ChatChannel;
+  /** The other member's chat id; nobody, where the viewer is alone. */
+  recipientId?: string;
+}
+
+/** What the chat service calls a member. */
+async function fetchStreamId(userId: string): Promise<string> {
+  const { data } = await http.get(`${config.api.v2.messages.users}/${pathSegment(userId)}/stream_id`);
+  const streamId: unknown = data?.receipentStreamId;
+  if (typeof streamId !== 'string' || !streamId) throw new Error('This member is not in the chat');
+  return streamId;
+}
+
+/** The same for a record that may lack it; nothing when nobody can say. */
+export const findStreamId = async ({ _id, streamId }: { _id?: string; streamId?: string }): Promise<string | undefined> =>
+  streamId ?? (isRecordId('user', _id) ? await fetchStreamId(_id).catch(() => undefined) : undefined);
+
+/** Opens the conversation with this id, or else the one with a member. Rejects when there is none. */
+export async function initChannel(client: ChatClient, channelId?: string, sellerId?: string): Promise<OpenedChannel> {
+  if (channelId) {
+    const channel = await client.openChannel(channelId);
+    const others = channel.getState().members.filter(({ id }) => id !== client.userId);
+    return { channel, recipientId: others[0]?.id };
+  }
+  if (!isRecordId('user', sellerId)) throw new Error('There is nobody to talk to');
+  const recipientId = await fetchStreamId(sellerId);
+  return { channel: await client.openChannelWith(recipientId), recipientId };
+}

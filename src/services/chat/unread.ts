@@ -1,0 +1,30 @@
+import { setItem } from '@/app/storage';
+import { chat } from '@/platform/chat/chat';
+import type { AppThunk } from '@/state/types';
+
+import { setDMUnreadCount } from '../messaging';
+
+/** Also none at all: otherwise the badge would stay after everything has been read. */
+export const keepUnreadTotal =
+  (total: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await setItem('streamUnreadCount', total);
+    dispatch(setDMUnreadCount(total));
+  };
+
+/** How many messages the viewer has not read in all conversations; nothing when nobody can say. */
+export async function countUnread(): Promise<number | undefined> {
+  if (!chat.userId) return undefined;
+  try {
+    let total = 0;
+    for (let skip = 0; ; ) {
+      const channels = await chat.findChannels('unread', skip);
+      total += channels.reduce((sum, channel) => sum + channel.getState().unread, 0);
+      skip += channels.length;
+      // Those with unread messages come first.
+      if (!channels.at(-1)?.getState().unread) return total;
+    }
+  } catch {
+    return undefined;
+  }
+}
