@@ -162,6 +162,9 @@ test('a member whose account was disabled elsewhere is told, and can log in as s
   await page.goto(app.address);
   await page.getByText('The user must sign in again').waitFor();
   assert.equal((await storedMembers(page)).username, undefined);
+  await page.goBack();
+  await page.getByTestId('feed-tab').waitFor();
+  await page.goForward();
   await logInAs(page, 'kenji@sandbox.test');
   await page.getByText('has been disabled').waitFor();
   await page.getByTestId('header-back-button').last().click();

@@ -26,6 +26,19 @@ test('the address of a restaurant opens its page inside a tab, above the tab’s
   await page.waitForURL('**/explore');
 });
 
+test('a launch is counted, whatever the app opens with', async () => {
+  const [restaurant] = app.sandbox.world.restaurants;
+  for (const path of ['/feed', `/restaurants/green-fork-${restaurant?._id}`, '/open/Settings']) {
+    const before = app.sandbox.requests.length;
+    const page = await app.visit({ path });
+    await page.getByLabel('explore tab').waitFor();
+    const launches = () =>
+      app.sandbox.requests.slice(before).filter(({ body }) => Object(body).signal === 'appLaunch');
+    for (let tries = 0; launches().length === 0 && tries < 50; tries += 1) await page.waitForTimeout(100);
+    assert.equal(launches().length, 1, path);
+  }
+});
+
 test('the keyboard reaches nothing that another screen or a modal covers', async () => {
   const page = await app.visit({ path: '/open/AuthContainer' });
   const coveredTab = page.getByLabel('map tab');

@@ -1,11 +1,13 @@
 import '@/platform/polyfills';
 import { appEntry } from '@/platform/appEntry';
 import { addFonts } from '@/platform/fonts';
+import { keepSplash } from '@/platform/splash';
 import { configure } from '@/services/push';
 
 import { App } from './start/App';
 import { askForFeed } from './start/askForFeed';
 
+keepSplash();
 addFonts();
 configure({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);

@@ -82,15 +82,27 @@ export const NavigationService = {
     const container = readyNavigator();
     const root = container?.getRootState();
     const stack = root && root.index > 0 ? root : root?.routes[0]?.state;
-    if (!container?.addListener || !stack?.index) return;
+    if (!container || !stack?.index) return;
+    await NavigationService.follow(() =>
+      withoutAsking(() => container.dispatch({ ...StackActions.popToTop(), target: stack.key })),
+    );
+  },
+
+  /**
+   * Waits until everybody knows where a change has led. A browser's history would otherwise see it and the next one
+   * as one, and its back button would leave out the screens between.
+   */
+  async follow(change: () => void): Promise<void> {
+    const container = readyNavigator();
+    const before = container?.getRootState();
     const followed = new Promise<void>((resolve) => {
-      const stop = container.addListener?.('state', () => {
+      const stop = container?.addListener?.('state', () => {
         stop?.();
         resolve();
       });
     });
-    withoutAsking(() => container.dispatch({ ...StackActions.popToTop(), target: stack.key }));
-    if (container.getRootState() !== root) await followed;
+    change();
+    if (container?.addListener && container.getRootState() !== before) await followed;
   },
 
   /**

@@ -6,14 +6,16 @@ import { device } from './device';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
 
-// A message that arrives while the app is in use shows as any other, so that it can be tapped. One without
-// words brings data for the app, or a campaign that the marketing platform shows by itself.
-Notifications.setNotificationHandler({
+/**
+ * A message that arrives while the app is in use shows as any other, so that it can be tapped. One without words
+ * brings data for the app, or a campaign that the marketing platform shows by itself.
+ */
+const handler: Notifications.NotificationHandler = {
   async handleNotification({ request: { content } }) {
     const hasWords = Boolean(content.title || content.body);
     return { shouldShowBanner: hasWords, shouldShowList: hasWords, shouldPlaySound: hasWords, shouldSetBadge: true };
   },
-});
+};
 
 const lastTapped = () => {
   const response = Notifications.getLastNotificationResponse();
@@ -58,6 +60,7 @@ export const push: PushService = {
   configure(options) {
     const { onNotification, onRegistrationError, requestPermissions } = options;
     const report = tokenReport(options);
+    Notifications.setNotificationHandler(handler);
     /** The tap that started the app is both kept and announced. */
     const deliverTapped = (message: PushMessage | null) => {
       if (!message || tapped.has(message.id)) return;

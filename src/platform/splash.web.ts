@@ -1,6 +1,9 @@
-import type { HideSplash } from './splash.types';
+import type { HideSplash, KeepSplash } from './splash.types';
 
 const FADE_MS = 300;
+
+/** Nobody else takes it away here. */
+export const keepSplash: KeepSplash = () => {};
 
 /** The cover stands in the page itself, so that it shows before any code has arrived. */
 export const hideSplash: HideSplash = ({ fade = false } = {}) => {

@@ -153,6 +153,18 @@ describe('sign-up', () => {
     expect(opened).toEqual([]);
   });
 
+  test('the first log-in that succeeds leads to the onboarding, after a detour as well, and the next one does not', async () => {
+    server.refuse({ path: 'login-info', status: 500 });
+    await signUp();
+    expect([await getItem('token'), opened]).toEqual([undefined, ['SimpleSignUp']]);
+    server.comeBack();
+    for (const screen of ['OnboardingStack', 'Main']) {
+      await store.dispatch(auth.emailLogIn(newcomer));
+      expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', screen]);
+      await store.dispatch(auth.logOut());
+    }
+  });
+
   test('when only the log-in after it fails, the sign-in service helps, or else the log-in form', async () => {
     server.refuse({ path: 'auth/login', status: 500 });
     await signUp();

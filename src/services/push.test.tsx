@@ -5,7 +5,7 @@ import { logIn } from '@test/logIn';
 import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
-import { getItem } from '@/app/storage';
+import { getItem, setItem } from '@/app/storage';
 import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setAppState } from '@/platform/appState.web';
@@ -248,6 +248,13 @@ describe('the phone’s token', () => {
       expect([...server.world.chat.devices]).toEqual([]);
       expect(await getItem('pushTokenToDrop')).toBeUndefined();
     });
+  });
+
+  test.each(['{"token":', '"a text"'])('serves the next member although what is kept of the former one is damaged: %s', async (kept) => {
+    await setItem('pushTokenToDrop', kept);
+    logIn(server, store, 'mayalim');
+    await returnToApp();
+    expect(reached()).toEqual(['mayalim']);
   });
 
   test('serves the next member although the server takes nothing more in the name of the former one', async () => {

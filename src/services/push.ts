@@ -92,11 +92,26 @@ function followViewer(): void {
   if (viewerId) quiet(dropFormerToken().then(registerViewer));
 }
 
+/** A message or a token may have waited for the app. */
+async function openLaunchMessage(): Promise<void> {
+  const message = await push.getInitialNotification();
+  if (message) onNotificationCallback(message);
+}
+
+function catchUp(state: string | null): void {
+  if (state !== 'active') return;
+  quiet(openLaunchMessage());
+  quiet(replaceFormerToken());
+}
+
 let isFollowing = false;
 
 /** Starts push messages; called again once the user has allowed them. */
 export function configure({ requestPermissions = true } = {}): void {
-  if (!isFollowing) store.subscribe(followViewer);
+  if (!isFollowing) {
+    store.subscribe(followViewer);
+    appState.onChange(catchUp);
+  }
   isFollowing = true;
   push.configure({
     onRegister: (registration) => quiet(handlePushTokenRegistration(registration)),
@@ -105,14 +120,3 @@ export function configure({ requestPermissions = true } = {}): void {
     requestPermissions,
   });
 }
-
-async function openLaunchMessage(): Promise<void> {
-  const message = await push.getInitialNotification();
-  if (message) onNotificationCallback(message);
-}
-
-appState.onChange((state) => {
-  if (state !== 'active') return;
-  quiet(openLaunchMessage());
-  quiet(replaceFormerToken());
-});

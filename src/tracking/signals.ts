@@ -36,11 +36,19 @@ export async function resetUniqueId(): Promise<void> {
   uniqueId = id;
 }
 
-async function initializeUniqueId(): Promise<void> {
+async function readUniqueId(): Promise<void> {
   const stored = await getItem(STORAGE_KEYS.signals.uniqueId);
   if (stored) uniqueId = stored;
   else await resetUniqueId();
 }
+
+let reading: Promise<void> | undefined;
+
+/** Several ask at the start, and a new installation gets one identity for all of them. */
+const initializeUniqueId = (): Promise<void> =>
+  (reading ??= readUniqueId().finally(() => {
+    reading = undefined;
+  }));
 
 /** Follows the log-in: the viewer's id is stored with their record and removed at log-out. */
 export async function initializeUserId(): Promise<void> {
@@ -62,5 +70,3 @@ export function processSignal(signal: SignalType, data?: object): void {
   if (signal !== SignalType.appLaunch) record.data = { ...data };
   post(record).catch(() => {});
 }
-
-initializeSignals().catch(() => {});

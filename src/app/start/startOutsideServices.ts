@@ -8,7 +8,7 @@ import { settings } from '@/platform/settings';
 import { handleMoEngageClick } from '@/services/push';
 import { initializeLaunchDarkly, keepFeedFlag } from '@/tracking/featureFlags';
 import { dist, release } from '@/tracking/monitoring';
-import { processSignal, SignalType } from '@/tracking/signals';
+import { initializeSignals, processSignal, SignalType } from '@/tracking/signals';
 
 /**
  * A campaign's buttons lead to a page of the web or to a screen of the app. The platform hands over the clicks that
@@ -27,9 +27,15 @@ async function startFlags(): Promise<void> {
   await keepFeedFlag();
 }
 
+/** Only somebody with an identity is counted. */
+async function countLaunch(): Promise<void> {
+  await initializeSignals();
+  processSignal(SignalType.appLaunch);
+}
+
 /** Starts what watches and steers the app from outside; none of it waits for the others. */
 export function startOutsideServices(appContainerRefForSentry: RefObject<unknown>): void {
-  processSignal(SignalType.appLaunch);
+  void countLaunch().catch(() => {});
   crashReports.start({ dsn: settings.sentryDsn, release, dist, clean: cleanReport });
   crashReports.instrumentation.registerNavigationContainer(appContainerRefForSentry);
   void startFlags().catch(() => {});

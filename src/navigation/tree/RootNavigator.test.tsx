@@ -59,6 +59,17 @@ test.each([
   expect(getInitialRoute()).toBe(expected);
 });
 
+test.each([
+  ['Restaurant', 'Main > ExploreTab > Explore, Restaurant'],
+  ['AuthContainer', 'Main, AuthContainer'],
+])('nobody comes back to the welcome from %s, which a link has opened over it', async (name, expected) => {
+  renderWithStore(<RootNavigator appContainerRefForSentry={container} />);
+  await screen.findByText('Get started');
+  navigate('ExploreTab');
+  navigate(name);
+  expect(where()).toBe(expected);
+});
+
 describe('navigating', () => {
   beforeEach(startOnFeed);
 

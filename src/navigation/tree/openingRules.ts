@@ -3,6 +3,7 @@ import {
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
+  type PartialState,
   type Router,
   type StackNavigationState,
   type TabNavigationState,
@@ -90,6 +91,14 @@ function wayDown(state: StackState, { name, params }: Opening, isPush: boolean):
   return { name: route, params: tab ? { screen: tab, params: screen } : screen };
 }
 
+/** Whoever has left the welcome, by a link too, does not come back to it: the app itself lies below. */
+function withoutWelcome(state: StackState | PartialState<StackState> | null) {
+  const [first, ...above] = state?.routes ?? [];
+  if (!state || first?.name !== 'SignUpIntro' || above.length === 0) return state;
+  const routes = above.some(({ name }) => name === 'Main') ? above : [{ key: 'Main', name: 'Main' }, ...above];
+  return { ...state, routes, index: routes.length - 1 } as StackState;
+}
+
 /** For the root stack, where every name arrives that the stack in front does not register. */
 export const rootRules: Rules<StackState> = (original) => ({
   getStateForAction(state, action, options) {
@@ -103,6 +112,6 @@ export const rootRules: Rules<StackState> = (original) => ({
     const way = state.routeNames.includes(name)
       ? undefined
       : wayDown(state, { name, params }, action.type === 'PUSH');
-    return open(state, way ? { ...action, type: 'NAVIGATE', payload: way } : action, options);
+    return withoutWelcome(open(state, way ? { ...action, type: 'NAVIGATE', payload: way } : action, options));
   },
 });

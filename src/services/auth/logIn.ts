@@ -17,13 +17,12 @@ import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { openUnsentComment } from '../unsentComment';
 import { fetchViewer } from '../users/viewer';
+import { newMember } from './newMember';
 
 export interface LogInRequest {
   loginData: { token?: string };
   /** The account at the sign-in service, of somebody who comes from there. */
   user?: SignedInUser;
-  /** Right after signing up, the new member is asked for their interests. */
-  isFirstTime?: boolean;
   /** Whoever asked for the log-in has gone: it rejects, and nothing has changed. */
   signal?: AbortSignal;
 }
@@ -55,7 +54,7 @@ const startAgain =
  * has said who they are, everything stays as it was.
  */
 export const logIn =
-  ({ loginData: { token }, user, isFirstTime = false, signal }: LogInRequest): AppThunk<Promise<void>> =>
+  ({ loginData: { token }, user, signal }: LogInRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!token) return;
     dispatch(setSignupState({ state: 'loading' }));
@@ -70,7 +69,9 @@ export const logIn =
     throwIfAborted(signal);
 
     const { _id, username } = owner;
+    const isFirstTime = newMember.is(username);
     await dispatch(startSession({ _id, username, token, user }));
+    if (isFirstTime) newMember.forget();
     const appLanguage = getState().deviceInfo.language;
     void dispatch(fetchViewer({ username, token, appLanguage, languageCode: getOSLanguage() }));
     trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });

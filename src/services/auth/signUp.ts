@@ -19,6 +19,7 @@ import { setCurrencyFromLocation } from '../exchangeRate';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { emailLogIn, fetchToken } from './emailLogIn';
 import { logIn } from './logIn';
+import { newMember } from './newMember';
 
 interface SignUpRequest {
   username: string;
@@ -93,12 +94,11 @@ const refuse = (): AppThunk => (dispatch) => {
 const logInFirstTime =
   ({ email, password, user, signal }: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const firstTime = { user, signal, isFirstTime: true };
-    if (await dispatch(emailLogIn({ email, password, ...firstTime }))) return;
+    if (await dispatch(emailLogIn({ email, password, user, signal }))) return;
     const token = await user?.getIdToken().catch(() => undefined);
     throwIfAborted(signal);
     if (token) {
-      await dispatch(logIn({ loginData: { token }, ...firstTime }));
+      await dispatch(logIn({ loginData: { token }, user, signal }));
       return;
     }
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
@@ -120,10 +120,8 @@ export const signUp =
         dispatch(refuse());
         return;
       }
-      const isFirstTime = account?.username === username;
-      const loggedIn = dispatch(
-        account ? logIn({ loginData: account, user, signal, isFirstTime }) : logInFirstTime(request),
-      );
+      if (isCreated || account?.username === username) newMember.remember(username);
+      const loggedIn = dispatch(account ? logIn({ loginData: account, user, signal }) : logInFirstTime(request));
       dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.country });
       void dispatch(setCurrencyFromLocation(location));
       reportResult(true);

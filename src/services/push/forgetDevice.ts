@@ -23,9 +23,14 @@ interface FormerMember {
   chatToken?: string;
 }
 
+/** What cannot be read tells of nobody: it would otherwise keep every later member from their messages. */
 async function readDue(): Promise<FormerMember | undefined> {
-  const kept = await getItem(DUE);
-  return kept ? (Object(JSON.parse(kept)) as FormerMember) : undefined;
+  try {
+    const due: unknown = JSON.parse((await getItem(DUE)) ?? 'null');
+    return due && typeof due === 'object' ? due : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** What the server refuses once (the member's own token has run out, say) it would refuse again. */

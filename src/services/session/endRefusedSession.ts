@@ -37,6 +37,6 @@ export const endRefusedSession =
     if (isOnTheWayIn()) return;
     const isDisabled = Object(reason).code === 'auth/user-disabled';
     dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${isDisabled ? 'user-disabled' : 'user-token-expired'}`)));
-    NavigationService.resetToFeed();
+    await NavigationService.follow(NavigationService.resetToFeed);
     void navigateToAuth();
   };

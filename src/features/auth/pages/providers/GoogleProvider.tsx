@@ -7,9 +7,8 @@ import { GoogleIcon } from './GoogleIcon';
 import { ProviderButton, type ProviderProps } from './ProviderButton';
 import { useProviderSignIn } from './useProviderSignIn';
 
-googleSignIn.configure({ webClientId: config.app.googleWebClientId });
-
 async function askForCredential() {
+  googleSignIn.configure({ webClientId: config.app.googleWebClientId });
   await googleSignIn.hasPlayServices();
   const { idToken } = await googleSignIn.signIn();
   return signIn.googleCredential(idToken);
