@@ -162,8 +162,11 @@ test('a member whose account was disabled elsewhere is told, and can log in as s
   await page.goto(app.address);
   await page.getByText('The user must sign in again').waitFor();
   assert.equal((await storedMembers(page)).username, undefined);
+  // Another address would begin another document.
+  await page.evaluate(() => Object.assign(window, { isSame: true }));
   await page.goBack();
   await page.getByTestId('feed-tab').waitFor();
+  assert.equal(await page.evaluate(() => 'isSame' in window), true);
   await page.goForward();
   await logInAs(page, 'kenji@sandbox.test');
   await page.getByText('has been disabled').waitFor();

@@ -33,7 +33,8 @@ export function register(app: SandboxApp, world: World): void {
   /** An answer stands under a comment, not under another answer, and somebody who talks there is told of it. */
   function threadIn(body: Body, author: string, parent: Pick<Comment, 'review' | 'article'>): Pick<Comment, 'responseTo' | 'receiver'> {
     const responseTo = textIn(body, 'responseTo');
-    const receiver = neededText(body, 'receiver');
+    // An article may have no author, whom nobody can tell of it then.
+    const receiver = author || responseTo ? neededText(body, 'receiver') : '';
     if (!responseTo) {
       if (receiver !== author) throw new Refusal(400, 'A comment is for the author');
       return { receiver };

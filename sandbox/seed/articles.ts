@@ -60,6 +60,18 @@ const longReads: [slug: string, by: string, title: string, category: string, pic
   ['three-words', '', 'Three words', 'poetry', '', ''],
 ];
 
+/** To which the app itself leads, in the languages that have their own. */
+const ownPages: [slug: string, title: string, content: string][] = [
+  ['zorvela-community-equity', 'Own a piece of zorvela', 'Whoever writes here builds the place. So a part of it belongs to those who do.\n\nEvery review that helps somebody counts, and once a year we add them up.'],
+  ['how-to-write-great-reviews-on-zorvela', 'How to write great reviews', '1. **Show the plate** before you lift the fork.\n2. **Say what it tasted of**, and what it was missing.\n3. **Be kind**: a cook is going to read this.'],
+  ['quiero-que-seas-dueno-de-un-pedazo-de-zorvela', 'Quiero que seas dueño de un pedazo de zorvela', 'Quien escribe aquí construye este lugar. Por eso una parte te pertenece.'],
+  ['como-crear-excelentes-resenas-en-zorvela', 'Cómo crear excelentes reseñas', '1. **Muestra el plato** antes de probarlo.\n2. **Cuenta a qué sabe.**\n3. **Sé amable**: también lo lee quien cocina.'],
+  ['voglio-che-tu-possieda-un-pezzo-di-zorvela-ecco-come-e-perche', 'Voglio che tu possieda un pezzo di zorvela', 'Chi scrive qui costruisce questo posto. Perciò una parte è tua.'],
+  ['come-scrivere-recensioni-fantastiche-su-zorvela', 'Come scrivere recensioni fantastiche', '1. **Mostra il piatto** prima di assaggiarlo.\n2. **Racconta di che cosa sa.**\n3. **Sii gentile**: lo legge anche chi cucina.'],
+  ['quero-que-voce-seja-dono-de-um-pedaco-de-zorvela', 'Quero que você seja dono de um pedaço da zorvela', 'Quem escreve aqui constrói este lugar. Por isso uma parte é sua.'],
+  ['como-criar-otimas-avaliacoes-na-zorvela', 'Como criar ótimas avaliações', '1. **Mostre o prato** antes de provar.\n2. **Conte que gosto tem.**\n3. **Seja gentil**: quem cozinha também lê.'],
+];
+
 const remarks: [slug: string, by: string, text: string, reply?: [by: string, text: string]][] = [
   ['a-cheese-board-without-a-cow', 'jonas_b', 'My cloth is hanging in the kitchen. My flatmates have questions.', ['amelie', 'Two days, Jonas. Do not open it!']],
   ['forty-eight-hours-in-singapore', 'robin', 'Finally something to send to my cousins. Thank you @mayalim!'],
@@ -75,7 +87,8 @@ const remarks: [slug: string, by: string, text: string, reply?: [by: string, tex
 ];
 
 export function addArticles(world: World): void {
-  [...articles, ...longReads].forEach(([slug, by, title, category, picture, readers, content], index) => {
+  const pages = ownPages.map(([slug, title, content]) => [slug, 'zorvela', title, 'lifestyle', 'garden', '', content] as const);
+  [...articles, ...longReads, ...pages].forEach(([slug, by, title, category, picture, readers, content], index) => {
     const { _id } = world.articles.add({
       _id: idOf(`article/${slug}`), slug, title, image: picture && pictureAddress(picture, slug), categories: [category], author: by && world.people.named(by)._id,
       postDate: new Date(world.clock.now() - (index * 6 + 1) * 86_400_000).toISOString(),

@@ -16,7 +16,7 @@ import {
 
 test.each([
   [[0, 999, -1234, '1234567', 1234.5678, undefined].map(thousandsSeparator), ['0', '999', '-1,234', '1,234,567', '1,234.5,678', '0']],
-  [[1, 4, 5, 0, '1'].map(convertPriceToDollar), ['$', '$$$$', '', '', '']],
+  [[1, 1.8, 4.4, 5, 0, '1'].map(convertPriceToDollar), ['$', '$$', '$$$$', '', '', '']],
   [[999, 1000, 1234].map(convertDistanceInMToKm), [999, 1, 1.23]],
   [[75, 3725, 59.2, 0].map(secondsToHMS), ['1:15', '1:2:05', '0:60', '0:00']],
   [[0, 32.9, 33, 67].map(handleFriendlinessScore), ['unfriendly', 'unfriendly', 'friendly', 'very friendly']],

@@ -14,8 +14,9 @@ const { priceRange, vegFriendliness } = config.lists;
 export const thousandsSeparator = (value: number | string | null | undefined): string =>
   String(value || 0).replace(/\B(?=(?:\d{3})+(?!\d))/g, ',');
 
+/** The level is an average of what members say. */
 export const convertPriceToDollar = (level: unknown): string =>
-  typeof level === 'number' ? (priceRange[level - 1] ?? '') : '';
+  typeof level === 'number' ? (priceRange[Math.round(level) - 1] ?? '') : '';
 
 export function handleFriendlinessScore(score: unknown): string {
   if (typeof score !== 'number' || !(score >= 0)) return 'no veg rating';

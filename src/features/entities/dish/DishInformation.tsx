@@ -29,7 +29,7 @@ export function DishInformation({ dish, isWhole }: Props) {
   const restaurants = (dish.restaurants ?? []).map(referencedRecord).filter((place) => place !== undefined);
   const [restaurant] = restaurants;
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;
-  const price = restaurant?.price?.average ?? 0;
+  const price = convertPriceToDollar(restaurant?.price?.average);
   // A card may not know whether it is still served.
   const isGone = isActive === undefined ? isWhole : !isActive;
 
@@ -57,10 +57,10 @@ export function DishInformation({ dish, isWhole }: Props) {
         )}
         <CustomText style={styles.name}>{isVerified ? name : capitalizeString(name)}</CustomText>
       </CustomText>
-      {(Boolean(vegType) || price > 0) && (
+      {Boolean(vegType || price) && (
         <CustomText style={[styles.diet, vegType === 'vegan' && styles.vegan]}>
           {vegType && t(`app.${vegType}`).toUpperCase()}
-          {price > 0 && <CustomText style={styles.price}>{`\u00A0•\u00A0${convertPriceToDollar(price)}`}</CustomText>}
+          {Boolean(price) && <CustomText style={styles.price}>{`\u00A0•\u00A0${price}`}</CustomText>}
         </CustomText>
       )}
       {restaurant && (

@@ -17,13 +17,20 @@ export function ReviewThisDishButton({ dish, isWhole }: Props) {
   const beginReview = useBeginReview('dish');
   const restaurant = referencedRecord(dish.restaurants?.[0]);
 
+  // The review tells where the dish was eaten; a card may not have known it.
+  const canBegin = isWhole || Boolean(restaurant);
+
   const startADishReview = () => {
-    // The review tells where the dish was eaten; a card may not have known it.
-    if (!restaurant && !isWhole) return;
     beginReview({
       prepare: services.reviews.prepareReviewFlowForDishReview({ dish: { ...dish, restaurant } }),
       step: { screen: ROUTE_NAMES.REVIEW_HUB, params: { returnToPreviousScreen: true } },
     });
   };
-  return <FullWidthButton onPress={startADishReview} text={t('reviewThisDish')} type="secondary" />;
+  return (
+    <FullWidthButton
+      onPress={startADishReview}
+      text={t('reviewThisDish')}
+      type={canBegin ? 'secondary' : 'disabled'}
+    />
+  );
 }

@@ -7,6 +7,7 @@ import type { startSandbox } from '@test/startSandbox';
 import { sharedContents } from '@/platform/share.web';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
+import { initializeSignals } from '@/tracking/signals';
 
 import { Dish } from './Dish';
 
@@ -132,6 +133,7 @@ test('two dishes, one over the other, have each their own reviews, also after go
     const { dish, all } = store.getState().reviews;
     return dish[_id]?.items.map((id) => all[id]?.dish?._id) ?? [];
   };
+  await initializeSignals();
   const { push, goBack } = await open({ _id: first._id });
   const before = listed(first).length;
   await push({ dish: { _id: second._id } });

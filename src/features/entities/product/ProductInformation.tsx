@@ -23,7 +23,15 @@ import { NearestRetailer } from './NearestRetailer';
 import { useCategoryPath } from './useCategoryPath';
 
 const space = '\u00A0\u00A0';
-const separator = `${space}•${space}`;
+
+const DOT_WIDTH = 22;
+
+/** Stands before each part of a line; the first of every line lies beyond its edge. */
+const Dot = () => (
+  <CustomText aria-hidden style={styles.dot}>
+    •
+  </CustomText>
+);
 
 /** What a product is, who makes it, how members like it, and the nearest shop that has it. */
 export function ProductInformation({ product }: { product: ProductRecord }) {
@@ -32,7 +40,7 @@ export function ProductInformation({ product }: { product: ProductRecord }) {
   const path = useCategoryPath(product);
   const { name, brand, ratings, rating, price, impact } = product;
   const reviews = product.reviews ?? product.reviewsCount ?? 0;
-  const priceLevel = price?.average ?? 0;
+  const priceLevel = convertPriceToDollar(price?.average);
 
   const navigateToBrand = () => {
     navigation.push('Brand', { brand, previousScreen: 'product' });
@@ -68,19 +76,38 @@ export function ProductInformation({ product }: { product: ProductRecord }) {
         )}
       </CustomText>
       <View style={styles.line}>
-        {Boolean(brand?.name) && (
-          <Pressable accessibilityRole="button" onPress={navigateToBrand} style={styles.brand}>
-            <CustomText style={styles.brandName}>{t('product.byBrand', { name: brand?.name })}</CustomText>
-          </Pressable>
-        )}
-        {reviews > 0 && (
-          <View style={styles.rating}>
-            <CustomText>{separator}</CustomText>
-            <OverallRating color={COLORS.tangerine.p100} overall={ratings?.average ?? rating} size={15} spacing={6} />
-            <CustomText style={styles.reviews}>{reviews}</CustomText>
-          </View>
-        )}
-        {priceLevel > 0 && <CustomText>{separator + convertPriceToDollar(priceLevel)}</CustomText>}
+        <View style={styles.parts}>
+          {Boolean(brand?.name) && (
+            <View style={styles.part}>
+              <Dot />
+              <Pressable accessibilityRole="button" onPress={navigateToBrand} style={styles.brand}>
+                <CustomText style={styles.brandName}>{t('product.byBrand', { name: brand?.name })}</CustomText>
+              </Pressable>
+            </View>
+          )}
+          {(reviews > 0 || priceLevel !== '') && (
+            <View style={styles.part}>
+              {reviews > 0 && (
+                <>
+                  <Dot />
+                  <OverallRating
+                    color={COLORS.tangerine.p100}
+                    overall={ratings?.average ?? rating}
+                    size={15}
+                    spacing={6}
+                  />
+                  <CustomText style={styles.reviews}>{reviews}</CustomText>
+                </>
+              )}
+              {priceLevel !== '' && (
+                <>
+                  <Dot />
+                  <CustomText>{priceLevel}</CustomText>
+                </>
+              )}
+            </View>
+          )}
+        </View>
       </View>
       {(isProductVegan(product) || impact) && (
         <View style={styles.badges}>
@@ -99,10 +126,12 @@ const styles = StyleSheet.create({
   block: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
   path: { fontSize: 12, lineHeight: 18, color: COLORS.darkGrey },
   name: { fontFamily: FONTS.Montserrat[600], fontSize: 20, lineHeight: 26 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  line: { overflow: 'hidden' },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -DOT_WIDTH },
+  part: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  dot: { width: DOT_WIDTH, textAlign: 'center' },
   brand: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   brandName: { lineHeight: 20, color: config.colors.omnivore },
-  rating: { flexDirection: 'row', alignItems: 'center' },
   reviews: { marginLeft: 6 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   stamp: { width: 88, height: 24 },

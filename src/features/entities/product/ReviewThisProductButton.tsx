@@ -15,13 +15,20 @@ export function ReviewThisProductButton({ product, isWhole }: Props) {
   const { t } = useTranslation('rdbp');
   const beginReview = useBeginReview('product');
 
+  // The review names the brand; a card may not have known it.
+  const canBegin = isWhole || Boolean(product.brand);
+
   const startAProductReview = () => {
-    // The review names the brand; a card may not have known it.
-    if (!product.brand && !isWhole) return;
     beginReview({
       prepare: services.reviews.prepareReviewFlowForProductReview({ product }),
       step: { screen: ROUTE_NAMES.REVIEW_HUB, params: { returnToPreviousScreen: true } },
     });
   };
-  return <FullWidthButton onPress={startAProductReview} text={t('reviewThisProduct')} type="secondary" />;
+  return (
+    <FullWidthButton
+      onPress={startAProductReview}
+      text={t('reviewThisProduct')}
+      type={canBegin ? 'secondary' : 'disabled'}
+    />
+  );
 }

@@ -175,9 +175,9 @@ test('a member reviews it; a visitor is led to the sign-up', async () => {
 test.each<[Partial<ProductRecord>, string]>([
   [{}, 'Oat Drink'],
   [{ category: 'drinks', subcategory: 'plant milk' }, 'Drinks Plant Milk Oat Drink'],
-  [{ reviews: 0, brand: { _id: 'b', name: '' }, price: { average: 2 } }, 'Oat Drink • $$'],
-  [{ reviews: 3, brand: { _id: 'b', name: 'Oat & Co' }, price: { average: 0 } }, 'Oat Drink by Oat & Co • 3'],
-  [{ price: { average: 2.5 } }, 'Oat Drink •'],
+  [{ reviews: 0, brand: { _id: 'b', name: '' }, price: { average: 2 } }, 'Oat Drink $$'],
+  [{ reviews: 3, brand: { _id: 'b', name: 'Oat & Co' }, price: { average: 0 } }, 'Oat Drink by Oat & Co 3'],
+  [{ price: { average: 2.4 } }, 'Oat Drink $$'],
 ])('of %j only what is known is shown', async (fields, words) => {
   const Info = () => (
     <View testID="info">
@@ -187,7 +187,7 @@ test.each<[Partial<ProductRecord>, string]>([
   renderOverHome({ name: 'Info', screens: { Info }, others, store });
   await settle();
   const textOf = (node: ReactTestInstance | string): string =>
-    typeof node === 'string' ? node : node.children.map(textOf).join(' ');
+    typeof node === 'string' ? node : node.props['aria-hidden'] ? '' : node.children.map(textOf).join(' ');
   const icons = /[\uE000-\uF8FF]/g;
   expect(textOf(screen.getByTestId('info')).replace(icons, '').trim().split(/\s+/).join(' ')).toBe(words);
 });

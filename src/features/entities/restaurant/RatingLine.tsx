@@ -27,6 +27,7 @@ export function RatingLine({ restaurant }: { restaurant: RestaurantRecord }) {
   const { total, count } = calculateRestaurantOverallScore(dishes);
   if (!total || !count) return <CustomText style={styles.noReviews}>{texts.noReviews}</CustomText>;
 
+  const priceLevel = convertPriceToDollar(price?.average);
   const band = handleFriendlinessScore(calculateFriendliness(restaurant));
   const color = bandColors[band] ?? COLORS.liquorice.p90;
   return (
@@ -34,7 +35,7 @@ export function RatingLine({ restaurant }: { restaurant: RestaurantRecord }) {
       <OverallRating color={COLORS.tangerine.p100} overall={total / count} size={15} spacing={6} />
       <CustomText style={styles.text}>
         {count}
-        {(price?.average ?? 0) > 0 && separator + convertPriceToDollar(price?.average)}
+        {priceLevel && separator + priceLevel}
         {separator}
         <CustomText style={{ color }}>
           <FontAwesome aria-hidden color={color} name="leaf" size={14} />

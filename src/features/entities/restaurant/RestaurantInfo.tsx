@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
+import { useEveryMinute } from '@/components/useEveryMinute';
 import { toWebAddress } from '@/components/webPages/addresses';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -30,7 +31,8 @@ export function RestaurantInfo({ restaurant, expandHours }: Props) {
   const { _id, name, isClosed = false, website = '', categories, formatted_address, hours, business } = restaurant;
   const cuisines = useCuisines(categories);
   const uri = toWebAddress(website);
-  const today = isClosed ? undefined : hoursOfToday(hours);
+  const weekday = useEveryMinute(() => new Date().getDay());
+  const today = isClosed ? undefined : hoursOfToday(hours, weekday);
   const outlets = referencedRecord(business)?.restaurants ?? [];
 
   const openWebsite = () => {

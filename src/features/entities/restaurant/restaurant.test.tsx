@@ -162,7 +162,7 @@ describe('the details', () => {
     [{}, [/No reviews yet/], [/veg rating/i, /Today/, /More outlets/, /CLOSED/]],
     [{ dishes: rated }, [/No Veg Rating/], [/\$/]],
     [{ dishes: rated, friendliness: { not: 1, quite: 1, very: 1 }, price: price(2) }, [/\$\$/, /Friendly/], []],
-    [{ dishes: rated, price: price(2.5) }, [/1\s+•\s+•/], [/\$/]],
+    [{ dishes: rated, price: price(2.4) }, [/1\s+•\s+\$\$\s+•/], []],
     [{ hours: week }, [/^Today: /], []],
     [{ hours: week, isClosed: true }, [/PERMANENTLY CLOSED/], [/Today/]],
     [{ business: { restaurants: [{ _id: 'r', name: 'a' }] } }, [], [/More outlets/]],
@@ -172,6 +172,15 @@ describe('the details', () => {
     show(fields);
     for (const text of said) expect(screen.getByText(text)).toBeOnTheScreen();
     for (const text of notSaid) expect(screen.queryByText(text)).toBeNull();
+  });
+
+  test('after midnight the hours are those of the new day', () => {
+    jest.useFakeTimers({ now: new Date(2024, 0, 7, 23, 59) });
+    show({ hours: week });
+    expect(screen.getByText(/^Today: 9am/)).toBeOnTheScreen();
+    act(() => jest.advanceTimersByTime(120_000));
+    expect(screen.getByText(/^Today: closed/)).toBeOnTheScreen();
+    jest.useRealTimers();
   });
 
   test('the hours are those of the phone’s weekday, from Sunday as 0', () => {

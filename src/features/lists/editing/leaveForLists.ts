@@ -16,5 +16,6 @@ export function leaveDeletedList({ _id, slugId }: CollectionEntry): void {
   for (const id of [_id, slugId && String(slugId).padStart(8, '0')]) {
     if (id) NavigationService.close('Collection', { collection: { _id: id } });
   }
-  showLists();
+  // They may have led to the list.
+  if (NavigationService.getRouteName() !== 'Collections') showLists();
 }

@@ -16,8 +16,8 @@ import type { PictureReference } from '@/state/records/image';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, screens } from '@/tracking/vocabulary';
 
+import { NothingHere } from '../NothingHere';
 import { CollectionContainer } from '../overview/CollectionContainer';
-import { NoCollections } from '../overview/NoCollections';
 import { useOwnLists } from '../overview/useOwnLists';
 import { CloseButton } from './CloseButton';
 import { CollectionItemPhoto } from './CollectionItemPhoto';
@@ -73,7 +73,7 @@ export function RemoveFromCollection({ navigation, route }: ScreenProps<'RemoveF
       <CollectionItemPhoto item={item} type={type} />
       <CollectionContainer
         choose={remove}
-        empty={<NoCollections isViewer />}
+        empty={<NothingHere text={t('notFound')} />}
         list={list}
         screen="removeFromCollection"
       />

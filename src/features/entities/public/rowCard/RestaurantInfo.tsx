@@ -33,6 +33,7 @@ export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props
   const { _id, name, image, categories, isClosed, price, formatted_address } = restaurant;
   const cuisines = useCuisines(categories);
   const friendliness = calculateFriendliness(restaurant);
+  const priceLevel = convertPriceToDollar(price?.average);
 
   return (
     <ImpressionTarget itemId={_id} screen={impressionScreen} type={impressionTypes.restaurant}>
@@ -57,7 +58,7 @@ export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props
               {'dishReviews' in restaurant && <RowText>{reviewsText(restaurant.dishReviews, app)}</RowText>}
             </>
           )}
-          {(price?.average ?? 0) > 0 && <RowText style={styles.price}>{convertPriceToDollar(price?.average)}</RowText>}
+          {priceLevel !== '' && <RowText style={styles.price}>{priceLevel}</RowText>}
         </RowLine>
         {formatted_address && <RowText>{formatted_address}</RowText>}
       </Row>
