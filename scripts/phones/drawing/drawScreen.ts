@@ -1,0 +1,190 @@
+import { pathToFileURL } from 'node:url';
+
+import { appFonts } from '../layout/fonts';
+import { lineHeightOf, type TextStyle, textStyle } from '../layout/texts';
+import { type Frame, isInput, isModal, isMultiline, isParagraph, isPicture, isPutAway, isScroller, type Props, type View } from '../layout/views';
+import { drawVector } from './drawVector';
+import { colourOf, escape, type Rules, rulesOf } from './markup';
+
+const faceOf = (name: string, address: unknown) => `@font-face{font-family:'${name}';src:url('${address}')}`;
+const appFaces = appFonts.map(({ name, file }) => faceOf(name, pathToFileURL(file)));
+
+const points = (value: unknown) => (typeof value === 'number' ? `${value}px` : value);
+
+function textRules(style: TextStyle): Rules {
+  return {
+    'font-family': style.fontFamily ? `'${style.fontFamily}',sans-serif` : 'sans-serif',
+    'font-size': points(style.fontSize ?? 14),
+    'font-style': style.fontStyle,
+    'font-weight': style.fontWeight,
+    'line-height': points(lineHeightOf(style)),
+    'letter-spacing': points(style.letterSpacing),
+    'text-align': style.textAlign,
+    'text-decoration': style.textDecorationLine,
+    'text-transform': style.textTransform,
+    color: colourOf(style.color) ?? '#000',
+  };
+}
+
+function drawWords(view: View, outer: TextStyle): string {
+  const { viewName, props, children } = view;
+  if (viewName === 'RCTRawText') return `<span style="${rulesOf(textRules(outer))}">${escape(props.text ?? '')}</span>`;
+  if (!/^RCT(Virtual)?Text$/.test(viewName)) {
+    const [width, height] = [props.width, props.height].map((size) => `${Number(size) || 20}px`);
+    return `<span style="display:inline-block;background:#ccc;width:${width};height:${height}"></span>`;
+  }
+  const style = textStyle(props, outer);
+  const words = children.map((child) => drawWords(child, style)).join('');
+  return `<span style="${rulesOf({ background: colourOf(props.backgroundColor) })}">${words}</span>`;
+}
+
+const sides = ['Top', 'Right', 'Bottom', 'Left'];
+const corners = ['', 'TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'];
+const dashed = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+
+function borderRules(props: Props): Rules {
+  const borders = ['', ...sides].flatMap((side) => {
+    const width = props[`border${side}Width`];
+    if (!width) return [];
+    const colour = colourOf(props[`border${side}Color`] ?? props.borderColor) ?? '#000';
+    return [[`border${dashed(side)}`, `${points(width)} ${props.borderStyle ?? 'solid'} ${colour}`]];
+  });
+  const radii = corners.map((corner) => [`border${dashed(corner)}-radius`, points(props[`border${corner}Radius`])]);
+  return Object.fromEntries([...borders, ...radii]);
+}
+
+interface BoxShadow {
+  offsetX: number;
+  offsetY: number;
+  blurRadius?: number;
+  spreadDistance?: number;
+  color?: unknown;
+  inset?: boolean;
+}
+
+function shadowOf({ boxShadow, elevation, shadowOffset, shadowOpacity, shadowRadius }: Props): string | undefined {
+  if (typeof boxShadow === 'string') return boxShadow;
+  if (Array.isArray(boxShadow)) {
+    const drawn = (boxShadow as BoxShadow[]).map(({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset }) =>
+      [inset ? 'inset' : '', `${offsetX}px`, `${offsetY}px`, `${blurRadius}px`, `${spreadDistance}px`, colourOf(color) ?? '#000'].join(' '),
+    );
+    return drawn.join(',');
+  }
+  if (elevation) return `0 ${Number(elevation) / 2}px ${Number(elevation)}px #0004`;
+  if (!shadowOpacity) return undefined;
+  const { width = 0, height = 0 } = (shadowOffset ?? {}) as { width?: number; height?: number };
+  return `${width}px ${height}px ${Number(shadowRadius ?? 0)}px rgba(0,0,0,${Number(shadowOpacity)})`;
+}
+
+function transformOf(transform: unknown): string | undefined {
+  if (!Array.isArray(transform)) return undefined;
+  return (transform as Record<string, unknown>[])
+    .flatMap((move) => Object.entries(move))
+    .map(([name, value]) => `${name}(${name.startsWith('translate') ? points(value) : [value].flat().join()})`)
+    .join(' ');
+}
+
+function boxRules({ view, props, left, top, width, height }: Frame): Rules {
+  const isClipped = ['hidden', 'scroll'].includes(String(props.overflow)) || isScroller(view) || isPicture(view);
+  return {
+    left: `${left}px`,
+    top: `${top}px`,
+    width: `${width}px`,
+    height: `${height}px`,
+    background: colourOf(props.backgroundColor),
+    opacity: props.opacity,
+    overflow: isClipped ? 'hidden' : undefined,
+    'z-index': props.zIndex,
+    'box-shadow': shadowOf(props),
+    transform: transformOf(props.transform),
+    ...borderRules(props),
+  };
+}
+
+const fits: Record<string, string> = { stretch: 'fill', center: 'none', repeat: 'cover' };
+
+function drawPicture({ props }: Frame, sandbox: string): string {
+  const [source] = [props.source ?? props.src ?? []].flat() as ({ uri?: string } | string | undefined)[];
+  const uri = typeof source === 'string' ? source : source?.uri;
+  if (!uri) return '';
+  const fit = String(props.contentFit ?? props.resizeMode ?? 'cover');
+  const address = uri.replace(/^http:\/\/localhost:4400(?=\/)/, sandbox);
+  return `<img src="${escape(address)}" style="width:100%;height:100%;object-fit:${fits[fit] ?? fit}">`;
+}
+
+const paddingOf = (props: Props) =>
+  sides
+    .map((side) => {
+      const axis = side === 'Top' || side === 'Bottom' ? 'Vertical' : 'Horizontal';
+      return points(props[`padding${side}`] ?? props[`padding${axis}`] ?? props.padding ?? 0);
+    })
+    .join(' ');
+
+function drawText({ view, props }: Frame): string {
+  const style = textStyle(props);
+  const isEmpty = isInput(view) && !props.text && view.children.length === 0;
+  const words = view.children.map((child) => drawWords(child, style)).join('') || escape(props.text || props.placeholder || '');
+  const clamp = props.numberOfLines
+    ? { display: '-webkit-box', '-webkit-line-clamp': props.numberOfLines, '-webkit-box-orient': 'vertical', overflow: 'hidden' }
+    : {};
+  const rules = {
+    ...textRules(isEmpty ? { ...style, color: props.placeholderTextColor ?? '#999' } : style),
+    ...clamp,
+    padding: paddingOf(props),
+    'white-space': 'pre-wrap',
+    'overflow-wrap': 'anywhere',
+  };
+  const text = `<div style="${rulesOf(rules)}">${words}</div>`;
+  return isInput(view) && !isMultiline(view) ? `<div class=line>${text}</div>` : text;
+}
+
+/** Views that only hold others; any other one that is not drawn here shows its name. */
+const holders = /^RCTView|Scroll|^RNS|SafeArea|GestureHandler|SwipeRefresh|ModalHost|^RNC?Portal|KeyboardAvoiding/;
+
+interface Drawn {
+  views: readonly View[];
+  frames: ReadonlyMap<number, Frame>;
+  scrolled: ReadonlyMap<number, number>;
+  width: number;
+  height: number;
+  sandbox: string;
+  /** Fonts that the app has brought itself, with their addresses. */
+  fonts: ReadonlyMap<string, string>;
+}
+
+/** The page of a browser that looks like the phone's screen. */
+export function drawScreen({ views, frames, scrolled, width, height, sandbox, fonts }: Drawn): string {
+  const modals: string[] = [];
+
+  function draw(view: View): string {
+    const frame = frames.get(view.tag);
+    if (!frame || isPutAway(frame.props)) return '';
+    const inside = () => view.children.map(draw).join('');
+    const box = (content: string) =>
+      `<div class=view data-name="${escape(view.viewName)}" style="${rulesOf(boxRules(frame))}">${content}</div>`;
+
+    if (isParagraph(view) || isInput(view)) return box(drawText(frame));
+    if (/^RNSVGSvgView/.test(view.viewName)) return box(drawVector(view));
+    if (isPicture(view)) return box(drawPicture(frame, sandbox) + inside());
+    if (isModal(view)) {
+      const place = modals.push('') - 1;
+      modals[place] = `<div class=modal>${inside()}</div>`;
+      return '';
+    }
+    const name = holders.test(view.viewName) ? '' : `<i>${escape(view.viewName)}</i>`;
+    const down = scrolled.get(view.tag);
+    return box((down ? `<div class=view style="top:${-down}px;width:100%;height:100%">${inside()}</div>` : inside()) + name);
+  }
+
+  const screen = views.map(draw).join('');
+  const faces = [...appFaces, ...[...fonts].map(([name, address]) => faceOf(name, address))];
+  return `<!doctype html><meta charset=utf8><style>${faces.join('\n')}
+body{margin:0}
+#screen,.modal{position:relative;width:${width}px;height:${height}px;overflow:hidden}
+#screen{background:#fff}
+.modal{position:absolute;inset:0;z-index:1000}
+.line{height:100%;display:flex;align-items:center}
+.view{position:absolute;box-sizing:border-box;isolation:isolate}
+i{position:absolute;font:7px monospace;color:#c0c}
+</style><div id=screen>${screen}${modals.join('')}</div>`;
+}

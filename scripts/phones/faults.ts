@@ -1,0 +1,67 @@
+import { type Insets, safeSides } from './layout/layOut';
+import { around, type Frame, isInput, isPicture, isPutAway, type View } from './layout/views';
+
+interface Shown {
+  views: readonly View[];
+  frames: ReadonlyMap<number, Frame>;
+  width: number;
+  height: number;
+  insets: Insets;
+}
+
+const rounded = ({ width, height }: Frame) => `${Math.round(width)} by ${Math.round(height)}`;
+const begin = (text = '') => JSON.stringify(text.length > 50 ? `${text.slice(0, 50)}…` : text);
+
+const isSeen = (frame: Frame) => around(frame).every(({ props }) => !isPutAway(props) && props.opacity !== 0);
+
+/** What somebody would call a view who sees it. */
+const nameOf = ({ view, props }: Frame): string =>
+  begin(props.accessibilityLabel ?? props.testID ?? wordsOf(view) ?? view.viewName);
+
+const wordsOf = ({ viewName, props, children }: View): string =>
+  viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
+
+/** Words outside of a text: phones do not show them, or close the app. */
+function strays(view: View, path = ''): string[] {
+  if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
+  if (view.viewName === 'RCTRawText') return [`words outside of a text: ${begin(view.props.text)} in ${path}`];
+  const here = `${path}/${view.props.testID ?? view.viewName}`;
+  return view.children.flatMap((child) => strays(child, here));
+}
+
+const isScrolledSideways = (frame: Frame) => around(frame).some(({ props }) => props.horizontal === true);
+
+const kinds: ((frame: Frame, shown: Shown) => string | undefined | false)[] = [
+  (frame) =>
+    isPicture(frame.view) &&
+    (frame.width < 1 || frame.height < 1) &&
+    `a picture of no size: ${nameOf(frame)}, ${rounded(frame)}`,
+  (frame, { height }) =>
+    frame.props.accessibilityRole === 'button' &&
+    frame.height > height &&
+    `a button larger than the screen: ${nameOf(frame)}, ${rounded(frame)}`,
+  ({ text, wantedHeight = 0, height, width }) =>
+    !!text?.trim() &&
+    wantedHeight > height + 2 &&
+    `a cut text: ${begin(text)} needs ${Math.round(wantedHeight)} and has ${Math.round(height)}, ${Math.round(width)} wide`,
+  (frame, { width }) =>
+    !!frame.text?.trim() &&
+    frame.pageX < width &&
+    frame.pageX + frame.width > width + 1 &&
+    !isScrolledSideways(frame) &&
+    `a text beyond the edge: ${begin(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
+  (frame, { height }) => {
+    if (frame.view.viewName !== 'RNCSafeAreaView' || frame.height === 0 || frame.view.children.length === 0) return;
+    const kept = safeSides(frame.props);
+    const end = Math.round(frame.pageY + frame.height);
+    if (kept.bottom && end < height - 1) return `room kept for the phone's lower bar, though it ends at ${end}`;
+    return kept.top && frame.pageY > 1 && `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`;
+  },
+];
+
+/** What somebody would not let pass on this screen. */
+export function faultsOf(shown: Shown): string[] {
+  const seen = [...shown.frames.values()].filter(isSeen);
+  const found = kinds.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string'));
+  return [...new Set([...shown.views.flatMap((view) => strays(view)), ...found])];
+}

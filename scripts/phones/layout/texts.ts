@@ -1,0 +1,91 @@
+import { fontNamed } from './fonts';
+import type { Props, View } from './views';
+
+/** What a text inside another one takes over. */
+export interface TextStyle {
+  color?: unknown;
+  fontFamily?: string;
+  fontSize?: number;
+  fontStyle?: string;
+  fontWeight?: string;
+  letterSpacing?: number;
+  lineHeight?: number;
+  textAlign?: string;
+  textDecorationLine?: string;
+  textTransform?: string;
+}
+
+const inherited = [
+  'color', 'fontFamily', 'fontSize', 'fontStyle', 'fontWeight', 'letterSpacing', 'lineHeight', 'textAlign',
+  'textDecorationLine', 'textTransform',
+] as const;
+
+export function textStyle(props: Props, outer: TextStyle = {}): TextStyle {
+  const own = inherited.flatMap((name) => (props[name] == null ? [] : [[name, props[name]]]));
+  return { ...outer, ...Object.fromEntries(own) };
+}
+
+export const lineHeightOf = ({ lineHeight, fontSize = 14, fontFamily }: TextStyle): number =>
+  lineHeight || fontSize * fontNamed(fontFamily).lineHeight;
+
+/** Words in one style, or a view that stands among them. */
+export interface Piece {
+  style: TextStyle;
+  text: string;
+  box?: { width: number; height: number };
+}
+
+export function piecesOf(view: View, style: TextStyle): Piece[] {
+  const { viewName, props, children } = view;
+  if (viewName === 'RCTRawText') return [{ text: props.text ?? '', style }];
+  if (!/^RCT(Virtual)?Text$/.test(viewName)) {
+    return [{ text: '', style, box: { width: Number(props.width) || 20, height: Number(props.height) || 20 } }];
+  }
+  const own = textStyle(props, style);
+  return children.flatMap((child) => piecesOf(child, own));
+}
+
+function widthOf(text: string, { fontFamily, fontSize = 14, letterSpacing = 0 }: TextStyle): number {
+  const font = fontNamed(fontFamily);
+  let width = 0;
+  for (const character of text) width += font.widthOf(character) * fontSize + letterSpacing;
+  return width;
+}
+
+/** A line may end behind a space or a hyphen, and between characters of the scripts that know no spaces. */
+const breaks = /(\n)|(?<=[ \t\u200b-])|(?<=[\u3000-\u9fff\uff00-\uffef])(?![、。！？」）])/;
+
+/** Breaks a text into lines as wide as the room, at most so many of them; tells the size that it then takes. */
+export function measureText(pieces: Piece[], room: number, most = Infinity): [width: number, height: number] {
+  // What is measured in a full line must fit into the same line once more.
+  const limit = room + 0.01;
+  let line = { width: 0, height: 0 };
+  const lines = [line];
+  const begin = () => lines.push((line = { width: 0, height: 0 }));
+  /** The spaces at its end need no room of their own. */
+  const add = (width: number, height: number, shown = width) => {
+    if (line.width > 0 && line.width + shown > limit) begin();
+    line.width += width;
+    line.height = Math.max(line.height, height);
+  };
+
+  for (const { text, style, box } of pieces) {
+    const height = lineHeightOf(style);
+    if (box) add(box.width, Math.max(box.height, height));
+    const shown = style.textTransform === 'uppercase' ? text.toUpperCase() : text;
+    for (const word of shown.split(breaks)) {
+      if (!word) continue;
+      if (word === '\n') {
+        add(0, height);
+        begin();
+        continue;
+      }
+      const bare = widthOf(word.trimEnd(), style);
+      if (bare <= limit) add(widthOf(word, style), height, bare);
+      else for (const character of word) add(widthOf(character, style), height);
+    }
+  }
+  line.height ||= lineHeightOf(pieces.at(-1)?.style ?? {});
+  const kept = lines.slice(0, most);
+  return [Math.min(room, Math.max(...kept.map(({ width }) => width))), kept.reduce((sum, { height }) => sum + height, 0)];
+}

@@ -1,0 +1,171 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+
+import { Emitter, isProbe, playing, SharedObject, soon } from './played';
+import type { Carry } from './requests';
+
+/** What `fetch` uses on phones. */
+function fetchModule(carry: Carry) {
+  class NativeResponse extends Emitter {
+    private answer: Awaited<ReturnType<Carry>> | undefined;
+    url = '';
+    readonly statusText = '';
+    readonly redirected = false;
+
+    take(url: string, answer: Awaited<ReturnType<Carry>>) {
+      this.url = url;
+      this.answer = answer;
+      return this;
+    }
+    get _rawHeaders() {
+      return Object.entries(this.answer?.headers ?? {}).map(([name, value]) => [name, String(value)]);
+    }
+    get status() {
+      return this.answer?.status;
+    }
+    async startStreaming() {
+      return new Uint8Array(this.answer?.body ?? []);
+    }
+    cancelStreaming() {}
+    async arrayBuffer() {
+      return (await this.startStreaming()).buffer;
+    }
+    async text() {
+      return this.answer?.body.toString() ?? '';
+    }
+  }
+  class NativeRequest extends Emitter {
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+    async start(url: string, { method, headers }: { method?: string; headers?: [string, string][] }, body?: Uint8Array) {
+      const answer = await carry({ method, url, headers: Object.fromEntries(headers ?? []), body });
+      return this.response.take(url, answer);
+    }
+    cancel() {}
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+/** A phone with a dozen photos, all of the same dish. */
+function photoLibrary(sandbox: string) {
+  const photoAt = (place: number) => ({
+    id: `${sandbox}/media/image/upload/v1/tacos/photo-${place}.png`,
+    filename: `photo${place}.png`,
+    width: 1200,
+    height: 1200,
+    mediaType: 'image',
+    creationTime: Date.now() - place * 1000,
+    modificationTime: Date.now() - place * 1000,
+  });
+  class Query {
+    private start = 0;
+    within = () => this;
+    album = () => this;
+    orderBy = () => this;
+    limit = () => this;
+    offset(start: number) {
+      this.start = start;
+      return this;
+    }
+    async exeForMetadata() {
+      return this.start ? [] : Array.from({ length: 12 }, (_, place) => photoAt(place));
+    }
+  }
+  class Album {
+    readonly id = 'camera';
+    static getAll = async () => [new Album()];
+    static get = async () => new Album();
+    getTitle = async () => 'Camera';
+  }
+  class Asset {
+    constructor(readonly id: string) {}
+    static create = async (id: string) => new Asset(id);
+    getUri = async () => this.id;
+  }
+  return { Query, Album, Asset };
+}
+
+class FileSystemDirectory {
+  constructor(readonly uri: string) {}
+  validatePath() {}
+}
+class FileSystemFile extends FileSystemDirectory {
+  readonly exists = true;
+  readonly size = 1000;
+  delete() {}
+}
+
+interface Phone {
+  /** The address of the sandbox. */
+  sandbox: string;
+  /** Such as "ja". */
+  language: string;
+  /** Is told the fonts that the app brings, with their addresses. */
+  fonts: Map<string, string>;
+  carry: Carry;
+}
+
+const missing = /Updates|DevLauncher|DevMenu|ExpoGo|ExponentDeviceInfo|ExpoSystemUI/;
+
+/** The native modules of Expo's libraries. */
+export function expoModules({ sandbox, language, fonts, carry }: Phone): object {
+  const secrets: Record<string, string> = {};
+  const known: Record<string, object> = {
+    ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+    ExpoAsset: { downloadAsync: async (uri: string) => uri },
+    ExpoCrypto: {
+      randomUUID: () => randomUUID(),
+      getRandomValues: (values: Uint8Array) => randomFillSync(values),
+    },
+    ExpoDevice: { osVersion: '14', modelName: 'Phone', isDevice: true },
+    ExpoFetchModule: fetchModule(carry),
+    ExpoFontLoader: {
+      getLoadedFonts: () => [...fonts.keys()],
+      customNativeFonts: [],
+      loadAsync: async (name: string, address: string) => void fonts.set(name, address),
+    },
+    ExpoLinking: { getLinkingURL: () => null },
+    ExpoLocalization: {
+      getLocales: () => [{ languageCode: language, languageTag: language === 'en' ? 'en-GB' : language, regionCode: 'GB' }],
+      getCalendars: () => [],
+    },
+    ExpoMediaLibraryNext: photoLibrary(sandbox),
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
+    ExpoSecureStore: {
+      getValueWithKeySync: (key: string) => secrets[key] ?? null,
+      setValueWithKeySync: (value: string, key: string) => void (secrets[key] = value),
+    },
+    ExponentConstants: { manifest: JSON.stringify({ name: 'app', slug: 'app' }), systemFonts: [] },
+    FileSystem: {
+      FileSystemDirectory,
+      FileSystemFile,
+      bundleDirectory: 'file:///bundle/',
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+    },
+  };
+  const moduleNamed = (name: string) =>
+    playing(Object.assign(new Emitter(), known[name]), (member) =>
+      // Classes are written with a capital.
+      /^[A-Z]/.test(member) && member !== 'ViewPrototypes' ? class extends SharedObject {} : soon,
+    );
+  const modules: Record<string, object> = {};
+  return new Proxy(modules, {
+    has: () => true,
+    get: (_, name) => {
+      if (isProbe(name) || missing.test(String(name))) return undefined;
+      return (modules[String(name)] ??= moduleNamed(String(name)));
+    },
+  });
+}
+
+const drawn =
+  'source placeholder contentFit contentPosition transition tintColor colors locations startPoint endPoint player ' +
+  'nativeControls facing enableTorch mode buttonType';
+
+/** The props that the views of Expo's libraries hand on to the native side. */
+export const expoViewConfig = {
+  validAttributes: Object.fromEntries(drawn.split(' ').map((name) => [name, true])),
+  directEventTypes: {},
+};

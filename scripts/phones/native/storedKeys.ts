@@ -1,0 +1,32 @@
+import { createRequire } from 'node:module';
+
+import { playing } from './played';
+
+/** The library refuses a native half of another version. */
+const { version } = createRequire(import.meta.url)('react-native-nitro-modules/package.json') as { version: string };
+
+/** The store of keys and values, which begins with what is given. */
+export function storedKeys(stored: Record<string, string>) {
+  const files: Record<string, object> = {};
+  const createMMKV = ({ id }: { id: string }) => {
+    const file = new Map(Object.entries(stored));
+    return (files[id] ??= {
+      id,
+      set: (key: string, value: string) => void file.set(key, value),
+      getString: (key: string) => file.get(key),
+      remove: (key: string) => file.delete(key),
+      contains: (key: string) => file.has(key),
+      getAllKeys: () => [...file.keys()],
+      addOnValueChangedListener: () => ({ remove() {} }),
+    });
+  };
+  const factory = { createMMKV, existsMMKV: (id: string) => id in files, initializeMMKV() {} };
+  return {
+    createHybridObject: (name: string) => playing(name === 'MMKVFactory' ? factory : {}, () => () => undefined),
+    hasHybridObject: () => true,
+    isHybridObject: () => false,
+    isBoxedHybridObject: () => false,
+    box: (object: object) => ({ unbox: () => object }),
+    version,
+  };
+}

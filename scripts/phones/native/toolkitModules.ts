@@ -1,0 +1,113 @@
+import type { Screen } from '../layout/layOut';
+import { isProbe, playing, soon } from './played';
+import type { Carry } from './requests';
+
+export interface NativeError {
+  message: string;
+  isFatal: boolean;
+  stack?: { methodName: string }[];
+}
+
+interface Phone {
+  screen: Screen;
+  /** Where the bundle lies; its pictures are beside it. */
+  bundle: string;
+  /** The address that has opened the app. */
+  link?: string;
+  carry: Carry;
+  /** Tells the app what has happened. */
+  tell(event: string, ...given: unknown[]): void;
+  report(error: NativeError): void;
+  /** Modules that somebody else plays. */
+  others: Record<string, object>;
+}
+
+interface IosQuery {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data?: { string?: string };
+}
+type AndroidQuery = [method: string, url: string, id: number, headers: [string, string][], data?: { string?: string }];
+
+const granted = async (permissions: string[]) => Object.fromEntries(permissions.map((name) => [name, 'granted']));
+const notifications = async () => ({ status: 'granted', settings: {} });
+
+/** What only a build for development has, or what the toolkit does without. */
+const missing =
+  /^(Native(Performance|IntersectionObserver|MutationObserver)Cxx|EXDevLauncher|Expo(Go|Updates)|Dev(LoadingView|Settings|Menu)|LogBox|RedBox)$/;
+
+/** The native modules of the toolkit and of most libraries, by their names: they say nothing to most calls. */
+export function toolkitModules({ screen, bundle, link, carry, tell, report, others }: Phone) {
+  const { insets, ...size } = screen;
+  const window = { ...size, scale: 3, fontScale: 1 };
+  const constants: Record<string, object> = {
+    AppState: { initialAppState: 'active' },
+    BlobModule: { BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' },
+    DeviceInfo: { Dimensions: { window, screen: window } },
+    I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true },
+    PlatformConstants: {
+      reactNativeVersion: { major: 0, minor: 86, patch: 0 },
+      Version: 34,
+      osVersion: '18.1',
+      systemName: 'iOS',
+      interfaceIdiom: 'phone',
+    },
+    RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } } },
+    SourceCode: { scriptURL: `file://${bundle}` },
+    StatusBarManager: { HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 },
+  };
+
+  const send = async (id: number, { method, url, headers, data }: IosQuery) => {
+    try {
+      const { status, headers: told, body } = await carry({ method, url, headers, body: data?.string });
+      tell('didReceiveNetworkResponse', id, status, told, url);
+      tell('didReceiveNetworkData', id, body.toString());
+      tell('didCompleteNetworkResponse', id, null, false);
+    } catch (error) {
+      tell('didCompleteNetworkResponse', id, String(error), false);
+    }
+  };
+  let requests = 0;
+  const known: Record<string, object> = {
+    AccessibilityInfo: { isReduceMotionEnabled: (answer: (is: boolean) => void) => answer(false) },
+    AppState: { getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: 'active' }) },
+    ExceptionsManager: { reportException: report },
+    IntentAndroid: { getInitialURL: async () => link ?? null },
+    LinkingManager: { getInitialURL: async () => link ?? null },
+    NativeMicrotasksCxx: { queueMicrotask },
+    Networking: {
+      sendRequest(...given: AndroidQuery | [IosQuery, (id: number) => void]) {
+        if (given.length === 2) {
+          const [query, announce] = given;
+          requests += 1;
+          announce(requests);
+          void send(requests, query);
+        } else {
+          // On Android the app counts its requests itself.
+          const [method, url, id, headers, data] = given;
+          void send(id, { method, url, headers: Object.fromEntries(headers), data });
+        }
+      },
+    },
+    NitroModules: { install: () => undefined },
+    RNPermissions: {
+      check: async () => 'granted',
+      checkLocationAccuracy: async () => 'full',
+      checkMultiple: granted,
+      checkNotifications: notifications,
+      request: async () => 'granted',
+      requestMultiple: granted,
+      requestNotifications: notifications,
+    },
+    WorkletsModule: { installTurboModule: () => true },
+    ...others,
+  };
+
+  // Every flag as the toolkit has it by itself.
+  const modules: Record<string, object> = { NativeReactNativeFeatureFlagsCxx: playing({}, () => () => undefined) };
+  return (name: string): object | null => {
+    if (isProbe(name) || missing.test(name)) return null;
+    return (modules[name] ??= playing({ getConstants: () => constants[name] ?? {}, ...known[name] }, () => soon));
+  };
+}

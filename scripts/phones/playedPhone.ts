@@ -1,0 +1,148 @@
+// A phone in a process of its own: runs the phones' bundle, with the native side played, and does what it is told.
+import { readFileSync, writeFileSync } from 'node:fs';
+import vm from 'node:vm';
+
+import { drawScreen } from './drawing/drawScreen';
+import { faultsOf } from './faults';
+import { layouter } from './layout/layOut';
+import { isPutAway, type View } from './layout/views';
+import { animations } from './native/animations';
+import { expoModules, expoViewConfig } from './native/expoModules';
+import { Emitter, playing, SharedObject } from './native/played';
+import { Renderer } from './native/renderer';
+import { carrier } from './native/requests';
+import { storedKeys } from './native/storedKeys';
+import { type NativeError, toolkitModules } from './native/toolkitModules';
+import { takeAwayForeign } from './native/takeAwayForeign';
+import type { Order, PhoneSettings, Report } from './startPhone';
+
+const { bundle, engine, sandbox, link, stored, language, screen }: PhoneSettings = JSON.parse(process.argv[2] ?? '');
+// The phone's own take their places below.
+const { performance: clock, setTimeout: later } = globalThis;
+const now = () => clock.now();
+const wait = (ms: number) => new Promise<void>((resolve) => later(resolve, ms));
+
+let errors: string[] = [];
+function report({ message, stack = [], isFatal }: NativeError): void {
+  const places = stack.slice(0, 6).map(({ methodName }) => methodName);
+  errors.push(`${isFatal ? 'the app would close: ' : ''}${message} (${places.join(' < ')})`);
+}
+const reportThrown = (error: unknown) =>
+  report({ message: error instanceof Error ? `${error.stack}` : String(error), isFatal: true });
+process.on('uncaughtException', reportThrown);
+process.on('unhandledRejection', reportThrown);
+
+/** What the bundle lets the native side call. */
+interface Callable {
+  RCTDeviceEventEmitter(): { emit(event: string, given: unknown[]): void };
+  AppRegistry(): { runApplication(name: string, parameters: object): void };
+}
+const callable = {} as Callable;
+const tell = (event: string, ...given: unknown[]) => callable.RCTDeviceEventEmitter().emit(event, given);
+
+const renderer = new Renderer(layouter(engine, screen), later);
+const motion = animations(renderer.change, later);
+const fonts = new Map<string, string>();
+const carry = carrier(sandbox);
+const others = { NativeDOMCxx: renderer.dom, NativeAnimatedModule: motion.module, NativeAnimatedTurboModule: motion.module };
+const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
+
+const phone = {
+  requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(now()), 16),
+  cancelAnimationFrame: clearTimeout,
+  requestIdleCallback: (work: (deadline: object) => void) => later(() => work({ timeRemaining: () => 10, didTimeout: false }), 5),
+  cancelIdleCallback: clearTimeout,
+  HermesInternal: { getRuntimeProperties: () => ({}), hasPromise: () => true, enablePromiseRejectionTracker() {} },
+  RN$Bridgeless: true,
+  RN$enableMicrotasksInReact: true,
+  RN$registerCallableModule: (name: keyof Callable, module: never) => (callable[name] = module),
+  __turboModuleProxy: moduleNamed,
+  nativeModuleProxy: new Proxy({}, { get: (_, name) => moduleNamed(String(name)) ?? undefined }),
+  nativeFabricUIManager: playing(renderer.manager, () => () => undefined),
+  nativeRuntimeScheduler: {
+    unstable_scheduleCallback: (_: unknown, work: () => void) => later(work, 0),
+    unstable_cancelCallback: clearTimeout,
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_now: now,
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+  },
+  __nativeComponentRegistry__hasComponent: () => true,
+  RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+  NitroModulesProxy: storedKeys(stored),
+  __workletsModuleProxy: playing({}, (name) => () => (/^(create|make|register|get)/.test(name) ? {} : undefined)),
+  __reanimatedModuleProxy: playing({}, (name) => () => (name.includes('SettledUpdates') ? [] : {})),
+  expo: {
+    EventEmitter: Emitter,
+    NativeModule: class extends Emitter {},
+    SharedObject,
+    SharedRef: SharedObject,
+    modules: expoModules({ sandbox, language, fonts, carry }),
+    getViewConfig: () => expoViewConfig,
+  },
+  performance: { now },
+  process: { env: { NODE_ENV: 'production' } },
+};
+
+const textOf = ({ viewName, props, children }: View): string => {
+  if (isPutAway(props)) return '';
+  return viewName === 'RCTRawText' ? (props.text ?? '') : children.map(textOf).join(viewName.endsWith('Text') ? '' : '\n');
+};
+const textsShown = () => renderer.views.map(textOf).join('\n').replace(/\n+/g, '\n').trim();
+
+/** Waits until nothing has changed for half a second, but not for what never rests. */
+async function rest(most = 6000): Promise<void> {
+  const end = now() + most;
+  let [before, calm] = ['', 0];
+  while (now() < end && calm < 5) {
+    await wait(100);
+    const shown = `${renderer.frames.size} ${textsShown()}`;
+    calm = shown === before ? calm + 1 : 0;
+    before = shown;
+  }
+}
+
+function look(picture?: string): Report {
+  renderer.update();
+  const { views, frames, scrolled } = renderer;
+  if (picture) writeFileSync(picture, drawScreen({ views, frames, scrolled, ...screen, sandbox, fonts }));
+  const found = { texts: textsShown(), errors, faults: faultsOf({ views, frames, ...screen }) };
+  errors = [];
+  return found;
+}
+
+interface Routes {
+  navigate(destination: { name: string; params?: object }): void;
+  resetToFeed(): void;
+}
+const routes = () => (globalThis as unknown as { openRoutes: Routes }).openRoutes;
+
+async function obey({ awaits, open, picture }: Order): Promise<Report> {
+  const end = now() + 60_000;
+  while (awaits && now() < end && !textsShown().includes(awaits)) await wait(100);
+  if (open) {
+    routes().resetToFeed();
+    await wait(300);
+    routes().navigate(open);
+  }
+  await rest();
+  return look(picture);
+}
+
+const source = readFileSync(bundle, 'utf8');
+const answer = process.send?.bind(process) as (given: Report) => void;
+process.on('message', (order: Order) => void obey(order).then(answer));
+process.on('disconnect', process.exit.bind(process, 0));
+
+takeAwayForeign();
+for (const [name, value] of Object.entries(phone)) {
+  Object.defineProperty(globalThis, name, { value, writable: true, configurable: true });
+}
+vm.runInThisContext(source, { filename: 'bundle' });
+callable.AppRegistry().runApplication('zvlmobile', { rootTag: 11, initialProps: {}, fabric: true });

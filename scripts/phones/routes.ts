@@ -1,0 +1,138 @@
+import type { ScreenName, ScreenParams } from '../../src/navigation/screenParams';
+import type { World } from '../../sandbox/world/World';
+
+/** A route with what it is opened with: `Comments`, then `Comments-2` for another way to open it. */
+export interface Visit {
+  id: string;
+  name: ScreenName;
+  params?: object;
+}
+
+type ParamsOf = { [Name in ScreenName]: readonly (ScreenParams[Name] | undefined)[] };
+
+const nothing = [undefined];
+
+/**
+ * Every route, with the params of each way to open it that shows something else. What opens the app's screens one after
+ * the other begins here: a new route gets its line, and is tried everywhere.
+ */
+function paramsOf(world: World, sandbox: string): ParamsOf {
+  const idIn = (table: { named(name: string): { _id: string } }, name: string) => ({ _id: table.named(name)._id });
+  const robin = world.people.named('robin');
+  const restaurant = idIn(world.restaurants, 'Green Fork');
+  const dish = { ...idIn(world.dishes, 'Midnight shiitake ramen'), name: 'Midnight shiitake ramen' };
+  const product = world.products.named('Barista oat drink');
+  const { _id: brand, name: brandName } = world.brands.named('Oat & Co');
+  const [article] = world.articles;
+  const review = { _id: world.reviews.find((post) => post.dish === dish._id)?._id };
+  const post = { _id: world.reviews.find(({ type }) => type === 'general')?._id };
+  const listing = { _id: world.reviews.find(({ type }) => type === 'sales')?._id };
+  const collection = idIn(world.collections, 'Tempeh, ranked');
+  const restaurants = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) => idIn(world.restaurants, name));
+  const of = { username: 'robin', userId: robin._id };
+
+  return {
+    SignUpIntro: nothing,
+    UpdateToReview: nothing,
+    AuthContainer: [{}, { authType: 'login' }],
+    ForgotPasswordModal: nothing,
+    WebViewContainer: [{ uri: `${sandbox}/site/terms` }],
+
+    SignUpSingleAuth: nothing,
+    LogIn: [{ email: robin.email }],
+    SignUpFormNew: [{ email: 'new@example.com' }],
+    Onboarding: nothing,
+    OnboardingTags: [{ selectedInterests: ['vegan'], uniqueTags: ['tofu', 'tempeh'], selectedUniqueTags: [] }],
+
+    Feed: nothing,
+    Map: nothing,
+    Explore: nothing,
+    Marketplace: nothing,
+    Challenge: nothing,
+
+    Activity: nothing,
+    ReviewReward: [{ review }],
+    CreatePost: [{ type: 'review' }],
+    CreateListingComingSoon: nothing,
+    Cuisines: nothing,
+    Optionals: [{ name: dish.name, entity_type: 'dish', entity_id: dish._id }],
+    AddToCollection: [{ dish, type: 'dish' }],
+    CreateNewCollection: [{ item: dish, type: 'dish' }],
+    EditReviewModal: nothing,
+
+    AddPhotos: [{ entityType: 'general', nextScreen: 'GeneralPost', screen: 'create_post' }],
+    CameraImages: [{ entityType: 'general', screen: 'create_post' }],
+
+    Article: [{ article: { _id: article?._id } }],
+    Brand: [{ brand: { _id: brand } }],
+    Collection: [{ collection }, { collection: idIn(world.collections, 'Soups that fix everything') }],
+    Collections: [{ ...of, isViewer: true }],
+    Comments: [{ type: 'review', item: review }, { type: 'article', item: { _id: article?._id } }],
+    Dish: [{ dish }],
+    Followers: [{ userID: robin._id }],
+    WhereToBuy: [{ slugId: product.slugId, productName: product.name }],
+    Following: [{ userID: robin._id, isUserViewer: true }],
+    LikedBy: [{ entityType: 'review', entityId: review._id }],
+    MultipleLocations: [{ restaurants, header: 'Green Fork' }],
+    Product: [{ product: { _id: product._id } }],
+    RedemptionHistory: [{ user: { _id: robin._id }, username: robin.username, isUserViewer: true }],
+    RemoveFromCollection: [{ dish: idIn(world.dishes, 'Tempeh rendang'), type: 'dish' }],
+    Report: [{ type: 'review', item: review }],
+    ReportDetails: [{ type: 'review', item: review, reportReason: 'spam' }],
+    ReportDone: [{ type: 'review', item: review }],
+    Restaurant: [{ restaurant }],
+    Retailers: [{ productId: product._id, hasPurchaseLink: true }],
+    Review: [{ review }, { review: post }, { review: listing }],
+    Tags: [{ tag: 'tempeh' }],
+
+    Chat: [{ sellerId: world.people.named('mayalim')._id, sellerName: 'mayalim' }],
+    Conversations: nothing,
+
+    GeneralPostFormModal: nothing,
+    SalesPostFormModal: [{}, { isDonation: true }],
+    Step0TypeOrOnboarding: nothing,
+    Step1SelectSource: nothing,
+    Step2SelectItem: nothing,
+    NewDishModal: nothing,
+    AddRestaurantModal: nothing,
+    NewProductModal: nothing,
+    NewBrandModal: [{ query: brandName }],
+    ReviewHub: [{}],
+    SustainabilityInformation: [{}],
+    RestaurantOptionals: nothing,
+    BrandOptionals: nothing,
+
+    Profile: [{ username: 'robin' }, { username: 'mayalim' }],
+    ChooseIdentity: [{ username: 'robin' }],
+    AboutUs: nothing,
+    ChangeLanguage: nothing,
+    ChangeCurrency: nothing,
+    ChangePassword: nothing,
+    BlockedMembers: nothing,
+    DeleteAccount: nothing,
+    DeleteAccountDetails: nothing,
+    DeleteAccountConfirmation: [{ deleteReason: 'other', reasonText: 'I have no phone any more.' }],
+    EditCollection: [{ collectionID: collection._id }],
+    EditStoreForm: [{ userId: robin._id }],
+    EditProfile: nothing,
+    EditProfileField: ['username', 'description'].map((type) => ({ type })),
+    Identity: nothing,
+    LikedItemsGrid: [{ likedCollections: robin.likedCollections }],
+    FeedbackModal: nothing,
+    ManageCollection: [{ collectionID: collection._id }],
+    Poked: [{ restaurants: [restaurant._id], brands: [brand] }],
+    GiveToPartners: nothing,
+    Settings: nothing,
+    StoreFront: [of],
+  };
+}
+
+/** Every way to open every route; `sandbox` is its address. */
+export const visitsTo = (world: World, sandbox: string): Visit[] =>
+  Object.entries(paramsOf(world, sandbox)).flatMap(([name, ways]) =>
+    ways.map((params, place) => ({
+      id: place ? `${name}-${place + 1}` : name,
+      name: name as ScreenName,
+      ...(params && { params }),
+    })),
+  );

@@ -1,0 +1,60 @@
+import { fork } from 'node:child_process';
+import path from 'node:path';
+
+import { root } from '../tasks.mjs';
+import type { Screen } from './layout/layOut';
+
+export interface PhoneSettings {
+  bundle: string;
+  /** The compiled layout engine. */
+  engine: string;
+  /** The address of the sandbox. */
+  sandbox: string;
+  /** The address that opens the app. */
+  link?: string;
+  /** What an earlier visit left in the app's storage. */
+  stored: Record<string, string>;
+  /** Such as "ja". */
+  language: string;
+  screen: Screen;
+}
+
+export interface Order {
+  /** Words that must be on the screen before anything else happens. */
+  awaits?: string;
+  open?: { name: string; params?: object };
+  /** Where to draw the screen then. */
+  picture?: string;
+}
+
+export interface Report {
+  texts: string;
+  /** What the app has reported since the last order, also what does not end it. */
+  errors: string[];
+  faults: string[];
+}
+
+/** Starts the app on a phone of its own. */
+export function startPhone(settings: PhoneSettings) {
+  const phone = fork(path.join(root, 'scripts/phones/playedPhone.ts'), [JSON.stringify(settings)], {
+    cwd: root,
+    execArgv: ['--import', 'tsx'],
+    stdio: ['ignore', 'ignore', 'pipe', 'ipc'],
+  });
+  let said = '';
+  phone.stderr?.on('data', (part) => (said = (said + part).slice(-2000)));
+  const ended = new Promise<never>((_, reject) => {
+    phone.on('error', reject);
+    phone.on('exit', (code) => reject(new Error(`The phone has ended with ${code}:\n${said}`)));
+  });
+  ended.catch(() => {});
+  return {
+    /** One order at a time. */
+    ask(order: Order): Promise<Report> {
+      const answer = new Promise<Report>((resolve) => phone.once('message', (given) => resolve(given as Report)));
+      phone.send(order);
+      return Promise.race([answer, ended]);
+    },
+    close: () => void phone.kill(),
+  };
+}
