@@ -12,6 +12,10 @@ interface StoredList {
   isLoading: boolean;
   hasMore: boolean;
   error: boolean | string;
+  /** False from when a first page is asked for until it has come; what was there before stays meanwhile. */
+  fetched?: boolean;
+  /** What feeds call it. */
+  hasFetched?: boolean;
 }
 
 interface Source<List, Row> {
@@ -25,6 +29,10 @@ interface Source<List, Row> {
   /** Something has to be known before the first page can be asked for, such as the country. */
   isHeldBack?: boolean;
 }
+
+/** The next page has to fit to a first one that came. */
+const isToBegin = ({ items, hasFetched = true, fetched = hasFetched }: StoredList): boolean =>
+  items.length === 0 || !fetched;
 
 function statusOf(list: StoredList | undefined, isHeldBack: boolean): Pages<unknown>['status'] {
   if (list?.isLoading) return 'waiting';
@@ -60,37 +68,37 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     }
   };
 
-  /** What was shown when the list was pulled down: reducers empty a list before its new first page is there. */
-  const [kept, setKept] = useState<{ ids: readonly Row[]; isAsked: boolean } | null>(null);
-  const isAnswered = kept !== null && kept.isAsked && !list?.isLoading;
-  const isRefreshing = kept !== null && !isAnswered;
-  if (isAnswered && !list?.error) setKept(null);
+  /** The list was pulled down: its first page is to be asked for, or was. */
+  const [pull, setPull] = useState<{ isAsked: boolean } | null>(null);
+  const isAnswered = pull !== null && pull.isAsked && !list?.isLoading;
+  const isRefreshing = pull !== null && !isAnswered;
+  if (isAnswered && !list?.error) setPull(null);
 
   const isPulled = useRef(false);
   const refresh = async () => {
     const now = selectList(store.getState());
     if (isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
     isPulled.current = true;
-    setKept({ ids: kept?.ids ?? ids, isAsked: false });
+    setPull({ isAsked: false });
     try {
       // A next page on its way ends first.
       await asked.current?.catch(() => {});
       await ask(fetchFirst);
     } finally {
       isPulled.current = false;
-      setKept((shown) => shown && { ...shown, isAsked: true });
+      setPull({ isAsked: true });
     }
   };
   const grow = () => {
     const now = selectList(store.getState());
     if (asked.current || isRefreshing || now?.isLoading) return;
-    if (kept) void refresh();
-    else if (!now || now.items.length === 0) void ask(fetchFirst);
+    if (pull) void refresh();
+    else if (!now || isToBegin(now)) void ask(fetchFirst);
     else if (now.hasMore) void ask(() => fetchNext(now));
   };
 
   return {
-    rows: kept?.ids ?? ids,
+    rows: ids,
     status: statusOf(list, isHeldBack),
     fetchNext: grow,
     refresh: () => void refresh(),

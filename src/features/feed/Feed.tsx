@@ -5,7 +5,7 @@ import { YourLocation } from '@/components/location/YourLocation';
 import { useTranslation } from '@/i18n/i18n';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { CHANGE_FEED_CATEGORY, CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS } from '@/state/reviews/actionTypes';
+import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
@@ -46,7 +46,6 @@ export function Feed() {
     void dispatch(services.location.changeCountryCode({ countryCode, key: 'countryFeed' }));
     await reading.begin('country');
     await dispatch(fetchCountryPage({ countryCode, before: countryFeed, isFetchInitial: true }));
-    dispatch({ type: CLEAR_COUNTRY_FEED_NEWLY_POSTED_REVIEWS });
   };
 
   const picker = (
@@ -72,7 +71,7 @@ export function Feed() {
       {section === 'following' ? (
         <FollowingFeed isMember={start?.isMember === true} reading={reading} />
       ) : (
-        // Another country begins at its first post, without those that a pull has kept.
+        // Another country begins at its first post.
         <CountryFeed isReady={start !== undefined} key={chosen.countryFeed} reading={reading} />
       )}
       {isChoosingCountry && (

@@ -24,6 +24,7 @@ export const fetchCountryPage =
       services.reviews.fetchFeedTabReviews({
         feedType: 'country',
         countryCode: chosen,
+        isOtherCountry: before !== undefined,
         ...(isHere && { latitude: position.latitudeIP, longitude: position.longitudeIP }),
         ...page,
       }),

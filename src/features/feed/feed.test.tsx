@@ -182,6 +182,24 @@ describe('the classic feed', () => {
     expect(screen.getAllByText('Retry')).toHaveLength(1);
   });
 
+  test('lives on after a failed pull: posts can be hidden and added, and none go with another section', async () => {
+    await openAsMember();
+    const [first, ...others] = rows();
+    server.goOffline();
+    await pull();
+    act(() => void store.dispatch(blockReview(first!)));
+    expect(rows()).toEqual(others);
+    const data = { _id: 'own', type: 'general', user: { _id: 'somebody', username: 'somebody' } } as const;
+    act(() => void store.dispatch({ type: 'POST_REVIEW_COMPLETE', _id: 'own', data }));
+    expect(rows()).toEqual(['own', ...others]);
+    for (const section of ['Your feed', 'By country']) {
+      fireEvent.press(screen.getByLabelText('arrow-drop-down-icon'));
+      fireEvent.press(screen.getByText(section));
+      await settle();
+    }
+    expect(rows()).toEqual(['own', ...others]);
+  });
+
   test.each([0, 200])('follows the phone when it learns %d ms later where it is', async (time) => {
     server.beSlow(100);
     await open({}, time);

@@ -17,6 +17,8 @@ interface FeedRequest {
   isFetchInitial?: boolean;
   /** Of the country feed; empty for anywhere. */
   countryCode?: string;
+  /** Nothing of the country before stays. */
+  isOtherCountry?: boolean;
   latitude?: number | null;
   longitude?: number | null;
   /** The ids of seen posts, which a further page leaves out as well. */
@@ -63,7 +65,7 @@ export const getReviewsToOmitFromAsyncStorage = (): AppThunk<Promise<string>> =>
 export const fetchFeedTabReviews =
   (request: FeedRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { feedType, skip = 0, isFetchInitial, countryCode, latitude, longitude } = request;
+    const { feedType, skip = 0, isFetchInitial, countryCode, isOtherCountry, latitude, longitude } = request;
     const isCountry = feedType === config.feedTypes.country;
     const nin = isFetchInitial ? await dispatch(getReviewsToOmitFromAsyncStorage()) : request.nin;
     const query = toQuery({
@@ -92,7 +94,7 @@ export const fetchFeedTabReviews =
       fetchList<ReviewRecord[]>({
         path: isCountry ? `${config.api.reviews}query/${query}` : `${config.api.users}feed/${query}`,
         list: isCountry ? 'reviews.country' : 'reviews.feed',
-        fetching: { type: steps.fetching },
+        fetching: { type: steps.fetching, isOtherCountry },
         received: (data) => ({ type: steps.received, data }),
         failed: { type: steps.error },
         onReceived: isFetchInitial ? undefined : trackNextPage,

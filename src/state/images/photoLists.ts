@@ -32,10 +32,9 @@ const pageSize = config.imageFetchLimit;
 
 export const failure: PhotoList = { isLoading: false, hasFetched: false, error: true };
 
-export const firstPageAsked = (lists: PhotoLists, id: string): PhotoLists => ({
-  ...lists,
-  [id]: { isLoading: true, items: [], error: false },
-});
+/** What is there stays until the new page has come. */
+export const firstPageAsked = (lists: PhotoLists, id: string): PhotoLists =>
+  patched(lists, id, { isLoading: true, error: false });
 
 export const firstPageReceived = (lists: PhotoLists, { _id, data, totalCount }: Page): PhotoLists => ({
   ...lists,

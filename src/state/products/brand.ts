@@ -4,6 +4,8 @@ import * as types from './actionTypes';
 
 export interface BrandProducts extends pages.PagedIds {
   sort: BrandProductsSort;
+  /** The order that `items` were asked for in. */
+  listedBy?: BrandProductsSort;
 }
 
 export const noBrandProducts: BrandProducts = { ...pages.emptyList, sort: 'most reviewed' };
@@ -16,7 +18,12 @@ export function brand(state = noLists, action: ProductsAction): typeof noLists {
     pages.changedList(state, id, noBrandProducts, change);
   switch (action.type) {
     case types.FETCHING_PRODUCTS_BRAND_INITIAL:
-      return changed(action._id, pages.firstPageAsked);
+      return changed(action._id, (list) => ({
+        ...pages.firstPageAsked(list),
+        // Another order is another list.
+        items: list.listedBy === list.sort ? list.items : [],
+        listedBy: list.sort,
+      }));
     case types.RECEIVED_PRODUCTS_BRAND_INITIAL:
       return changed(action._id, (list) => pages.firstPageReceived(list, action.data));
     case types.ERROR_FETCHING_PRODUCTS_BRAND_INITIAL:

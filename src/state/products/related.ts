@@ -20,7 +20,7 @@ const noProducts: RelatedProducts = { isLoading: false, items: [], error: false,
 
 const asked = (lists: RelatedTable, id: string): RelatedTable => ({
   ...lists,
-  [id]: { ...noProducts, isLoading: true },
+  [id]: { ...noProducts, ...ownEntry(lists, id), isLoading: true, error: false },
 });
 
 const received = (lists: RelatedTable, id: string, products: { _id: string }[]): RelatedTable => ({

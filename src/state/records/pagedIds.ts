@@ -32,11 +32,12 @@ export const withNewIds = (items: readonly string[], page: Page): string[] => [
   ...new Set([...items, ...idsOf(page)]),
 ];
 
+/** What is there stays until the new page has come. */
 export const firstPageAsked = <List extends PagedIds>(list: List): List => ({
   ...list,
-  ...emptyList,
-  limit: list.limit,
   isLoading: true,
+  fetched: false,
+  error: false,
 });
 
 export const firstPageReceived = <List extends PagedIds>(list: List, page: Page): List => ({

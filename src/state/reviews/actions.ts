@@ -29,8 +29,11 @@ type ReviewAction =
   | Typed<'UPLOAD_REVIEW_COMPLETE', { data: ReviewRecord }>
   | Typed<'UPDATE_LISTING_POST_STATUS', { review: ReviewEntry & { _id: string } }>;
 
+/** `isOtherCountry`: the country feed has shown another one until now. */
+type OfFeed = { isOtherCountry?: boolean };
+
 type FeedAction =
-  | Typed<`${Asked}_REVIEWS_${'FEED' | 'COUNTRY' | 'PERSONALISED_FEED'}_${'INITIAL' | 'OLDER'}`>
+  | Typed<`${Asked}_REVIEWS_${'FEED' | 'COUNTRY' | 'PERSONALISED_FEED'}_${'INITIAL' | 'OLDER'}`, OfFeed>
   | Typed<`RECEIVED_REVIEWS_${'FEED' | 'COUNTRY'}_${'INITIAL' | 'OLDER'}`, Page>
   | Typed<`RECEIVED_REVIEWS_PERSONALISED_FEED_${'INITIAL' | 'OLDER'}`, Page & { isRefresh?: boolean }>
   | Typed<`CLEAR_${'FOLLOWING' | 'COUNTRY' | 'FOLLOWING_PERSONALISED'}_FEED_NEWLY_POSTED_REVIEWS`>

@@ -30,7 +30,14 @@ function isListedIn(countryFeedCode = '', { country }: ReviewRecord): boolean {
 export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): CountryFeed {
   switch (action.type) {
     case types.FETCHING_REVIEWS_COUNTRY_INITIAL:
-      return { ...state, items: [], fetched: false, isLoading: true, error: false };
+      return {
+        ...state,
+        // Nothing stays of another country.
+        ...(action.isOtherCountry && { items: [], itemsNewlyPosted: [] }),
+        fetched: false,
+        isLoading: true,
+        error: false,
+      };
     case types.FETCHING_REVIEWS_COUNTRY_OLDER:
       return steps.nextPageAsked(state);
     case types.RECEIVED_REVIEWS_COUNTRY_INITIAL:

@@ -42,7 +42,8 @@ const step =
 
 const arrived = { isLoading: false, error: false };
 
-export const firstPageAsked = step(() => ({ ...noReviews, isLoading: true }));
+/** What is there stays until the new page has come. */
+export const firstPageAsked = step(() => ({ isLoading: true, error: false, fetched: false }));
 
 export const nextPageAsked = step(() => ({ isLoading: true, error: false }));
 

@@ -3,7 +3,7 @@ import { sentLength } from '@/api/nulls';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { FeedList } from '../shapes';
-import { withNewIds, withoutId, withoutIds } from './listedIds';
+import { joined, withNewIds, withoutId, withoutIds } from './listedIds';
 
 /** The steps that the three feeds of the home screen have in common. */
 
@@ -21,9 +21,9 @@ export const emptyFeed: FeedList = {
 
 const arrived = { isLoading: false, error: false };
 
+/** What is there stays until the new page has come. */
 export const firstPageAsked = (feed: FeedList): FeedList => ({
   ...feed,
-  items: [],
   hasFetched: false,
   isLoading: true,
   error: false,
@@ -59,7 +59,8 @@ export const pageFailed = <Feed extends FeedList>(feed: Feed): Feed => ({
   error: true,
 });
 
-export const newPostsCleared = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, itemsNewlyPosted: [] });
+/** The next first page replaces them too. */
+export const newPostsCleared = <Feed extends FeedList>(feed: Feed): Feed => ({ ...feed, ...joined(feed) });
 
 export const posted = <Feed extends FeedList>(feed: Feed, { _id }: { _id: string }): Feed => ({
   ...feed,

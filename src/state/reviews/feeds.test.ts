@@ -36,9 +36,14 @@ test.each<[string, ReviewsAction[], Partial<FeedList>]>([
     { items: ids(1, 10), isLoading: false, error: true, skip: 10 },
   ],
   [
-    'a new first page',
+    'the question for a new first page',
     [first(page(1, 10)), posted('11'), { type: 'FETCHING_REVIEWS_FEED_INITIAL' }],
-    { items: [], itemsNewlyPosted: ['11'], hasFetched: false, isLoading: true },
+    { items: ids(1, 10), itemsNewlyPosted: ['11'], hasFetched: false, isLoading: true },
+  ],
+  [
+    'a pull, which lets go of new posts with the others',
+    [first(page(1, 3)), posted('4'), { type: 'CLEAR_FOLLOWING_FEED_NEWLY_POSTED_REVIEWS' }],
+    { items: ['4', ...ids(1, 3)], itemsNewlyPosted: [] },
   ],
   [
     'a first page that holds a new post',
@@ -73,7 +78,9 @@ test('the country feed counts anew with each first page', () => {
     { type: 'RECEIVED_REVIEWS_COUNTRY_INITIAL', data },
     { type: 'FETCHING_REVIEWS_COUNTRY_INITIAL' },
   );
-  expect(twice).toMatchObject({ fetched: false, hasFetched: true, items: [] });
+  expect(twice).toMatchObject({ fetched: false, hasFetched: true, items: ids(1, 10) });
+  const elsewhere = country(twice, { type: 'FETCHING_REVIEWS_COUNTRY_INITIAL', isOtherCountry: true });
+  expect(elsewhere.items).toEqual([]);
   expect(country(twice, { type: 'RECEIVED_REVIEWS_COUNTRY_INITIAL', data })).toMatchObject({ fetched: true, skip: 10 });
 });
 

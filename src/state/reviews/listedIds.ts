@@ -24,6 +24,12 @@ export function withNewIds(
   return longer;
 }
 
+/** What the viewer has posted meanwhile becomes a part of the list, which looks the same. */
+export const joined = ({ items, itemsNewlyPosted }: { items: string[]; itemsNewlyPosted: string[] }) => ({
+  items: itemsNewlyPosted.length > 0 ? [...new Set([...itemsNewlyPosted, ...items])] : items,
+  itemsNewlyPosted: [],
+});
+
 /** The same list when none of the ids is in it. */
 export const withoutIds = (items: string[], ids: readonly string[]): string[] =>
   items.some((item) => ids.includes(item)) ? items.filter((item) => !ids.includes(item)) : items;

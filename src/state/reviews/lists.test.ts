@@ -20,7 +20,7 @@ test('a dish’s list skips by whole pages, whatever their length', () => {
   const asked = { type: 'FETCHING_REVIEWS_DISH_INITIAL', _id: 'd1' } as const;
   expect(run(dish, asked, first).d1).toMatchObject({ skip: 10, hasMore: true, fetched: true });
   expect(run(dish, asked, first, next).d1).toMatchObject({ items: ids(1, 12), skip: 20, hasMore: false });
-  expect(run(dish, asked, first, asked).d1).toMatchObject({ items: [], fetched: false, isLoading: true });
+  expect(run(dish, asked, first, asked).d1).toMatchObject({ items: ids(1, 10), fetched: false, isLoading: true });
 });
 
 test('a hashtag’s list skips what it was given; a tag may have the name of a built-in member', () => {

@@ -13,6 +13,7 @@ export interface TagReviews {
   /** Without "#"; of the most liked posts, the list's id. */
   tag: string;
   isLoading: boolean;
+  fetched: boolean;
   items: string[];
   hasMore: boolean;
   skip: number;
@@ -30,6 +31,7 @@ export const tagListId = (tag: string, sort: string): string => (sort === 'likes
 const emptyList = (tag: string): TagReviews => ({
   tag,
   isLoading: false,
+  fetched: false,
   items: [],
   hasMore: true,
   skip: 0,
@@ -58,11 +60,14 @@ const received = ({ skip, limit }: TagReviews, page: ReviewRecord[], items: stri
 export function tags(state = noLists, action: ReviewsAction): ReviewsByTag {
   switch (action.type) {
     case types.FETCHING_REVIEWS_TAGS_INITIAL:
-      return { ...state, [action._id]: { ...emptyList(action._id), isLoading: true } };
+      return changed(state, action._id, () => ({ isLoading: true, fetched: false, error: false }));
     case types.FETCHING_REVIEWS_TAGS_MORE:
       return changed(state, action._id, () => ({ isLoading: true, error: false }));
     case types.RECEIVED_REVIEWS_TAGS_INITIAL:
-      return changed(state, action._id, (list) => received(list, action.data, idsOf(action.data)));
+      return changed(state, action._id, (list) => ({
+        ...received({ ...list, skip: 0 }, action.data, idsOf(action.data)),
+        fetched: true,
+      }));
     case types.RECEIVED_REVIEWS_TAGS_MORE:
       return changed(state, action._id, (list) =>
         received(list, action.data, withNewIds(list.items, action.data)),

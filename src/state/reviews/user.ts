@@ -5,7 +5,7 @@ import { ownEntry } from '../ownEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { withNewIds, withoutId, withoutIds } from './listedIds';
+import { joined, withNewIds, withoutId, withoutIds } from './listedIds';
 
 /** A member's posts of one group, newest first. */
 export interface UserReviews {
@@ -59,15 +59,15 @@ const isFullPage = ({ data, pageLength = data.length }: { data: unknown[]; pageL
 export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
   switch (action.type) {
     case types.FETCHING_REVIEWS_USER_INITIAL:
-      return changed(state, action, () => ({ ...emptyList, isLoading: true }));
+      return changed(state, action, (list) => ({ ...joined(list), isLoading: true, fetched: false, error: false }));
     case types.FETCHING_REVIEWS_USER_OLDER:
     case types.FETCHING_REVIEWS_USER_NEWER:
       return changed(state, action, () => ({ isLoading: true, error: false }));
     case types.RECEIVED_REVIEWS_USER_INITIAL:
-      return changed(state, action, ({ skip, itemsNewlyPosted }) => ({
+      return changed(state, action, ({ itemsNewlyPosted }) => ({
         items: idsOf(action.data),
         itemsNewlyPosted: withoutIds(itemsNewlyPosted, idsOf(action.data)),
-        skip: skip + pageSize,
+        skip: pageSize,
         hasMore: isFullPage(action),
         fetched: true,
         isLoading: false,

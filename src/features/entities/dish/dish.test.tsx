@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
-import { asVisitor, openPage, press, reachEnd, settle } from '@test/openPage';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import type { startSandbox } from '@test/startSandbox';
 
 import { sharedContents } from '@/platform/share.web';
@@ -204,6 +204,15 @@ describe('the photos', () => {
     await swipeTo(6);
     await swipeTo(7);
     expect([photoInView(), photosAsked()]).toEqual(['7 / 7', ['0', '5']]);
+  });
+
+  test('stay, with the one in view, when the page is pulled down and they cannot be had', async () => {
+    await swipeTo(4);
+    server.refuse({ path: 'images/query', status: 500 });
+    act(() => listInFront().refreshControl.props.onRefresh());
+    await settle();
+    expect(photoInView()).toBe('4 / 7');
+    expect(screen.getAllByLabelText('optimized image')).toHaveLength(5);
   });
 
   test('stay when more of them cannot be had, and only the next swipe asks again', async () => {

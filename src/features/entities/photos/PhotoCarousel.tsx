@@ -32,19 +32,18 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
   const [current, setCurrent] = useState(0);
   const { list, photos, fetchNext } = usePhotos(type, recordId);
   const { isLoading, error, hasMore = false, totalCount = 0 } = list;
-  // While a page is read anew its list is empty for a moment.
-  const [shown, setShown] = useState(photos);
-  if (shown !== photos && (photos.length > 0 || !isLoading)) setShown(photos);
 
-  const canGrow = hasMore && totalCount > shown.length;
+  const canGrow = hasMore && totalCount > photos.length;
+  // Read anew, the list begins again with its first few.
+  const inView = Math.min(current, canGrow ? photos.length : Math.max(0, photos.length - 1));
   const turnTo = (index: number) => {
     setCurrent(index);
-    if (index < shown.length) onPhoto?.(totalCount);
-    if (index >= shown.length - 1) fetchNext();
+    if (index < photos.length) onPhoto?.(totalCount);
+    if (index >= photos.length - 1) fetchNext();
   };
 
   const square = { width, height: width };
-  const pages = shown.map(({ _id, path, review }, index) => (
+  const pages = photos.map(({ _id, path, review }, index) => (
     <Pressable
       accessibilityLabel={review && `${index + 1} / ${totalCount}`}
       accessibilityRole={review ? 'button' : undefined}
@@ -70,13 +69,13 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {pages.length > 1 ? (
-        <Pager label={`${current + 1} / ${totalCount}`} onPage={turnTo} width={width}>
+        <Pager label={`${inView + 1} / ${totalCount}`} onPage={turnTo} width={width}>
           {canGrow ? [...pages, next] : pages}
         </Pager>
       ) : (
         (pages[0] ?? onlyOne)
       )}
-      {totalCount > 1 && pages.length > 0 && <PageDots count={totalCount} current={current} />}
+      {totalCount > 1 && pages.length > 0 && <PageDots count={totalCount} current={inView} />}
     </View>
   );
 }
