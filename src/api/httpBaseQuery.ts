@@ -20,6 +20,14 @@ export interface HttpFailure {
   data: unknown;
 }
 
+const noRecord = 'The answer is no record';
+
+/** Whether there is no such record, which no further try can change: the server says so, or says nothing at all. */
+export const isNotFound = (failure: unknown): boolean => {
+  const { status, data } = Object(failure) as Partial<HttpFailure>;
+  return status === 404 || (status === 200 && data === noRecord);
+};
+
 const resolveAgainst = (baseUrl: string, url: string): string =>
   /^https?:/i.test(url) ? url : baseUrl.replace(/\/$/, '') + '/' + url.replace(/^\//, '');
 
@@ -48,7 +56,7 @@ export const httpBaseQuery =
       });
       // The cache keeps what it is given: whoever tries again would get it again.
       if (!isRecord(answer.data) && !(type === 'mutation' && answer.data === '')) {
-        throw new AxiosError('The answer is no record', undefined, answer.config, answer.request, answer);
+        throw new AxiosError(noRecord, undefined, answer.config, answer.request, answer);
       }
       return { data: answer.data.data ?? answer.data };
     } catch (error) {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { type ButtonLook, containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
 import { ArrowRightIcon } from './icons/ArrowRightIcon';
+import { MessageIcon } from './icons/MessageIcon';
 import { useOnePress } from './useOnePress';
 
 const sizes = {
@@ -11,7 +12,7 @@ const sizes = {
   small: { height: 30, label: { fontSize: 12, lineHeight: 12 } },
 };
 
-const icons = { 'arrow-right': ArrowRightIcon };
+const icons = { 'arrow-right': ArrowRightIcon, message: MessageIcon };
 
 const FINGER = 44;
 

@@ -44,6 +44,14 @@ const unreadUserFields =
 /** What members can take away from their profile: the answer says nothing of it then. */
 const clearable = { name: undefined, avatar: undefined, description: undefined, website: undefined, home: undefined };
 
+const followedIds = ['followedCollections', 'followedBrands', 'followedRestaurants'];
+
+/** For profiles, which lead to what their member follows. */
+export const unreadProfileFields = unreadUserFields
+  .split(',')
+  .filter((field) => !followedIds.includes(field))
+  .join(',');
+
 export const api = queryCache.injectEndpoints({
   endpoints: (build) => ({
     queryReviews: build.query<ReviewRecord[], ReviewsQuery>({

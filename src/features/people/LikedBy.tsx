@@ -14,22 +14,14 @@ import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { MemberRecord } from '@/state/records/user';
 import { selectViewerId } from '@/state/users/selectors';
-import { sendEvent, trackMoE } from '@/tracking/analytics';
-import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { likersOf, membersWith } from './likers';
+import { reportFollow } from './public/reportFollow';
 import { UserListCard } from './UserListCard';
-import { type FollowUser, useFollowUser } from './useFollowUser';
-
-function reportFollow(screen: string, ...[{ _id, username }, isFollowing]: Parameters<FollowUser>): void {
-  const { followUser, unfollowUser } = EVENT_NAMES.user;
-  void sendEvent({
-    event: isFollowing ? unfollowUser : followUser,
-    data: { screen_name: screen, user_id: _id, username },
-  });
-  if (!isFollowing) trackMoE(MARKETING_EVENT_NAMES.moEngage.follow.user, { id: _id, username });
-}
+import { useFollowUser } from './useFollowUser';
 
 interface MembersProps {
   fetchPage: FetchPage<MemberRecord>;

@@ -1,3 +1,4 @@
+import { pokedIds } from '@/features/profile/public/pokedIds';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppSelector } from '@/state/hooks';
@@ -6,7 +7,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { pokedIds } from './pokedIds';
 import { reportOpening } from './reportOpening';
 import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';

@@ -24,7 +24,7 @@ import { startSandbox } from '@test/startSandbox';
 import { AboutUs } from './AboutUs';
 import { ChangeCurrency } from './ChangeCurrency';
 import { ChangeLanguage } from './ChangeLanguage';
-import { pokedIds } from './pokedIds';
+import { pokedIds } from '../profile/public/pokedIds';
 import { Settings } from './Settings';
 
 // So that animations run inside `act`.

@@ -122,13 +122,15 @@ export const screens: Screens = {
   ),
 
   // Profile and settings
-  Profile: PendingScreen,
+  Profile: lazyScreen(async () => (await import('@/features/profile/Profile')).Profile),
   ChooseIdentity: PendingScreen,
   AboutUs: lazyScreen(async () => (await import('@/features/settings/AboutUs')).AboutUs),
   ChangeLanguage: lazyScreen(async () => (await import('@/features/settings/ChangeLanguage')).ChangeLanguage),
   ChangeCurrency: lazyScreen(async () => (await import('@/features/settings/ChangeCurrency')).ChangeCurrency),
   ChangePassword: PendingScreen,
-  BlockedMembers: PendingScreen,
+  BlockedMembers: lazyScreen(
+    async () => (await import('@/features/profile/blocked/BlockedMembers')).BlockedMembers,
+  ),
   DeleteAccount: PendingScreen,
   DeleteAccountDetails: PendingScreen,
   DeleteAccountConfirmation: PendingScreen,
@@ -137,12 +139,14 @@ export const screens: Screens = {
   EditProfile: PendingScreen,
   EditProfileField: PendingScreen,
   Identity: PendingScreen,
-  LikedItemsGrid: PendingScreen,
+  LikedItemsGrid: lazyScreen(
+    async () => (await import('@/features/profile/history/LikedItemsGrid')).LikedItemsGrid,
+  ),
   FeedbackModal: PendingScreen,
   ManageCollection: lazyScreen(
     async () => (await import('@/features/lists/managing/ManageCollection')).ManageCollection,
   ),
-  Poked: PendingScreen,
+  Poked: lazyScreen(async () => (await import('@/features/profile/history/Poked')).Poked),
   GiveToPartners: PendingScreen,
   Settings: lazyScreen(async () => (await import('@/features/settings/Settings')).Settings),
   StoreFront: PendingScreen,

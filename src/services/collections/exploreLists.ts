@@ -1,5 +1,3 @@
-import { http } from '@/api/http';
-import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import {
   ERROR_FETCHING_EXPLORE_LISTS,
@@ -12,11 +10,7 @@ import type { ExploreListRecord, SavedEntityType } from '@/state/records/collect
 import type { PictureReference } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
 
-async function fetchRows<Row>(path: string, query: Record<string, QueryValue>): Promise<Row[]> {
-  const { data } = await http.get<{ data: Row[] }>(`${path}?${toQuery(query)}`);
-  if (!Array.isArray(data?.data)) throw new Error('The answer holds no rows');
-  return data.data;
-}
+import { fetchRows } from '../fetchRows';
 
 /** Every order is equally likely. */
 function shuffled<Item>(items: readonly Item[]): Item[] {

@@ -109,6 +109,8 @@ export const startSession =
       void setItem('username', username);
       setDefaultAuthorization(token);
       dispatch({ type: HANDLE_TOKEN, token });
+      // What a visitor was told leaves out whom the member follows.
+      dispatch(clearApiCache());
       quietly(() => {
         marketing.setUserUniqueId(_id);
         marketing.setUserName(username);

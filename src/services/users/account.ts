@@ -65,13 +65,15 @@ const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: st
   }
 };
 
+const tellFailure = () => dialogs.alert(i18n.t('activity.error'));
+
 /** After a block everything is read anew, so that the blocked member is gone from every screen. */
 export const updateBlockedUsers =
   ({ viewerID, userID }: { viewerID?: string; userID?: string }): AppThunk<Promise<void>> =>
   async () => {
     if (!viewerID || !userID) return;
     if (await changeBlock(viewerID, 'block', userID)) restartApp();
-    else dialogs.alert(i18n.t('editProfile.errors.updateError'));
+    else tellFailure();
   };
 
 interface Unblock {
@@ -81,18 +83,28 @@ interface Unblock {
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 
+async function liftChatBlock(viewer: Unblock['viewer'], user: Unblock['user'], lift: Unblock['callback']): Promise<void> {
+  try {
+    const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
+    const { data } = await http.get(url);
+    lift(viewer.streamId, data?.streamId);
+  } catch {
+    // Without the chat's name for the other member its block stays until they write again.
+  }
+}
+
+/** Answers whether the server has lifted the block. */
 export const unblockBlockedUsers =
-  ({ viewer, user, callback }: Unblock): AppThunk<Promise<void>> =>
+  ({ viewer, user, callback }: Unblock): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!viewer._id || !user.id || !(await changeBlock(viewer._id, 'unblock', user.id))) return;
-    void dispatch(retryFetchViewer());
-    try {
-      const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
-      const { data } = await http.get(url);
-      callback(viewer.streamId, data?.streamId);
-    } catch {
-      // Without the chat's name for the other member its block stays until they write again.
+    if (!viewer._id || !user.id) return false;
+    if (!(await changeBlock(viewer._id, 'unblock', user.id))) {
+      tellFailure();
+      return false;
     }
+    void dispatch(retryFetchViewer());
+    await liftChatBlock(viewer, user, callback);
+    return true;
   };
 
 export const deleteStripeAccountAction = (): AppAction => ({ type: DELETE_STRIPE_ACCOUNT });

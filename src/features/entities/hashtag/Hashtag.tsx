@@ -8,12 +8,10 @@ import { HorizontalLine } from '@/components/HorizontalLine';
 import { sharingMeta } from '@/components/sharing/sharingMeta';
 import { useLoginGate } from '@/components/useLoginGate';
 import { useOnePress } from '@/components/useOnePress';
-import { readHiddenReviews } from '@/features/reviews/public/readHiddenReviews';
+import { useHiddenReviews } from '@/features/reviews/public/useHiddenReviews';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { share } from '@/platform/share';
-import { setBlockedReviews } from '@/state/blockContent/blockContentSlice';
-import { useAppDispatch } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
@@ -40,7 +38,6 @@ export function Hashtag({ route }: ScreenProps<'Tags'>) {
 }
 
 function TaggedPosts({ tag, hashtagID, previousScreen }: ScreenParams['Tags'] & { tag: string }) {
-  const dispatch = useAppDispatch();
   const [section, setSection] = useState<Section>('recent');
   const { isFollowing, read, toggle } = useFollowedTag(tag, section);
 
@@ -48,10 +45,7 @@ function TaggedPosts({ tag, hashtagID, previousScreen }: ScreenParams['Tags'] & 
     void sendEvent({ event: EVENT_NAMES.hashtag.viewHashtag, data: { hashtag: tag } });
   }, [section, tag]);
 
-  // Whoever comes from a link has not seen the feed, which reads them too.
-  useEffect(() => {
-    void readHiddenReviews().then((hidden) => dispatch(setBlockedReviews(hidden)));
-  }, [dispatch]);
+  useHiddenReviews();
 
   const [pressFollow] = useLoginGate('hashtags', engagementActions.followHashtag, () => {
     toggle();

@@ -11,6 +11,7 @@ import { Header } from '@/components/Header';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Retry } from '@/components/Retry';
+import { inviteAFriend } from '@/components/sharing/inviteAFriend';
 import { Trans, useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -23,7 +24,6 @@ import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
 import { articleSlugs } from './articleSlugs';
-import { inviteAFriend } from './inviteAFriend';
 import { ReviewRewardCarbonFootprint } from './ReviewRewardCarbonFootprint';
 import { RewardedReviewCard } from './RewardedReviewCard';
 import { type RewardedReview, useRewardedReview } from './useRewardedReview';
@@ -44,7 +44,7 @@ function Reward({ review }: { review: RewardedReview }) {
     dispatch(services.giveToPartnersActions.resetGiveToPartners());
     NavigationService.navigate({ name: 'GiveToPartners' });
   };
-  const invite = () => dispatch(inviteAFriend()).catch(() => dialogs.alert(t('activity.error')));
+  const invite = () => dispatch(inviteAFriend(screens.reviewReward)).catch(() => dialogs.alert(t('activity.error')));
 
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -1,20 +1,23 @@
-import { sharingMeta } from '@/components/sharing/sharingMeta';
 import { share } from '@/platform/share';
 import { getPreferredPartner } from '@/state/partners/getPreferredPartner';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
-import { screens } from '@/tracking/vocabulary';
 
-/** Opens the share sheet with an invitation in the viewer's name; what they do in it does not matter. */
-export const inviteAFriend = (): AppThunk<Promise<void>> => async (_, getState) => {
+import { sharingMeta } from './sharingMeta';
+
+/**
+ * Opens the share sheet with an invitation in the viewer's name; what they do in it does not matter. `screen` is the
+ * analytics name of one on which members invite.
+ */
+export const inviteAFriend = (screen: 'profile' | 'review_reward'): AppThunk<Promise<void>> => async (_, getState) => {
   const { _id, username, referralCode } = selectViewer(getState());
   const { partnerId, partnerSource } = getPreferredPartner(getState());
   const partner = partnerId && { preferredPartner: partnerId, preferredPartnerSource: partnerSource };
   const invitation = { _id, username, ...partner, isAmbassador: Boolean(referralCode) };
 
-  const { content, options } = await sharingMeta.user(invitation, screens.reviewReward);
+  const { content, options } = await sharingMeta.user(invitation, screen);
   share(content, options).catch(() => {});
   void sendEvent({
     event: EVENT_NAMES.user.shareInviteLink,

@@ -1,0 +1,15 @@
+import type { MemberRecord } from '@/state/records/user';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+
+type Followed = Partial<Pick<MemberRecord, '_id' | 'username'>>;
+
+/** Tells analytics that the viewer has followed a member, or ended that; `isFollowing` is how it was before. */
+export function reportFollow(screen: string, { _id, username }: Followed, isFollowing: boolean): void {
+  const { followUser, unfollowUser } = EVENT_NAMES.user;
+  void sendEvent({
+    event: isFollowing ? unfollowUser : followUser,
+    data: { screen_name: screen, user_id: _id, username },
+  });
+  if (!isFollowing) trackMoE(MARKETING_EVENT_NAMES.moEngage.follow.user, { id: _id, username });
+}

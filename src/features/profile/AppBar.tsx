@@ -1,0 +1,48 @@
+import { Header } from '@/components/Header';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { tapBack } from '@/navigation/leaving';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import type { UserEntry } from '@/state/users/all';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { PopUpButton } from './actions/PopUpButton';
+import { ProfileActions } from './actions/ProfileActions';
+
+interface Props {
+  /** Nothing while there is nobody to show. */
+  user?: UserEntry;
+  previousScreen?: string;
+}
+
+/** The way back, the member's name, and what can be done with them. */
+export function AppBar({ user, previousScreen }: Props) {
+  const navigation = useAppNavigation();
+  const viewerId = useAppSelector(selectViewerId);
+  const userId = user?._id;
+  const isOwn = userId === viewerId;
+
+  const goBack = (): true => {
+    // Whoever has just chosen an identity is done with that.
+    if (previousScreen !== 'ChooseIdentity') return tapBack(navigation, { screen: isOwn ? 'user' : 'profile' });
+    NavigationService.navigate({ name: 'Feed' });
+    const data = { source_screen: screens.profile, destination_screen: 'Feed' };
+    void sendEvent({ event: EVENT_NAMES.navigation.tapBack, data });
+    return true;
+  };
+  useAndroidBackButton(goBack);
+
+  return (
+    <Header
+      canGoBack
+      handleBack={goBack}
+      rightComponent={isOwn ? <ProfileActions /> : userId && <PopUpButton user={{ ...user, _id: userId }} />}
+      rightWidth={isOwn && userId ? 88 : undefined}
+      title={user?.username}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FocusStatusBar } from '@/components/FocusStatusBar';
+import { Retry } from '@/components/Retry';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+
+import { AppBar } from './AppBar';
+import { LoadingUser } from './LoadingUser';
+import { ProfileBody } from './ProfileBody';
+import { ProfileLoggedOut } from './ProfileLoggedOut';
+import { UserNotFound } from './public/UserNotFound';
+import { useMember } from './useMember';
+
+/** Everybody's page, and the viewer's own. */
+export function Profile({ route }: Pick<ScreenProps<'Profile'>, 'route'>) {
+  const { username, selectedIdentity, previousScreen } = route.params ?? {};
+  const { user, status, isLoading, reload } = useMember(username, selectedIdentity);
+  const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
+  const { _id } = user;
+
+  const body = () => {
+    if (status === 'nobody' || (status === 'missing' && !isLoggedIn)) return <ProfileLoggedOut />;
+    if (status === 'missing') return <UserNotFound />;
+    if (status === 'failed') return <Retry retry={reload} />;
+    if (!_id || status === 'waiting') return <LoadingUser />;
+    return <ProfileBody key={_id} page={{ isLoading, hasFailed: false, reload }} user={{ ...user, _id }} />;
+  };
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <FocusStatusBar animated backgroundColor="transparent" barStyle="dark-content" hidden={false} />
+      <AppBar previousScreen={previousScreen} user={status === 'missing' ? undefined : user} />
+      {body()}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,121 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { PageList, type PageReading } from '@/components/longList/PageList';
+import { useRecordState } from '@/components/longList/useRecordState';
+import { ReviewCard } from '@/features/reviews/public/ReviewCard';
+import { useHiddenReviews } from '@/features/reviews/public/useHiddenReviews';
+import { intersection } from '@/platform/intersection';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsViewer } from '@/state/users/selectors';
+import { impressionTypes } from '@/tracking/impressions';
+import { screens } from '@/tracking/vocabulary';
+
+import { ProfileHeader } from './header/ProfileHeader';
+import { useInvitedCount } from './header/useInvitedCount';
+import type { ShownMember } from './shownMember';
+import { EmptyTab } from './tabs/EmptyTab';
+import { LoadingTiles } from './tabs/LoadingTiles';
+import { PhotoRow } from './tabs/PhotoRow';
+import { ProfileTabs, type Section } from './tabs/ProfileTabs';
+import { ReviewsLine } from './tabs/ReviewsLine';
+import { type PhotoRowIds, photoRows } from './tabs/photoRows';
+import { useMemberPosts } from './useMemberPosts';
+import { useProfileVisit } from './useProfileVisit';
+
+const { reviews: reviewTypes, posts: postTypes } = config.reviews.types;
+
+interface Props {
+  user: ShownMember;
+  page: PageReading;
+}
+
+/** What is known of a member, above all that they have written. */
+export function ProfileBody({ user, page }: Props) {
+  const { _id, latestContentType } = user;
+  const dispatch = useAppDispatch();
+  const isUserViewer = useAppSelector((state) => selectIsViewer(state, _id));
+  const [invitedCount, countInvited] = useInvitedCount(_id);
+  const lists = {
+    reviews: useMemberPosts(_id, reviewTypes.join()),
+    posts: useMemberPosts(_id, postTypes.join()),
+  };
+  const isPost = latestContentType === 'general' || latestContentType === 'sales';
+  const [section, setSection] = useRecordState<Section>(latestContentType ?? '', isPost ? 'posts' : 'reviews');
+  const [isGrid, setIsGrid] = useState(true);
+  useHiddenReviews();
+  useProfileVisit(user, isUserViewer);
+
+  const countFollows = () => void dispatch(services.users.getFollowingFollowersCount(_id));
+  const begin = useEffectEvent(countFollows);
+  useEffect(() => begin(), []);
+  const reload = () => {
+    page.reload();
+    countFollows();
+    countInvited();
+    if (isUserViewer) void dispatch(services.impact.fetchImpact());
+  };
+
+  const drawn = useRef<FlashListRef<string | PhotoRowIds>>(null);
+  const headerHeight = useRef(0);
+  const [isPinned, setIsPinned] = useState(false);
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsPinned(headerHeight.current > 0 && nativeEvent.contentOffset.y > headerHeight.current);
+    intersection.recheck(impressionTypes.review);
+  };
+  const choose = (next: Section) => {
+    setSection(next);
+    // The other list begins right below the tabs.
+    if (isPinned) drawn.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
+  };
+
+  const isPhotos = section === 'reviews' && isGrid;
+  const list = lists[section];
+  const tabs = <ProfileTabs isUserViewer={isUserViewer} section={section} setSection={choose} user={user} />;
+  return (
+    <View style={styles.body}>
+      <PageList<string | PhotoRowIds>
+        empty={<EmptyTab tab={section} userId={_id} />}
+        getItemType={(row) => (typeof row === 'string' ? 'card' : row.isFirst ? 'first photos' : 'photos')}
+        header={
+          <>
+            <View
+              onLayout={({ nativeEvent }) => {
+                headerHeight.current = nativeEvent.layout.height;
+              }}
+            >
+              <ProfileHeader invitedCount={invitedCount} isUserViewer={isUserViewer} user={user} />
+            </View>
+            {tabs}
+            {section === 'reviews' && (
+              <ReviewsLine isGrid={isGrid} isUserViewer={isUserViewer} setIsGrid={setIsGrid} user={user} />
+            )}
+          </>
+        }
+        list={{ ...list, rows: isPhotos ? photoRows(list.rows) : list.rows }}
+        onScroll={scroll}
+        page={{ ...page, reload }}
+        ref={drawn}
+        renderRow={(row, index) =>
+          typeof row === 'string' ? (
+            <ReviewCard index={index} reviewId={row} screen={screens.profile} />
+          ) : (
+            <PhotoRow row={row} />
+          )
+        }
+        rowName="ReviewCard"
+        skeleton={isPhotos ? <LoadingTiles /> : undefined}
+        testID="profile-list"
+      />
+      {isPinned && <View style={styles.pinned}>{tabs}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
+import { screens } from '@/tracking/vocabulary';
+
+import { BigImageGrid } from './tabs/BigImageGrid';
+import { ReviewTile } from './tabs/ReviewTile';
+
+/** Shows a visitor what a page of their own would be good for. */
+export const ProfileLoggedOut = () => (
+  <View style={styles.page}>
+    <SignUpPrompt screen={screens.profile} />
+    <View style={styles.grid}>
+      <BigImageGrid renderTile={(place, side) => <ReviewTile key={place} side={side} />} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: 16, paddingTop: 16 }, grid: { opacity: 0.8, pointerEvents: 'none' } });

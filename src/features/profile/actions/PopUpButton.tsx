@@ -1,0 +1,44 @@
+import { BottomSheet } from '@/components/BottomSheet';
+import { sharingMeta } from '@/components/sharing/sharingMeta';
+import { useLoginGate } from '@/components/useLoginGate';
+import { useAskToBlock } from '@/features/report/public/useAskToBlock';
+import { navigateToReport } from '@/features/reviews/public/navigateToReport';
+import { useTranslation } from '@/i18n/i18n';
+import { share } from '@/platform/share';
+import { useAppDispatch } from '@/state/hooks';
+import type { UserEntry } from '@/state/users/all';
+import { sendEvent, trackMoE } from '@/tracking/analytics';
+import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
+import { engagementActions } from '@/tracking/vocabulary';
+
+/** The route on which it stands. */
+const screen = 'Profile';
+
+async function shareMember({ _id, username, ...user }: UserEntry): Promise<void> {
+  const { content, options } = await sharingMeta.user({ ...user, _id, username });
+  share(content, options).catch(() => {});
+  void sendEvent({ event: EVENT_NAMES.user.shareUser, data: { user_id: _id, username, is_user_viewer: false } });
+  trackMoE(MARKETING_EVENT_NAMES.moEngage.share.user, { id: _id, username });
+}
+
+/** What can be done with another member, beside following them. */
+export function PopUpButton({ user }: { user: UserEntry & { _id: string } }) {
+  const { t } = useTranslation('userBottomSheet');
+  const dispatch = useAppDispatch();
+  const askToBlock = useAskToBlock(screen);
+  const [block] = useLoginGate(screen, engagementActions.blockContent, () => askToBlock(user));
+  const [report] = useLoginGate(screen, engagementActions.reportUser, () => {
+    const data = { screen_name: screen, entity_type: 'user', entity_id: user._id };
+    dispatch(navigateToReport({ item: user, type: 'user', previousScreen: screen, data }));
+  });
+
+  return (
+    <BottomSheet
+      buttonDataList={[
+        { copy: t('share'), onPress: () => void shareMember(user) },
+        { copy: t('report'), onPress: () => void report() },
+        { copy: t('block'), onPress: () => void block() },
+      ]}
+    />
+  );
+}

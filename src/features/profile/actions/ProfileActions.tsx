@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { SettingsIcon } from '@/components/icons/SettingsIcon';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { ReferralShareAction } from './ReferralShareAction';
+
+function SettingsAction() {
+  const { t } = useTranslation('profile');
+  const navigation = useAppNavigation();
+  const openSettings = () => {
+    void sendEvent({ event: EVENT_NAMES.settings.tapSettings });
+    navigation.push('Settings', undefined);
+  };
+  return (
+    <Pressable
+      accessibilityLabel={t('settings')}
+      accessibilityRole="button"
+      hitSlop={2}
+      onPress={openSettings}
+      style={styles.button}
+      testID="actions-settings"
+    >
+      <SettingsIcon size={28} />
+    </Pressable>
+  );
+}
+
+/** What belongs to the viewer's own page; a visitor finds the settings there. */
+export function ProfileActions() {
+  const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
+  return (
+    <View style={styles.row}>
+      {isLoggedIn && <ReferralShareAction />}
+      <SettingsAction />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last icon, not its box, ends where the page's text does.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -6 },
+  button: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,24 @@
+import { inviteAFriend } from '@/components/sharing/inviteAFriend';
+import { i18n } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { setShowReferralLinkLoading } from '@/state/profile/profileSlice';
+import { selectShowReferralLinkLoading } from '@/state/profile/selectors';
+import { screens } from '@/tracking/vocabulary';
+
+/** Shares the viewer's invitation, whose link is made elsewhere and may take a moment. */
+export function useReferralShareProfile(): [shareProfile: () => Promise<void>, isLoading: boolean] {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(selectShowReferralLinkLoading);
+
+  const shareProfile = async () => {
+    dispatch(setShowReferralLinkLoading(true));
+    try {
+      await dispatch(inviteAFriend(screens.profile));
+    } catch {
+      dialogs.alert(i18n.t('activity.error'));
+    }
+    dispatch(setShowReferralLinkLoading(false));
+  };
+  return [shareProfile, isLoading];
+}

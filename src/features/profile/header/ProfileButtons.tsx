@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isTheZorvelaUser } from '@/app/utils/isTheZorvelaUser';
+import { askToSignUp } from '@/components/askToSignUp';
+import { Button } from '@/components/Button';
+import { useLoginGate } from '@/components/useLoginGate';
+import { reportFollow } from '@/features/people/public/reportFollow';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { services } from '@/services/services';
+import { selectIsFollowing } from '@/state/follows/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { engagementActions, screens } from '@/tracking/vocabulary';
+
+import type { ShownMember } from '../shownMember';
+
+/** Gives away what the viewer has earned. */
+function GiveButton() {
+  const { t } = useTranslation('challenge.challengeCard');
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const amount = useAppSelector((state) => state.impact.impactCredits);
+  if (amount <= 0) return null;
+  const give = () => {
+    dispatch(services.giveToPartnersActions.resetGiveToPartners());
+    navigation.navigate('GiveToPartners');
+  };
+  return <Button onPress={give} size="small" style={styles.button} text={t('redeemNow', { amount })} />;
+}
+
+function FollowMemberButton({ user }: { user: ShownMember }) {
+  const { t } = useTranslation('app');
+  const dispatch = useAppDispatch();
+  const viewerID = useAppSelector(selectViewerId);
+  const isFollowing = useAppSelector((state) => selectIsFollowing(state, user));
+
+  const press = () => {
+    if (!viewerID) {
+      dispatch(askToSignUp({ screen: 'Profile' }));
+      return;
+    }
+    void dispatch(services.users.follow({ userID: user._id, viewerID, isFollowing }));
+    reportFollow(screens.user, user, isFollowing);
+  };
+  return (
+    <Button
+      onPress={press}
+      size="small"
+      style={styles.button}
+      testID={isFollowing ? 'unfollow-button' : 'follow-button'}
+      text={t(isFollowing ? 'following' : 'follow')}
+      type={isFollowing ? 'secondary' : 'primary'}
+    />
+  );
+}
+
+function ChatWithMemberButton({ user: { _id: sellerId, username: sellerName } }: { user: ShownMember }) {
+  const { t } = useTranslation('app');
+  const navigation = useAppNavigation();
+  const previousScreen = screens.profile;
+  const [press] = useLoginGate(previousScreen, engagementActions.chat, () =>
+    navigation.push('Chat', { sellerId, sellerName, previousScreen }),
+  );
+  return (
+    <Button icon="message" onPress={press} size="small" style={styles.button} text={t('chat')} type="secondary" />
+  );
+}
+
+interface Props {
+  user: ShownMember;
+  isUserViewer: boolean;
+}
+
+/** What members do most with each other, or with their own page. */
+export const ProfileButtons = ({ user, isUserViewer }: Props) => (
+  <View style={styles.row}>
+    {isUserViewer ? (
+      <GiveButton />
+    ) : (
+      <>
+        <FollowMemberButton user={user} />
+        {!isTheZorvelaUser(user) && <ChatWithMemberButton user={user} />}
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1 },
+});

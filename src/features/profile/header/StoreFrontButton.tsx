@@ -1,0 +1,22 @@
+import { Button } from '@/components/Button';
+import { useTranslation } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useQueryReviewsQuery } from '@/services/queries';
+
+import type { ShownMember } from '../shownMember';
+
+/** Leads to all that a member sells. It waits for the answer, since most sell nothing. */
+export function StoreFrontButton({ user: { _id: userId, username } }: { user: ShownMember }) {
+  const { t } = useTranslation('profile.store');
+  const { data: listings, isLoading } = useQueryReviewsQuery({
+    types: 'sales',
+    limit: 100,
+    skip: 0,
+    lean: true,
+    user: userId,
+    ascending: false,
+  });
+  if (isLoading || listings?.length === 0) return null;
+  const open = () => NavigationService.navigate({ name: 'StoreFront', params: { username, userId } });
+  return <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />;
+}

@@ -1,0 +1,33 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTapBack } from '@/components/useTapBack';
+import { MainSections } from '@/features/people/public/MainSections';
+import { screens } from '@/tracking/vocabulary';
+
+interface Props<Name extends string> extends Omit<ComponentProps<typeof MainSections<Name>>, 'isUserViewer'> {
+  screen: 'likedItemsGrid' | 'poked';
+  title: string;
+  /** The list of the active section. */
+  children: ReactNode;
+}
+
+/** A page of what the viewer has done so far, which the settings lead to. */
+export function HistoryFrame<Name extends string>({ title, children, ...sections }: Props<Name>) {
+  const goBack = useTapBack({ screen: sections.screen, previousScreen: screens.settings });
+  useAndroidBackButton(goBack);
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header leftComponent={<HeaderBack onPressHandler={goBack} />} title={title} />
+      <MainSections {...sections} isUserViewer />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,58 @@
+import { http } from '@/api/http';
+import { toQuery } from '@/api/query';
+import { config } from '@/app/config';
+import { fetchRows } from '@/services/fetchRows';
+import type { ArticleRecord } from '@/state/records/article';
+import type { CollectionRecord } from '@/state/records/collection';
+import type { ReviewRecord } from '@/state/records/review';
+
+import { inOrderOf } from './inOrderOf';
+
+/** How many come at a time. */
+export const LIKED_PAGE = 15;
+
+/** The server knows by the token whose they are. */
+export async function getLikedReviews(skip: number): Promise<ReviewRecord[]> {
+  const { data } = await http.get(`${config.api.users}liked-reviews?${toQuery({ skip, limit: LIKED_PAGE })}`);
+  return data;
+}
+
+export async function getArticles(ids: readonly string[]): Promise<ArticleRecord[]> {
+  const { data } = await http.get(`${config.api.articles}query/${toQuery({ in: ids.join(), limit: LIKED_PAGE })}`);
+  return inOrderOf(ids, data);
+}
+
+interface ListRow {
+  id: string;
+  userId: string;
+  name: string;
+  /** The address of its cover. */
+  image?: string;
+  likesCount?: number;
+}
+
+/** A list without its owner's name is better than none. */
+async function usernamesOf(rows: ListRow[]): Promise<Map<string, string>> {
+  const id = [...new Set(rows.map(({ userId }) => userId))].join();
+  if (!id) return new Map();
+  const query = { fields: 'id,username', id };
+  const users = await fetchRows<{ id: string; username: string }>(config.api.v2.users, query).catch(() => []);
+  return new Map(users.map((user) => [user.id, user.username]));
+}
+
+/** As much of each list as its card shows. */
+export async function getLists(ids: readonly string[]): Promise<CollectionRecord[]> {
+  const rows = await fetchRows<ListRow>(config.api.v2.collections, {
+    fields: 'id,userId,name,image,likesCount',
+    id: ids.join(),
+    size: LIKED_PAGE,
+  });
+  const usernames = await usernamesOf(rows);
+  const lists = rows.map(({ id, userId, image, ...row }) => ({
+    ...row,
+    _id: id,
+    user: { _id: userId, username: usernames.get(userId) ?? '' },
+    image: image ? { path: image } : undefined,
+  }));
+  return inOrderOf(ids, lists);
+}

@@ -1,0 +1,22 @@
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { trackCreate } from '@/services/post/events';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { EmptyTabCTA } from '../public/EmptyTabCTA';
+import type { Section } from './ProfileTabs';
+
+/** A tab without posts; its owner can begin the first one there. */
+export function EmptyTab({ tab, userId }: { tab: Section; userId: string }) {
+  const navigation = useAppNavigation();
+  const create = {
+    reviews: () => {
+      navigation.navigate('PostStack', { screen: 'CreatePost' });
+      trackCreate(EVENT_NAMES.review.initiateCreateReview);
+    },
+    posts: () => {
+      navigation.navigate('GeneralPostStack', { screen: 'GeneralPostFormModal' });
+      trackCreate(EVENT_NAMES.generalPost.initiateCreatePost);
+    },
+  };
+  return <EmptyTabCTA navigate={create[tab]} tab={tab} userId={userId} />;
+}

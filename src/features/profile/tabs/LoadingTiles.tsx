@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+
+import { BigImageGrid } from './BigImageGrid';
+import { ReviewTile } from './ReviewTile';
+import { TileRow } from './TileRow';
+
+const renderTile = (place: number, side: number) => <ReviewTile key={place} side={side} />;
+
+/** The outline of a grid of photos that are on their way. */
+export const LoadingTiles = () => (
+  <View aria-hidden>
+    <BigImageGrid renderTile={renderTile} />
+    <TileRow renderTile={renderTile} />
+    <TileRow renderTile={renderTile} />
+  </View>
+);

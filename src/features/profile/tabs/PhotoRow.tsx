@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import { selectReview } from '@/state/reviews/selectors';
+import { ImpressionTarget } from '@/tracking/ImpressionTarget';
+import { impressionTypes } from '@/tracking/impressions';
+import { SignalImpressionTarget } from '@/tracking/SignalImpressionTarget';
+import { screens } from '@/tracking/vocabulary';
+
+import { BigImageGrid } from './BigImageGrid';
+import { goToReview } from './goToReview';
+import type { PhotoRowIds } from './photoRows';
+import { ReviewTile } from './ReviewTile';
+import { TileRow } from './TileRow';
+
+interface PhotoProps {
+  reviewId: string;
+  index: number;
+  side: number;
+  /** The first row counts who has seen it, the others for how long. */
+  isFirst: boolean;
+}
+
+function Photo({ reviewId, index, side, isFirst }: PhotoProps) {
+  const navigation = useAppNavigation();
+  const review = useAppSelector((state) => selectReview(state, reviewId)) ?? undefined;
+  const tile = (
+    <ReviewTile onPress={() => review && goToReview(navigation, review, index)} review={review} side={side} />
+  );
+  const seen = { screen: screens.profile, children: tile };
+  if (!review?.images?.[0]) return tile;
+  if (isFirst) return <ImpressionTarget {...seen} itemId={reviewId} type={impressionTypes.review} />;
+  return (
+    <SignalImpressionTarget {...seen} entityId={reviewId} entityType={impressionTypes.review} payload={{ index }} />
+  );
+}
+
+/** Up to three reviews as their photos. */
+export function PhotoRow({ row: { reviewIds, isFirst, place } }: { row: PhotoRowIds }) {
+  const renderTile = (at: number, side: number): ReactNode => {
+    const reviewId = reviewIds[at];
+    return reviewId && <Photo index={place + at} isFirst={isFirst} key={at} reviewId={reviewId} side={side} />;
+  };
+  return isFirst ? <BigImageGrid renderTile={renderTile} /> : <TileRow renderTile={renderTile} />;
+}

@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { capitalizeString } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { Picture } from '@/components/Picture';
+import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import type { ShownMember } from '../shownMember';
+
+interface Props {
+  user: ShownMember;
+  isUserViewer: boolean;
+  /** Photos side by side instead of whole cards. */
+  isGrid: boolean;
+  setIsGrid: (isGrid: boolean) => void;
+}
+
+/** How much a member has reviewed, what good that has done, and how to look at it. */
+export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
+  const { t } = useTranslation('app');
+  const navigation = useAppNavigation();
+  const ownDonations = useAppSelector((state) => state.impact.totalDonations);
+  const { _id, username, reviewsCount = 0, approvedDonations } = user;
+  const amount = isUserViewer ? ownDonations : (approvedDonations?.amount ?? 0);
+
+  const openGifts = () => {
+    void sendEvent({ event: EVENT_NAMES.giveToPartners.tapGivingHistory, data: { screen_name: screens.profile } });
+    const from = { isUserViewer, previousScreen: screens.profile };
+    navigation.navigate('RedemptionHistory', { user: { _id }, username, ...from });
+  };
+  const toggle = () => {
+    setIsGrid(!isGrid);
+    const data = { screen_name: screens.profile, user_id: _id };
+    void sendEvent({ event: EVENT_NAMES.profile.toggleReviewView, data });
+  };
+
+  return (
+    <View style={styles.line}>
+      <CustomText style={styles.text}>
+        <CustomText style={styles.number}>{reviewsCount}</CustomText>{' '}
+        {capitalizeString(t(reviewsCount === 1 ? 'review' : 'reviews'))}
+      </CustomText>
+      <Pressable accessibilityRole="button" hitSlop={7} onPress={openGifts} style={styles.gifts}>
+        <CustomText style={styles.text}>
+          <CustomText style={styles.number}>US${Math.round(amount * 100) / 100}</CustomText>{' '}
+          {capitalizeString(t('donated'))}
+        </CustomText>
+      </Pressable>
+      <Pressable
+        accessibilityLabel={isGrid ? 'list view' : 'grid view'}
+        accessibilityRole="button"
+        hitSlop={6}
+        onPress={toggle}
+        testID="toggle-view"
+      >
+        <Picture name={isGrid ? 'profile_list_icon' : 'profile_grid_icon'} style={styles.icon} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
+  text: { lineHeight: 20, color: COLORS.liquorice.p80 },
+  number: { fontFamily: FONTS.Montserrat[700], color: COLORS.liquorice.p100 },
+  gifts: { flexShrink: 1, marginRight: 'auto' },
+  icon: { width: 32, height: 32 },
+});

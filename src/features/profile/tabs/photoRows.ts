@@ -1,0 +1,18 @@
+/** Reviews whose photos stand side by side. */
+export interface PhotoRowIds {
+  _id: string;
+  reviewIds: readonly string[];
+  /** The first row has a large photo and two small ones. */
+  isFirst: boolean;
+  /** How many photos stand in the rows between the first one and this. */
+  place: number;
+}
+
+/** A member's reviews, three in a row. A row keeps its id while it fills. */
+export const photoRows = (reviewIds: readonly string[]): PhotoRowIds[] =>
+  Array.from({ length: Math.ceil(reviewIds.length / 3) }, (_, row) => ({
+    _id: `photos ${reviewIds[row * 3]}`,
+    reviewIds: reviewIds.slice(row * 3, row * 3 + 3),
+    isFirst: row === 0,
+    place: Math.max(0, row - 1) * 3,
+  }));

@@ -1,0 +1,35 @@
+import { useConnectUser } from '@/features/chat/public/useConnectUser';
+import { useStreamChat } from '@/features/chat/public/useStreamChat';
+import { useTranslation } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { findStreamId } from '@/services/chat/initChannel';
+import { users } from '@/services/users';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { UserRecord } from '@/state/records/user';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+/**
+ * For whoever wants to see nothing more of a member. Afterwards the app starts again, without anything of them.
+ * `screen` is the route where the viewer says so.
+ */
+export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => void {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const viewerID = useAppSelector(selectViewerId);
+  const { client } = useStreamChat();
+  const { streamUser, blockUser } = useConnectUser(client);
+
+  const block = async (user: Partial<UserRecord>) => {
+    const { _id: userID } = user;
+    void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
+    await blockUser(streamUser?.id, await findStreamId(user));
+    await dispatch(users.updateBlockedUsers({ viewerID, userID }));
+  };
+  return (user) =>
+    dialogs.alert(t('blockMember.alertTitle'), t('blockMember.alertMessage'), [
+      { text: t('app.cancel'), style: 'cancel' },
+      { text: t('app.yes'), onPress: () => void block(user) },
+    ]);
+}
