@@ -8,6 +8,7 @@ import {
 
 import { getActiveRouteName } from './getActiveRouteName';
 import { stacksWithout } from './openRoutes';
+import { isTabHome } from './places';
 import type { RouteName, RouteParams } from './routes';
 import { withoutAsking } from './useAskBeforeLeaving';
 
@@ -117,6 +118,20 @@ export const NavigationService = {
       for (const state of stacksWithout(root, { name, params })) {
         container.dispatch({ ...CommonActions.reset(state), target: state.key });
       }
+    });
+  },
+
+  /** Ends as soon as the home of a tab is in front, where nobody is in the middle of anything. */
+  async atHome(): Promise<void> {
+    const container = readyNavigator();
+    const isThere = () => isTabHome(NavigationService.getRouteName() ?? '');
+    if (!container?.addListener || isThere()) return;
+    await new Promise<void>((resolve) => {
+      const stop = container.addListener?.('state', () => {
+        if (!isThere()) return;
+        stop?.();
+        resolve();
+      });
     });
   },
 

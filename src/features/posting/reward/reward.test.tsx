@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { reviewRecord } from '@sandbox/records/reviews';
 import { logIn } from '@test/logIn';
@@ -6,6 +6,7 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { sharedContents } from '@/platform/share.web';
+import { showYouWillGetRewardSoon } from '@/services/post/showYouWillGetRewardSoon';
 import { makeStore } from '@/state/store';
 
 import { ReviewReward } from './ReviewReward';
@@ -58,4 +59,21 @@ test('an invitation is prepared once, and its button works again without a line 
   server.goOffline();
   fireEvent.press(invite);
   await waitFor(() => expect(sharedContents).toHaveLength(before + 2));
+});
+
+test('a reward that comes while something else is being written waits for the end of that', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  logIn(server, store);
+  const navigation = renderOverHome({
+    name: 'EditReviewStack',
+    screens: { ReviewReward },
+    others: ['EditReviewStack', 'Feed'],
+    store,
+  });
+  const review = server.world.reviews.find(({ isCredited }) => isCredited)!;
+  await act(() => store.dispatch(showYouWillGetRewardSoon(review)));
+  expect(navigation.getCurrentRoute()?.name).toBe('EditReviewStack');
+  act(() => navigation.navigate('Feed'));
+  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ReviewReward', params: { review: { _id: review._id } } }));
 });
