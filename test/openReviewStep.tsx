@@ -45,7 +45,7 @@ export async function openReviewStep({ name, params, draft = {}, server = startS
   store.dispatch({ type: 'CHANGE_COUNTRY_CODE', countryCode: 'SG', key: 'postReview' });
   await store.dispatch(services.categories.fetchCategories());
   for (const [category, value] of Object.entries(draft)) store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
-  const navigation = renderOverHome({ name, params, screens, others: ['ReviewHub'], store });
+  const navigation = renderOverHome({ name, params, screens, others: ['ReviewHub', 'Step0TypeOrOnboarding'], store });
   return {
     server,
     store,

@@ -4,14 +4,14 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { mediaActions } from './media/mediaDraft';
-import { begin, discard, keepText } from './post/drafts';
+import { begin, discard, giveUpReview, keepText } from './post/drafts';
 import { getCountryName } from './post/getCountryName';
 import { memberToPost } from './post/memberToPost';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import { remember, selectDraft } from './post/run';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
-import { offerUnsent, save, send } from './post/unsentPosts';
+import { keepReview, offerUnsent, save, send } from './post/unsentPosts';
 
 type Sent = AppThunk<Promise<void> | false>;
 
@@ -63,6 +63,8 @@ export const post = {
   continueToPostReview,
   discard,
   getCountryName,
+  giveUpReview,
+  keepReview,
   keepText,
   memberToPost,
   offerUnsent,

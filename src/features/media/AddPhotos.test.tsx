@@ -9,6 +9,7 @@ import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
 import { delay } from '@/app/utils/delay';
+import { flashStore } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
@@ -19,8 +20,9 @@ import { shownDialogs } from '@/platform/dialogs.web';
 import { photoLibrary, setLibrary } from '@/platform/photoLibrary.web';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions, type GalleryRequest } from '@/services/permissions/handleGalleryPermissions';
+import { services } from '@/services/services';
 import { COMPRESSING_VIDEO, UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
-import type { makeStore } from '@/state/store';
+import { makeStore } from '@/state/store';
 
 import { AddPhotos } from './AddPhotos';
 import { Camera } from './Camera';
@@ -210,15 +212,28 @@ describe('for a general post', () => {
   });
 });
 
-test('going back from the first step of a review drops its photos, also those on the server', async () => {
+test('the photos of a review outlive the app; going back from its first step drops them, words only when asked', async () => {
   await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'Step1SelectSource' });
+  act(() => store.dispatch(services.post.begin('dish')));
   const draft = () => store.getState().reviews.post;
   for (const position of [1, 2]) {
     fireEvent.press(tile(position));
     await waitFor(() => expect(Object.keys(draft().uploadedImages)).toHaveLength(position));
   }
   const known = [...server.world.pictures].length;
+
+  // Should the app end here, its next start knows them.
+  const next = makeStore();
+  logIn(server, next);
+  next.dispatch(services.post.offerUnsent());
+  act(() => flashStore.get()?.onPress());
+  expect(next.getState().reviews.post.images).toHaveLength(2);
+
+  // Whoever comes back here from the hub may have written something.
+  act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'text', value: 'Crisp' }));
   fireEvent.press(screen.getByTestId('addphotos-back-btn'));
+  expect(draft().text).toBe('Crisp');
+  act(() => shownDialogs.find(({ title }) => title === 'Discard review?')!.press('Discard'));
   expect(draft()).toMatchObject({ images: [], imagesNodes: [], uploadedImages: {} });
   await waitFor(() => expect([...server.world.pictures]).toHaveLength(known - 2));
 });

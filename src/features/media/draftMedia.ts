@@ -6,9 +6,15 @@ import { mediaActions, selectIsPicked, selectPostByEntityType } from '@/services
 import { isVideo } from '@/services/media/mediaKinds';
 import { removeSingleMedia } from '@/services/media/removeSingleMedia';
 import { uploadSingleMedia } from '@/services/media/uploadSingleMedia';
+import { services } from '@/services/services';
 import type { PickedMedia } from '@/state/records/image';
 import type { DraftImage, Upload } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
+
+/** On the way to the form of a review nobody else remembers its photos. */
+const remember = (entityType: string): AppThunk => (dispatch) => {
+  if (entityType === 'post') dispatch(services.post.keepReview());
+};
 
 /** An item of a draft, or its running upload with the item's `tempID`. */
 export type RemovableMedia = DraftImage & Partial<Upload>;
@@ -23,6 +29,7 @@ export const removePhoto =
     const { uploadedImages } = selectPostByEntityType(entityType)(getState());
     const uploadedID = uploadedImages?.[media.tempID ?? '']?._id;
     void dispatch(removeSingleMedia({ media, entityType, uploadedID, doNotDelete: Boolean(media._id) }));
+    dispatch(remember(entityType));
   };
 
 interface FailedUpload {
@@ -77,7 +84,7 @@ export const addToDraft =
       if (!selectIsPicked(getState(), entityType, media.tempID)) return;
       const onError = () => askAboutFailure({ retry: upload, remove: () => dispatch(removePhoto({ media, entityType })) });
       const send = isVideo(media) ? compressThenUploadMedia : uploadSingleMedia;
-      void dispatch(send({ media, entityType, onError }));
+      void dispatch(send({ media, entityType, onError })).then(() => dispatch(remember(entityType)));
     };
     upload();
   };

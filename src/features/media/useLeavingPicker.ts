@@ -1,8 +1,10 @@
+import { i18n } from '@/i18n/i18n';
 import { leaveScreen, type LeavableScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
+import { askToDiscard } from '@/services/post/askToDiscard';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
@@ -21,7 +23,7 @@ interface Picker {
 /** The two ways out of the picker: on with what was chosen, and back. */
 export function useLeavingPicker({ navigation, entityType, screen, nextScreen }: Picker) {
   const dispatch = useAppDispatch();
-  const { images = [] } = useAppSelector(selectPostByEntityType(entityType));
+  const { images = [], text } = useAppSelector(selectPostByEntityType(entityType));
 
   const recordFinish = () => {
     const videos = images.filter(isVideo).length;
@@ -39,13 +41,19 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
   };
 
   /** Photos are the first thing of a new review, so without them nothing of it is left. */
-  const abandonReview = () => {
+  const discardReview = () => {
     dispatch(services.post.discard('post'));
     leaveScreen(navigation);
     void sendEvent({
       event: EVENT_NAMES.post.backReviewStep,
       data: { source_step: 'media', destination_step: 'type' },
     });
+  };
+
+  /** Whoever comes back from the hub may have written it already. */
+  const abandonReview = () => {
+    if (text) askToDiscard(i18n.t('post.discardReview'), { onDiscard: discardReview });
+    else discardReview();
   };
 
   const leave = () => {

@@ -9,18 +9,12 @@ import { PostHeader } from '@/features/posting/public/PostHeader';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { CLEAR_POST_STATE } from '@/state/reviews/actionTypes';
-import type { AppThunk } from '@/state/types';
 import { selectIsViewerFetched, selectViewer } from '@/state/users/selectors';
 
 import { LoggedOutView } from './LoggedOutView';
 import { SelectListing, SelectPost } from './SelectPost';
-
-/** Whoever leaves here has given up the review that they had begun, but not one that is on its way. */
-const clearReview = (): AppThunk => (dispatch, getState) => {
-  if (!getState().reviews.post.loading) dispatch({ type: CLEAR_POST_STATE });
-};
 
 interface ChooserProps extends Pick<ScreenProps<'CreatePost'>, 'navigation'> {
   isListing: boolean;
@@ -33,7 +27,7 @@ function Chooser({ navigation, isListing }: ChooserProps) {
   const isKnown = useAppSelector(selectIsViewerFetched);
 
   const close = () => {
-    dispatch(clearReview());
+    dispatch(services.post.giveUpReview());
     leaveScreen(navigation);
     return true;
   };

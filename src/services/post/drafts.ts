@@ -8,24 +8,31 @@ import { forms } from './forms';
 import type { DraftName } from './outgoingPost';
 import { keyOf, selectDraft } from './run';
 import { forget } from './settle';
-import { unsent } from './unsent';
-import { keepReview, putAside } from './unsentPosts';
+import { keepReview } from './unsentPosts';
 
-/**
- * Begins a review. One that was sent, whatever has become of it, stays whole beside it; what was only begun goes on
- * with the new type.
- */
+/** Makes room for the next review. One that has words, or was sent, stays whole beside it. */
+const makeRoom = (): AppThunk => (dispatch, getState) => {
+  const { text, loading, _id } = getState().reviews.post;
+  if (!text && !loading && !_id) return;
+  dispatch(keepReview());
+  dispatch(forms.post.clear);
+};
+
+/** Begins a review. Photos and choices without words go on with the new type. */
 export const begin =
   (type: 'dish' | 'product'): AppThunk =>
-  (dispatch, getState) => {
-    const draft = getState().reviews.post;
-    const owner = selectViewerId(getState());
-    if (owner && unsent.get(owner, keyOf('post', draft))) {
-      dispatch(putAside(owner, 'post'));
-      dispatch(forms.post.clear);
-    } else if (draft.loading || draft._id) dispatch(forms.post.clear);
+  (dispatch) => {
+    dispatch(makeRoom());
     dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
+    dispatch(keepReview());
   };
+
+/** For whoever leaves the choice of what to post: of a review that has no words yet nothing stays. */
+export const giveUpReview = (): AppThunk => (dispatch, getState) => {
+  if (getState().reviews.post.loading) return;
+  dispatch(makeRoom());
+  dispatch(discard('post'));
+};
 
 interface WrittenText {
   /** Of the draft with which the form was opened. */

@@ -6,15 +6,17 @@ import type { DraftName } from './outgoingPost';
 
 interface Form {
   route: RouteName;
+  /** What leads to it. */
+  steps: readonly RouteName[];
   clear: { type: 'CLEAR_POST_STATE' | 'CLEAR_GENERAL_POST' | 'CLEAR_LISTING' | 'CANCEL_EDIT_REVIEW' };
 }
 
 /** Where each draft is written, and what empties it. */
 export const forms: Record<DraftName, Form> = {
-  post: { route: ROUTE_NAMES.REVIEW_HUB, clear: { type: types.CLEAR_POST_STATE } },
-  general: { route: 'GeneralPostFormModal', clear: { type: types.CLEAR_GENERAL_POST } },
-  sales: { route: ROUTE_NAMES.LISTING_FORM, clear: { type: types.CLEAR_LISTING } },
-  edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, clear: { type: types.CANCEL_EDIT_REVIEW } },
+  post: { route: ROUTE_NAMES.REVIEW_HUB, steps: ['AddPhotos', 'Step1SelectSource', 'Step2SelectItem'], clear: { type: types.CLEAR_POST_STATE } },
+  general: { route: 'GeneralPostFormModal', steps: [], clear: { type: types.CLEAR_GENERAL_POST } },
+  sales: { route: ROUTE_NAMES.LISTING_FORM, steps: [], clear: { type: types.CLEAR_LISTING } },
+  edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, steps: [], clear: { type: types.CANCEL_EDIT_REVIEW } },
 };
 
 export const isInFront = (...routes: RouteName[]): boolean =>

@@ -36,9 +36,9 @@ const offer =
       onPress: () => dispatch(reopen(owner, post.key)),
     });
 
-/** Its form, when it is in front, says by itself what has gone wrong. */
+/** Its form, when it is in front, says by itself what has gone wrong, and whoever is on the way to it needs no other. */
 const isOpen = (state: RootState, { key, draftName }: UnsentPost): boolean =>
-  isInFront(forms[draftName].route) && keyOf(draftName, selectDraft(state, draftName)) === key;
+  isInFront(forms[draftName].route, ...forms[draftName].steps) && keyOf(draftName, selectDraft(state, draftName)) === key;
 
 const tellOutcome =
   ({ owner, key }: Run, outcome: Outcome): AppThunk =>
@@ -104,25 +104,25 @@ export const putAside =
     const key = keyOf(draftName, draft);
     if (isBeingSent(key)) return;
     const kept = unsent.get(owner, key);
-    if (isEmpty(draft)) {
+    // Photos that were still on their way have to be chosen again.
+    const atHand = { ...draft, ...atRest, images: draft.images?.filter((image) => !isPending(draft, image)) };
+    if (isEmpty(atHand)) {
       if (kept?.isUnfinished) unsent.drop(owner, key);
       return;
     }
     // As it was tried, it waits already.
     if (kept && !kept.isUnfinished && contentOf(kept.draft) === contentOf(draft)) return;
-    // Photos that were still on their way have to be chosen again.
-    const images = draft.images?.filter((image) => !isPending(draft, image));
-    unsent.change(owner, key, { draftName, draft: { ...draft, ...atRest, images }, isUnfinished: true });
+    unsent.change(owner, key, { draftName, draft: atHand, isUnfinished: true });
   };
 
 /**
- * A review that is being written is offered again, whatever takes its place: the end of the app, a log-out, or a review
- * of something else.
+ * A review that is being written is offered again, from its first photo on and whatever takes its place: the end of the
+ * app, a log-out, or a review of something else.
  */
 export const keepReview = (): AppThunk => (dispatch, getState) => {
   const owner = selectViewerId(getState());
-  const isPosted = getState().reviews.post._id !== undefined;
-  if (owner && !isPosted) dispatch(putAside(owner, 'post'));
+  const { _id, type } = getState().reviews.post;
+  if (owner && !_id && type) dispatch(putAside(owner, 'post'));
 };
 
 function openForm(draftName: DraftName): void {

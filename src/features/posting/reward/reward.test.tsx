@@ -71,7 +71,7 @@ test('a reward that comes while something else is being written waits for the en
     others: ['EditReviewStack', 'Feed'],
     store,
   });
-  const review = server.world.reviews.find(({ isCredited }) => isCredited)!;
+  const review = server.world.reviews.find(({ isCredited }) => isCredited === true)!;
   await act(() => store.dispatch(showYouWillGetRewardSoon(review)));
   expect(navigation.getCurrentRoute()?.name).toBe('EditReviewStack');
   act(() => navigation.navigate('Feed'));

@@ -1,5 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
 import { fetchOne } from '@/services/restaurants';
+import { services } from '@/services/services';
 import type { BrandRecord } from '@/state/records/brand';
 import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
@@ -18,6 +19,7 @@ const choose =
     for (const [category, value] of Object.entries({ ...choice, ...unsaid })) {
       dispatch({ type: UPDATE_POST_FIELD, category, value });
     }
+    dispatch(services.post.keepReview());
   };
 
 /** Where the dish was eaten. Search hits lack some of what a post says of the place, so all of it is fetched. */

@@ -6,6 +6,8 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
+import { useTypeFirst } from './useTypeFirst';
+
 const { backReviewStep, reachReviewStep } = EVENT_NAMES.post;
 
 /** Tells analytics of a step on the way to a review, and gives the way back out of it. */
@@ -18,6 +20,7 @@ export function useReviewStep(step: 'source' | 'item', stepBefore: string): () =
     void sendEvent({ event: backReviewStep, data: { source_step: step, destination_step: stepBefore } });
     return true as const;
   };
+  useTypeFirst();
   useAndroidBackButton(goBack);
   return goBack;
 }

@@ -57,6 +57,11 @@ test('two quick presses choose a place once, with all that is known of it', asyn
   expect(store.getState().restaurants.all[_id]?.country).toBe('Singapore');
 });
 
+test('after a reload, when nobody knows any more what is reviewed, the first question comes first', async () => {
+  const { routes } = await openReviewStep({ name: 'Step1SelectSource' });
+  expect(routes()).toEqual(['Step0TypeOrOnboarding']);
+});
+
 describe('further places', () => {
   const checks = { path: '/google/check/' };
   const found = () => ['The Humble Radish', 'Radish & Friends'].filter((name) => button(new RegExp(name)));

@@ -14,6 +14,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { PostHeader } from '../public/PostHeader';
+import { useTypeFirst } from '../shared/useTypeFirst';
 import { hasItem } from './hasItem';
 import { ReviewFields } from './ReviewFields';
 import { ReviewForm } from './ReviewForm';
@@ -71,6 +72,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
 /** Where a review is put together and posted. */
 export function ReviewHub({ route }: Pick<ScreenProps<'ReviewHub'>, 'route'>) {
   const draftId = useAppSelector(({ reviews }) => reviews.post.draftId);
+  useTypeFirst();
   // The way back from the photos does not repeat it.
   const [returnToPreviousScreen] = useState(route.params?.returnToPreviousScreen === true);
   return <NewReview key={draftId} returnToPreviousScreen={returnToPreviousScreen} />;
