@@ -84,7 +84,7 @@ test('a member claps for an article, keeps it and says something, and finds all 
 
   await page.reload();
   await page.getByText('My lids have names now.').waitFor();
-  assert.equal(await page.getByTestId('actions-save').getAttribute('aria-selected'), 'true');
+  assert.equal(await page.getByTestId('actions-save').getAttribute('aria-pressed'), 'true');
   assert.ok(robin.likedArticles.includes(_id));
   assert.ok(robin.savedArticles.includes(_id));
 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { back, journeys, returning } from './support';
 
 const app = journeys();
 
@@ -47,7 +47,7 @@ test('a dish from the feed goes into a new list and is there after a restart', a
   await page.goto(`${app.address}/users/robin/collections`);
   await inFront(page, 'Beets 🥬 And Friends').click();
   await inFront(page, bowl.name).click();
-  await front(page).getByTestId('actions-save').and(page.locator('[aria-selected=true]')).waitFor();
+  await front(page).getByTestId('actions-save').and(page.locator('[aria-pressed=true]')).waitFor();
 });
 
 /** The names on the manage screen from the top, as the arrows tell them. */
@@ -159,4 +159,15 @@ test('a list opens by its short address, and is followed, clapped for and shared
 
   await button(page, 'Share').click();
   await page.getByText(new RegExp(`/collections/.*${list.slugId}`)).waitFor();
+});
+
+test('a deleted list leads back to the lists, which are there once', async () => {
+  const page = await app.visit({ path: '/users/robin/collections', stored: asMember('robin') });
+  await inFront(page, 'To Try').click();
+  await button(page, 'Edit').click();
+  await button(page, 'Delete list').click();
+  await button(page, 'Delete').click();
+  await inFront(page, 'Latest').waitFor();
+  await back(page);
+  await inFront(page, 'Latest').waitFor({ state: 'detached' });
 });

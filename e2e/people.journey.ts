@@ -43,3 +43,17 @@ test('a list pulled down shows who has come, and says when it cannot', async () 
   await page.getByText('Retry').click();
   await page.getByText('Retry').waitFor({ state: 'detached' });
 });
+
+test('after a block the app begins anew, with the feed', async () => {
+  const [robin, tom] = [person('robin'), person('tomgreens')];
+  const { _id } = app.sandbox.world.reviews.find(({ user, status }) => user === tom._id && status === 'approved')!;
+  const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+  const page = await app.visit({ path: `/open/Review?review=${encodeURIComponent(JSON.stringify({ _id }))}`, stored });
+  await page.getByRole('button', { name: 'more options' }).last().click();
+  await page.getByText('Report', { exact: true }).click();
+  await page.getByText("Just don't show me content from this user").click();
+  await page.getByRole('button', { name: 'Block tomgreens' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.waitForURL('**/feed');
+  assert.ok(robin.blockedUsers.includes(tom._id));
+});

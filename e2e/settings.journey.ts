@@ -95,3 +95,11 @@ test('a currency is kept for the next start', async () => {
   await page.reload();
   await row(page, 'Currency, EUR').waitFor();
 });
+
+test('after going back the keyboard goes on where it was', async () => {
+  const page = await app.visit({ path: '/open/Settings' });
+  await row(page, /^Language, /).press('Enter');
+  await page.getByRole('radio', { name: 'Español' }).waitFor();
+  await page.goBack();
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Language, '));
+});

@@ -41,6 +41,12 @@ test.each<[what: string, more: () => object, status: number]>([
   expect([...sandbox.world.comments].length - before).toBe(status === 200 ? 1 : 0);
 });
 
+test('below an article without an author a comment is for nobody', async () => {
+  const { _id } = sandbox.world.articles.named('three-words');
+  const { status } = await ask('PUT', `v1/articles/${_id}/comments`, { article: _id, text: 'Which ones?', platform: 'ios' });
+  expect(status).toBe(200);
+});
+
 test('a comment is its author’s to delete, keeps its place and can still be liked', async () => {
   const { _id } = (await ask('PUT', `v1/reviews/${review._id}/comments`, comment())).body;
   expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'kenji')).status).toBe(200);

@@ -23,6 +23,10 @@ const files = {
   'PublicSans-Bold': publicSansBold,
 };
 
+function fetchFonts(names: string[]): void {
+  for (const name of names) document.fonts.load(`1em "${name}"`).catch(() => {});
+}
+
 /** Names the fonts to the browser, which fetches one when a text first asks for it. */
 export function addFonts(): void {
   if (typeof document === 'undefined') return;
@@ -35,7 +39,10 @@ export function addFonts(): void {
     .join('\n');
   document.head.append(style);
   // No screen does without these, and text that changes its font moves what is below it.
-  for (const name of ['Montserrat-Regular', 'Montserrat-SemiBold']) {
-    document.fonts.load(`1em ${name}`).catch(() => {});
-  }
+  fetchFonts(['Montserrat-Regular', 'Montserrat-SemiBold']);
+}
+
+/** So that the headlines of later screens do not begin in another font. */
+export function fetchOtherFonts(): void {
+  if (typeof document !== 'undefined') fetchFonts(Object.keys(files));
 }

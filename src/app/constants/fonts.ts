@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 const steps = {
   100: 'Thin',
   200: 'ExtraLight',
@@ -13,8 +15,11 @@ const steps = {
 type Steps = typeof steps;
 type Family<Name extends string> = { readonly [Weight in keyof Steps]: `${Name}-${Steps[Weight]}` };
 
+/** A browser shows its own letters until ours arrive, and would take ones with serifs. */
+const substitute = Platform.OS === 'web' ? ', sans-serif' : '';
+
 const family = <Name extends string>(name: Name) =>
-  Object.fromEntries(Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}`])) as Family<Name>;
+  Object.fromEntries(Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}${substitute}`])) as Family<Name>;
 
 /** Font family names by family and weight. */
 export const FONTS = { Montserrat: family('Montserrat'), PublicSans: family('PublicSans') };

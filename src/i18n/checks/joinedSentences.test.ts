@@ -4,6 +4,7 @@ import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 import { COPY } from '../copy';
 import { i18n } from '../i18n';
+import { joinWords } from '../joinWords';
 
 /** In capitals: what the app puts between its own words. */
 const dish = { type: 'dish', dish: { name: 'MISO' }, restaurant: { name: 'FORK' } };
@@ -62,8 +63,8 @@ function joinedSentences(code: LanguageCode): [what: string, sentence: string][]
     ['terms', `${simpleSignUp.labels.terms} ${simpleSignUp.labels.terms2}`],
     ['log in', `${signUp.hasAccount} ${signUp.logIn}`],
     ['guidelines', challenge.howItWorks.subText + challenge.howItWorks.communityGuideline],
-    ['dish?', `${form.reviewRate.reviewYour} ${app.dish.toLowerCase()}?`],
-    ['product?', `${form.reviewRate.reviewYour} ${app.product.toLowerCase()}?`],
+    ['dish?', `${joinWords(form.reviewRate.reviewYour, app.dish.toLowerCase())}?`],
+    ['product?', `${joinWords(form.reviewRate.reviewYour, app.product.toLowerCase())}?`],
   ];
 }
 
@@ -75,6 +76,7 @@ const withTwoBlanks = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
 
 function faultOf(what: string, sentence: string, code: LanguageCode): string | undefined {
   const hasBlanks = code !== 'ja' && code !== 'zh';
+  if (what.endsWith('?') && /[\u2e80-\uffef] /.test(sentence)) return 'holds a stray blank';
   if (/[{}<>]|undefined|null|\[object/.test(sentence)) return 'holds a leftover';
   if (/ {2}/.test(sentence) && !withTwoBlanks.includes(what)) return 'holds two blanks in a row';
   if (hasBlanks && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a blank beside a name';

@@ -12,6 +12,7 @@ import { ChallengeStack, ExploreStack, FeedStack, MapStack, MarketplaceStack } f
 import { TabBar } from './TabBar';
 import { tabInfoOf } from './tabInfo';
 import { tabPressEvent } from './tabPressEvent';
+import { fetchFontsAhead } from './fetchFontsAhead';
 import { useFeedIsShown } from './useFeedIsShown';
 
 const { Navigator, Screen } = createBottomTabNavigator();
@@ -30,6 +31,9 @@ const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 /** The app's home: five tabs, each a stack of its own. */
 export function TabNavigator() {
   const lazy = !useFeedIsShown();
+  useEffect(() => {
+    if (!lazy) fetchFontsAhead();
+  }, [lazy]);
   useEffect(() => {
     requestPermission('notification').catch(() => {
       // Without an answer no messages come; the settings offer them again.

@@ -1,5 +1,5 @@
 /** The toolkit lets the keyboard press buttons, but not what else browsers press with these keys. */
-const keys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ' };
+const keys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' };
 
 function press(event: KeyboardEvent) {
   const { target } = event;

@@ -5,10 +5,12 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { languageCodes } from '@/app/constants/languageCodes';
 import { sharedContents } from '@/platform/share.web';
 import { showYouWillGetRewardSoon } from '@/services/post/showYouWillGetRewardSoon';
 import { makeStore } from '@/state/store';
 
+import { articleSlugs } from './articleSlugs';
 import { ReviewReward } from './ReviewReward';
 
 function open(change: object) {
@@ -46,6 +48,12 @@ test.each([
   const line = screen.queryByRole('button', { name: /^You saved/ });
   if (saved) expect(line).toHaveTextContent(`You saved ${saved} CO₂e!`);
   else expect(line).toBeNull();
+});
+
+test('the articles to which it leads are there in every language', () => {
+  const { articles } = startSandbox().world;
+  const slugs = Object.values(languageCodes).flatMap((code) => Object.values(articleSlugs(code)));
+  for (const slug of slugs) expect(articles.named(slug).title).not.toBe('');
 });
 
 test('an invitation is prepared once, and its button works again without a line too', async () => {

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { TaggableTextInput } from '@/features/tagging/public/TaggableTextInput';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import { Reachable } from '@/platform/reachable';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
 import { MINIMUM_CHARACTERS } from '@/services/post/rules';
@@ -37,7 +38,7 @@ export function ReviewForm({ header, draft, writing, children }: Props) {
             minimumCharacters={MINIMUM_CHARACTERS}
             normalText={text}
             onChange={writing.onChange}
-            placeholder={`${t('post.reviewRate.reviewYour')} ${t(type === 'dish' ? 'app.dish' : 'app.product').toLowerCase()}?`}
+            placeholder={`${joinWords(t('post.reviewRate.reviewYour'), t(type === 'dish' ? 'app.dish' : 'app.product').toLowerCase())}?`}
             taggedText={annotatedText}
           />
         </KeyboardAvoidingView>
