@@ -72,6 +72,20 @@ const ownPages: [slug: string, title: string, content: string][] = [
   ['como-criar-otimas-avaliacoes-na-zorvela', 'Como criar ótimas avaliações', '1. **Mostre o prato** antes de provar.\n2. **Conte que gosto tem.**\n3. **Seja gentil**: quem cozinha também lê.'],
 ];
 
+/** What was good to eat, one letter for each month of the year before. */
+const letters: [month: string, title: string, content: string][] = [
+  ['january', 'January: soup, and then soup again', 'Cold mornings in the north, rain in the south, and one pot on every stove.\n\n**Eat now:** celeriac, leeks, lemongrass.'],
+  ['february', 'February: new year, long noodles', 'Nobody cuts a noodle this month. We slurped four hundred bowls together.\n\n**Eat now:** pomelo, pak choi, kumquats.'],
+  ['march', 'March: the first green things', 'Wild garlic, pea shoots, and a member in Leeds who ate a whole hedge.\n\n**Eat now:** wild garlic, spinach, spring onions.'],
+  ['april', 'April: asparagus and apologies', 'We promised not to mention asparagus. We are sorry.\n\n**Eat now:** asparagus, radishes, young jackfruit.'],
+  ['may', 'May: eating outside again', 'Blankets, ants, and 212 sandwiches with your names on them.\n\n**Eat now:** broad beans, strawberries, mint.'],
+  ['june', 'June: the month of small fruit', 'Somebody in Lyon made jam for eleven hours. We have the photos.\n\n**Eat now:** cherries, courgettes, mangosteen.'],
+  ['july', 'July: too hot to cook', 'Cold tofu, cold noodles, cold everything.\n\n**Eat now:** tomatoes, cucumbers, watermelon.'],
+  ['august', 'August: tomatoes, nothing else', 'On bread, on rice, over the sink. No further questions.\n\n**Eat now:** tomatoes. See above.'],
+  ['september', 'September: back to the lunch box', 'Your boxes were better than our canteen. All of them.\n\n**Eat now:** corn, plums, peppers.'],
+  ['october', 'October: pumpkins with opinions', 'Roast the seeds. Always roast the seeds.\n\n**Eat now:** pumpkins, quinces, mushrooms.'],
+];
+
 const remarks: [slug: string, by: string, text: string, reply?: [by: string, text: string]][] = [
   ['a-cheese-board-without-a-cow', 'jonas_b', 'My cloth is hanging in the kitchen. My flatmates have questions.', ['amelie', 'Two days, Jonas. Do not open it!']],
   ['forty-eight-hours-in-singapore', 'robin', 'Finally something to send to my cousins. Thank you @mayalim!'],
@@ -88,7 +102,8 @@ const remarks: [slug: string, by: string, text: string, reply?: [by: string, tex
 
 export function addArticles(world: World): void {
   const pages = ownPages.map(([slug, title, content]) => [slug, 'zorvela', title, 'lifestyle', 'garden', '', content] as const);
-  [...articles, ...longReads, ...pages].forEach(([slug, by, title, category, picture, readers, content], index) => {
+  const monthly = letters.map(([month, title, content]) => [`what-we-ate-in-${month}`, 'zorvela', title, 'lifestyle', 'market', 'robin', content] as const);
+  [...articles, ...longReads, ...pages, ...monthly].forEach(([slug, by, title, category, picture, readers, content], index) => {
     const { _id } = world.articles.add({
       _id: idOf(`article/${slug}`), slug, title, image: picture && pictureAddress(picture, slug), categories: [category], author: by && world.people.named(by)._id,
       postDate: new Date(world.clock.now() - (index * 6 + 1) * 86_400_000).toISOString(),

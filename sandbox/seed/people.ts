@@ -33,7 +33,7 @@ const members: Seed[] = [
   ['priya', 'Priya Nair', 'IN', 'vegetarian', 'Bengaluru. Third-generation pickle maker, first-generation tofu fan.'],
   ['jonas_b', 'Jonas Berger', 'DE', 'vegan / plant-based', 'Berlin, Kreuzberg. Cycles for cake. Writes about sauerkraut more than is healthy.'],
   ['amelie', 'Amélie Laurent', 'FR', 'vegetarian', 'Parisienne, fromagère repentie. Je cherche le camembert végétal parfait.'],
-  ['tomgreens', 'Tom Okafor', 'GB', 'vegan / plant-based', 'Allotment 14B, London. If it grows, I have overcooked it at least once.'],
+  ['tomgreens', 'Tom Okafor', 'GB', 'vegan / plant-based', 'Allotment 14B, London. If it grows, I have overcooked it at least once.\n\nMondays: beans. Tuesdays: more beans. Wednesdays I cycle to the market in Ridley Road and come home with things whose names I have to look up. The rest of the week is for cooking them, writing down what went wrong, and asking my neighbour Pippa how she does it.\n\nI answer every question about compost.', { website: 'www.tomgreens.example/allotment/fourteen-b/what-grows-where-and-why' }],
   ['sofiaverde', 'Sofía Herrera', 'MX', 'flexitarian', 'Maíz, frijol y calabaza. Ciudad de México.'],
   ['kenji', 'Kenji Mori', 'JP', 'flexitarian', '京都。だしは昆布と椎茸だけで十分おいしい。'],
   ['danacohen', 'Dana Cohen', 'US', 'pescatarian', 'Brooklyn. Two kids, one pan, no time. Dinners in under 25 minutes.'],
@@ -70,6 +70,8 @@ const follows: Record<string, string[]> = {
   'zorvela-merch': ['zorvela'],
 };
 
+const invitations: Record<string, string[]> = { robin: ['danacohen'], mayalim: ['weichen', 'kavitha-r', 'nurul'], danacohen: ['marcusbell'] };
+
 const day = 86_400_000;
 
 /** The neighbours have been there from the first year on. */
@@ -99,6 +101,11 @@ export function addPeople(world: World): void {
   });
   // Somebody has left; what they wrote is still there.
   people.add(newPerson(world, { _id: personId('former-member'), username: 'former-member', email: '', isGone: true, createdAt: new Date(firstYear).toISOString() }));
+  for (const [username, guests] of Object.entries(invitations)) {
+    for (const guest of guests) people.named(guest).invitedBy = people.named(username)._id;
+  }
+  // Not everybody wants to be found by everybody.
+  people.named('ole').blockedUsers = [people.named('robin')._id];
   for (const [username, followed] of Object.entries(follows)) {
     people.named(username).followedUsers = followed.map((name) => people.named(name)._id);
   }

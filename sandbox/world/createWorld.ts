@@ -1,5 +1,6 @@
 import { addArticles } from '../seed/articles';
 import { leaveCatalogueForLater } from '../seed/catalogue/catalogueForLater';
+import { rememberHistory } from '../seed/catalogue/history';
 import { addCategories } from '../seed/categories';
 import { addCollections } from '../seed/collections';
 import { type Community, joinCommunity, makeCommunity } from '../seed/community/makeCommunity';
@@ -29,6 +30,7 @@ function seededWorld(): World {
     addGiving,
     addNotifications,
     addTastes,
+    rememberHistory,
   ]) {
     add(world);
   }

@@ -20,6 +20,15 @@ const lists: [by: string, name: string, description: string, tags: string, holds
   ['lucia', 'Una sola cosa', 'Ma quella giusta.', 'pasta', { dish: 1 }],
   ['priya', 'Next trip', 'Ideas welcome!', '', {}],
   ['tomgreens', 'A list whose name does not know when to stop, much like the beans behind my shed', '', '', { product: 3, brand: 1 }],
+  ['meiling', 'Noodles by weather', 'Hot, wet, hot and wet.', 'noodles', { dish: 6 }, 'robin'],
+  ['weichen', 'After my shift', 'Open past eleven, quiet, good tea.', '', { restaurant: 5 }, 'robin'],
+  ['priya', 'Pickles of other people', 'Research.', 'pickles', { product: 4 }, 'robin'],
+  ['danacohen', 'Twenty-five minutes', 'With two children at my knees.', 'quick', { dish: 7 }, 'robin'],
+  ['junhao', 'Breakfast at the wrong time', '', 'breakfast', { dish: 5, restaurant: 2 }, 'robin'],
+  ['kavitha-r', 'Lunch, sorted', 'One for every working day of a month.', 'lunch', { dish: 20 }, 'robin'],
+  ['lottie', 'Worth the train', 'Bring a book.', '', { restaurant: 4 }, 'robin'],
+  ['nurul', 'Snacks that survive a school bag', 'Tested by thirty-one children.', 'snacks', { product: 5 }, 'robin'],
+  ['kenji', '静かな店', '一人で行く店。', '', { restaurant: 4 }, 'robin'],
 ];
 
 const notes = [

@@ -26,12 +26,13 @@ function websiteOf(name: string, chance: Chance): string {
 
 function makePlace(city: City, quarter: Quarter, name: string, cuisine: string): Restaurant {
   const chance = new Chance(`restaurant/${name}`);
+  const ids = idsFrom(chance);
   const { countryCode, name: locality, state } = city;
   const number = 1 + Math.floor(chance.next() * 180);
   const isLoved = chance.next() < 0.7;
   const votes = (most: number) => Math.floor(chance.next() * most);
   return {
-    ...idsFrom(chance), name, countryCode, locality,
+    ...ids, name, countryCode, locality,
     formatted_address: city.address({ number, street: chance.pick(quarter.streets), post: postalCode(countryCode, quarter.post, number * 37) }),
     neighborhood: quarter.name, sublocality_level_1: quarter.borough, administrative_area_level_1: state,
     latitude: quarter.at[0] + chance.between(-0.005, 0.005), longitude: quarter.at[1] + chance.between(-0.005, 0.005),

@@ -83,7 +83,7 @@ describe('the settings', () => {
   });
 
   test('hand on what the viewer applauded and poked', async () => {
-    Object.assign(server.world.people.named('robin'), { voted: ['a', 'b'], reviewPoked: ['b', 'c'], pokedBrands: ['d'] });
+    Object.assign(server.world.people.named('robin'), { voted: ['a', 'b'], reviewPoked: ['b', 'c'], pokedBrands: ['d'], reviewPokedBrands: [] });
     logIn(server, store);
     const { where } = await open('Settings');
     await press('Poked');
