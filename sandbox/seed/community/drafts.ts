@@ -124,11 +124,11 @@ export function draftsOf(world: World, chance: Chance, writer: Writer) {
     text.includes('{') ? text.replaceAll('{place}', place).replaceAll('{area}', area).replaceAll('{friend}', friendOf(author)) : text;
 
   return {
-    dish(createdAt: string): Draft {
+    dish(createdAt: string, by?: Person): Draft {
       const dish = popular(dishes);
       const restaurant = world.restaurants.get(dish.restaurants[chance.below(dish.restaurants.length)]);
       const { countryCode = '', name, neighborhood, locality } = restaurant ?? {};
-      const author = authorIn(countryCode, createdAt);
+      const author = by ?? authorIn(countryCode, createdAt);
       const { _id: user } = author;
       const isGood = chance.next() < 0.9;
       const rating = chance.pick(isGood ? ratings.food : ratings.badFood);

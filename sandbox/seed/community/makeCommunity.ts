@@ -4,7 +4,7 @@ import type { Comment, Picture, Review } from '../../world/rows/posts';
 import type { World } from '../../world/World';
 import { annotate } from '../annotate';
 import { Deck } from './Deck';
-import { draftsOf, isPrivate } from './drafts';
+import { type Draft, draftsOf, isPrivate } from './drafts';
 import { spokespeople } from './neighbours';
 import { type Host, talkOf } from './talkOf';
 import { Writer } from './Writer';
@@ -18,6 +18,9 @@ const pause = 10 * hour;
 /** The oldest are from the first year, when every reward was the same and whole restaurants were reviewed. */
 const founding = 16;
 const firstYear = Date.UTC(2022, 8, 1);
+
+/** Somebody who has reviewed every lunch since the beginning, before most others came. */
+const devoted = { username: 'kavitha-r', lunches: 420, pause: 30 * hour };
 
 const kinds = [
   ...Array<'dish'>(9).fill('dish'),
@@ -104,15 +107,8 @@ export function makeCommunity(world: World): Community {
     return index % 260 === 120 ? 'story' : kind.deal();
   };
 
-  for (let index = 0; index < amount; index += 1) {
-    const left = amount - index;
-    const time = left <= founding ? firstYear + left * 60 * hour : now - newest - (index + chance.next()) * pause;
-    const createdAt = new Date(time).toISOString();
-    const { pictures: photos, english, ...draft } = drafts[kindOf(index)](createdAt);
-    // Somebody who has left since has written a few as well.
-    if (former && index % 300 === 100) draft.user = former._id;
+  function publish({ pictures: photos, english, ...draft }: Draft, createdAt: string): Review {
     if (english) translations.push([draft.text, english]);
-
     const _id = nextId();
     const images = photos.map((photo) => {
       const picture = { ...photo, _id: nextPictureId(), platform: 'ios', user: draft.user, review: _id };
@@ -126,12 +122,29 @@ export function makeCommunity(world: World): Community {
       _id, status: 'approved', sustainabilityLabels: [], ...draft, ...annotate(world, draft.text), likes, images, createdAt,
     };
     written.push(review);
+    return review;
+  }
+
+  for (let index = 0; index < amount; index += 1) {
+    const left = amount - index;
+    const time = left <= founding ? firstYear + left * 60 * hour : now - newest - (index + chance.next()) * pause;
+    const createdAt = new Date(time).toISOString();
+    const draft = drafts[kindOf(index)](createdAt);
+    // Somebody who has left since has written a few as well.
+    if (former && index % 300 === 100) draft.user = former._id;
+    const review = publish(draft, createdAt);
 
     const voices = index % 240 === 7 ? 40 : chance.next() < 0.4 ? 1 + chance.below(3, 2) : 0;
     if (voices > 0) addTalk(review, voices, hosts.get(review.brand ?? review.restaurant ?? ''));
   }
   linkReposts(written, chance);
   moderate(written);
+
+  const author = people.find(({ username }) => username === devoted.username);
+  for (let lunch = 1; lunch <= devoted.lunches; lunch += 1) {
+    const createdAt = new Date(firstYear - lunch * devoted.pause).toISOString();
+    publish(drafts.dish(createdAt, author), createdAt);
+  }
   const isThere = new Set(written.flatMap(({ images }) => images));
   return { reviews: written, pictures: pictures.filter(({ _id }) => isThere.has(_id)), comments, translations };
 }
