@@ -11,7 +11,9 @@ export const mails: ControlSection = {
     return html`<ul>
       ${latest.map(
         ({ to, subject, text, link }) =>
-          html`<li><span class="soft">To ${to}</span><br /><a href="${own(link)}">${subject}</a><br />${text}</li>`,
+          html`<li>
+            <span class="soft">To ${to}</span><br />${link ? html`<a href="${own(link)}">${subject}</a>` : subject}<br />${text}
+          </li>`,
       )}
     </ul>`;
   },

@@ -47,6 +47,26 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
+  app.put('/api/v1/users/update/password', async (c) => {
+    const account = found(accounts.get(memberOf(c).accountId), 'account');
+    const { password, newPassword = '' } = await c.req.json();
+    if (newPassword.length < 8) throw new Refusal(400, 'The new password is too short');
+    if (password !== account.password) return c.json({ success: false });
+    account.password = newPassword;
+    return c.json({ success: true });
+  });
+
+  /** What reaches the team, as the page about mails shows it. */
+  const tellTeam = (subject: string, text: string) =>
+    world.mails.add({ _id: world.newId(), to: 'the team', subject, text, sentAt: world.clock.iso() });
+
+  app.post('/api/v1/email/contact', async (c) => {
+    const { email, name, username, message } = await c.req.json();
+    if (!email || !name || !message) throw new Refusal(400, 'The letter is not complete');
+    tellTeam(`A letter from ${name} (${[username, email].filter(Boolean).join(', ')})`, message);
+    return c.json({ success: true });
+  });
+
   app.put('/api/v1/users/update/impactDiaryNotificationEnabled', async (c) => {
     memberOf(c).impactDiaryNotificationEnabled = Boolean((await c.req.json()).value);
     return c.json({ success: true });
@@ -65,8 +85,9 @@ export function register(app: SandboxApp, world: World): void {
   /** The posts stay and are nobody's any more. */
   app.delete('/api/v2/users/:id', async (c) => {
     const viewer = ownerOf(c, c.req.param('id'));
-    const { username } = await c.req.json();
+    const { username, deleteReason, reasonText } = await c.req.json();
     if (username !== viewer.username) throw new Refusal(400, 'The user name does not fit');
+    tellTeam(`${username} has left`, [deleteReason, reasonText].filter(Boolean).join(': '));
     if (viewer.accountId) accounts.remove(viewer.accountId);
     const { _id } = viewer;
     people.add(newPerson(world, { _id, username: `former-${_id.slice(-8)}`, email: '', isGone: true }));

@@ -99,12 +99,12 @@ export interface Notification extends Row {
   partnersCount?: number;
 }
 
-/** A mail that a person would get; the control page can show it. */
+/** A mail that a person or the team would get; the control page can show it. */
 export interface Mail extends Row {
   to: string;
   subject: string;
   text: string;
   /** Where the mail's button leads, on the sandbox itself. */
-  link: string;
+  link?: string;
   sentAt: string;
 }

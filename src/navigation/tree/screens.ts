@@ -123,26 +123,32 @@ export const screens: Screens = {
 
   // Profile and settings
   Profile: lazyScreen(async () => (await import('@/features/profile/Profile')).Profile),
-  ChooseIdentity: PendingScreen,
+  ChooseIdentity: lazyScreen(async () => (await import('@/features/account/identity/ChooseIdentity')).ChooseIdentity),
   AboutUs: lazyScreen(async () => (await import('@/features/settings/AboutUs')).AboutUs),
   ChangeLanguage: lazyScreen(async () => (await import('@/features/settings/ChangeLanguage')).ChangeLanguage),
   ChangeCurrency: lazyScreen(async () => (await import('@/features/settings/ChangeCurrency')).ChangeCurrency),
-  ChangePassword: PendingScreen,
+  ChangePassword: lazyScreen(async () => (await import('@/features/account/password/ChangePassword')).ChangePassword),
   BlockedMembers: lazyScreen(
     async () => (await import('@/features/profile/blocked/BlockedMembers')).BlockedMembers,
   ),
-  DeleteAccount: PendingScreen,
-  DeleteAccountDetails: PendingScreen,
-  DeleteAccountConfirmation: PendingScreen,
+  DeleteAccount: lazyScreen(async () => (await import('@/features/account/deletion/DeleteAccount')).DeleteAccount),
+  DeleteAccountDetails: lazyScreen(
+    async () => (await import('@/features/account/deletion/DeleteAccountDetails')).DeleteAccountDetails,
+  ),
+  DeleteAccountConfirmation: lazyScreen(
+    async () => (await import('@/features/account/deletion/DeleteAccountConfirmation')).DeleteAccountConfirmation,
+  ),
   EditCollection: lazyScreen(async () => (await import('@/features/lists/editing/EditCollection')).EditCollection),
   EditStoreForm: PendingScreen,
-  EditProfile: PendingScreen,
-  EditProfileField: PendingScreen,
-  Identity: PendingScreen,
+  EditProfile: lazyScreen(async () => (await import('@/features/account/profile/EditProfile')).EditProfile),
+  EditProfileField: lazyScreen(
+    async () => (await import('@/features/account/field/EditProfileField')).EditProfileField,
+  ),
+  Identity: lazyScreen(async () => (await import('@/features/account/identity/IdentityPicker')).IdentityPicker),
   LikedItemsGrid: lazyScreen(
     async () => (await import('@/features/profile/history/LikedItemsGrid')).LikedItemsGrid,
   ),
-  FeedbackModal: PendingScreen,
+  FeedbackModal: lazyScreen(async () => (await import('@/features/account/FeedbackModal')).FeedbackModal),
   ManageCollection: lazyScreen(
     async () => (await import('@/features/lists/managing/ManageCollection')).ManageCollection,
   ),

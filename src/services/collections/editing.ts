@@ -17,7 +17,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { noteChange } from './changes';
 import { collectionUrl } from './paths';
-import { showFailure } from './showFailure';
+import { showFailure } from '@/components/flash/showFailure';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 

@@ -18,7 +18,7 @@ import type { AppThunk } from '@/state/types';
 
 import { noteChange } from './changes';
 import { collectionUrl } from './paths';
-import { showFailure } from './showFailure';
+import { showFailure } from '@/components/flash/showFailure';
 
 interface NewOrder {
   collectionID?: string;

@@ -25,7 +25,7 @@ import { noteChange } from './changes';
 import { closeSavingScreens } from './closeSavingScreens';
 import { doOnce } from './doOnce';
 import { collectionUrl } from './paths';
-import { showFailure } from './showFailure';
+import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
 
 type Outcome = 'success' | 'failure';

@@ -40,12 +40,12 @@ test('an account is deleted by the server before the phone forgets it', async ()
   refuse(viewer._id);
   await deletion();
   shownDialogs[0]?.press('Try again');
-  expect(again).not.toHaveBeenCalled();
+  expect(again).toHaveBeenCalledTimes(1);
 
   server.goOffline();
   await deletion();
   shownDialogs[0]?.press('Try again');
-  expect(again).toHaveBeenCalledTimes(1);
+  expect(again).toHaveBeenCalledTimes(2);
   expect(selectViewer(state())._id).toBe(viewer._id);
 
   server.comeBack();

@@ -19,7 +19,7 @@ import { retryFetchViewer } from './viewer';
 interface AccountDeletion {
   viewer: Pick<ViewerRecord, '_id' | 'username'>;
   deleteReason: string;
-  reasonText: string;
+  reasonText?: string;
   language: LanguageCode;
   /** Starts the deletion again, as the screen does it. */
   handleDeleteAccount: () => void;
@@ -30,25 +30,17 @@ export const deleteAccount =
   async (dispatch) => {
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
-    const tellFailure = (onTryAgain?: () => void) =>
-      dialogs.alert(
-        texts.errorAlert,
-        '',
-        [
-          { text: texts.tryAgain, style: 'cancel', onPress: onTryAgain },
-          { text: texts.cancel, style: 'cancel' },
-        ],
-        { cancelable: false },
-      );
-    try {
-      const body = { username: viewer.username, deleteReason, reasonText };
-      const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(viewer._id)}`, { data: body });
-      if (data?.success !== true) {
-        tellFailure();
-        return;
-      }
-    } catch {
-      tellFailure(handleDeleteAccount);
+    const body = { username: viewer.username, deleteReason, reasonText };
+    const isDeleted = await http.delete(`${config.api.v2.users}/${pathSegment(viewer._id)}`, { data: body }).then(
+      ({ data }) => data?.success === true,
+      () => false,
+    );
+    if (!isDeleted) {
+      const buttons = [
+        { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
+        { text: texts.cancel, style: 'cancel' },
+      ] as const;
+      dialogs.alert(texts.errorAlert, '', [...buttons], { cancelable: false });
       return;
     }
     await dispatch(logOut());

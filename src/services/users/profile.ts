@@ -17,6 +17,7 @@ import {
   UPDATED_VIEWER,
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
+import { selectUser } from '@/state/users/selectors';
 
 import { updateField } from '../fetchData';
 import { keepChanges } from '../keepChanges';
@@ -68,25 +69,30 @@ interface FieldUpdate {
   full?: Partial<ViewerRecord>;
 }
 
-/** Shows the new value at once and puts the old one back when the server refuses. */
+/** Shows the new value at once and puts the old one back when the server refuses. Answers whether it was taken. */
 export const update =
-  ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const putBack = () => {
-      const before = Object.fromEntries(Object.keys(value).map((field) => [field, original]));
-      dispatch(updateField({ type: 'users', _id, value: before }));
+      const known = selectUser(getState(), _id);
+      // A later change of the same field stays.
+      const mine = Object.entries(value).filter(([field, sent]) => known[field as keyof ViewerRecord] === sent);
+      const before = Object.fromEntries(mine.map(([field]) => [field, original]));
+      if (mine.length > 0) dispatch(updateField({ type: 'users', _id, value: before }));
       dispatch({ type: ERROR_UPDATING_VIEWER });
+      return false;
     };
 
     dispatch(updateField({ type: 'users', _id, value: full ?? value }));
     dispatch({ type: UPDATING_VIEWER });
     try {
       const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, value);
-      if (isRefusal(data)) putBack();
-      else dispatch({ type: UPDATED_VIEWER });
+      if (isRefusal(data)) return putBack();
     } catch {
-      putBack();
+      return putBack();
     }
+    dispatch({ type: UPDATED_VIEWER });
+    return true;
   };
 
 interface CheckedNotification {

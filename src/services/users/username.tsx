@@ -15,6 +15,8 @@ import {
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
 
+import { fetchTokenOwner } from '../session/fetchTokenOwner';
+
 interface Rename {
   _id?: string;
   newUsername?: string;
@@ -22,19 +24,27 @@ interface Rename {
   language: LanguageCode;
 }
 
+/** Whether the name is the member's already, although the answer that said so was lost. */
+async function isNameTaken(newUsername: string, token: string): Promise<boolean> {
+  const owner = await fetchTokenOwner(token).catch(() => undefined);
+  return owner?.username === newUsername;
+}
+
+/** Answers whether the server has taken the new name. */
 export const updateUsername =
-  ({ _id, newUsername, oldUsername, language }: Rename): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!_id || !newUsername) return;
+  ({ _id, newUsername, oldUsername, language }: Rename): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!_id || !newUsername) return false;
     dispatch({ type: UPDATING_VIEWER });
-    try {
-      const url = `${config.api.users}${pathSegment(_id)}/update/username`;
-      const { data } = await http.put(url, { newUsername });
-      if (data?.success !== true) throw new Error('The name was refused');
-    } catch {
+    const url = `${config.api.users}${pathSegment(_id)}/update/username`;
+    const isAccepted = await http.put(url, { newUsername }).then(
+      ({ data }) => data?.success === true,
+      () => isNameTaken(newUsername, getState().token ?? ''),
+    );
+    if (!isAccepted) {
       dispatch({ type: ERROR_UPDATING_VIEWER });
       dialogs.alert(COPY[language].editProfile.errors.updateUsernameError);
-      return;
+      return false;
     }
     await setItem('username', newUsername);
     dispatch({ type: UPDATED_USERNAME, _id, newUsername, oldUsername });
@@ -42,4 +52,5 @@ export const updateUsername =
     showFlashMessage({
       renderCustomContent: () => <SuccessDropdown field="username" language={language} />,
     });
+    return true;
   };

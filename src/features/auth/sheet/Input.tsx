@@ -6,7 +6,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 
-import { EyeToggle } from './EyeToggle';
+import { EyeToggle } from '@/components/forms/EyeToggle';
 import { Message } from './Message';
 import { ValidationStatus } from './ValidationStatus';
 

@@ -1,7 +1,6 @@
-import { http } from '@/api/http';
-import { config } from '@/app/config';
 import { isEmailValid } from '@/app/utils/text';
 import { selectTexts } from '@/i18n/useTexts';
+import { requestResetMail } from '@/services/auth/requestResetMail';
 import { UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
@@ -29,14 +28,8 @@ export const changeResetEmail =
 const requestMail =
   (email: string): AppThunk<Promise<string>> =>
   async (_, getState) => {
-    const { errors } = selectTexts(getState()).forgotPassword;
-    try {
-      const { data } = await http.post(`${config.api.auth.auth}sendPasswordReset`, { email });
-      if (data?.success === true) return '';
-      return typeof data?.message === 'string' && data.message ? data.message : errors.submit;
-    } catch {
-      return errors.submit;
-    }
+    const { isSent, message } = await requestResetMail(email);
+    return isSent ? '' : (message ?? selectTexts(getState()).forgotPassword.errors.submit);
   };
 
 export const submitReset = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

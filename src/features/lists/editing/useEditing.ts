@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { collections } from '@/services/collections';
 import { updateFailed } from '@/services/collections/editing';
-import { showFailure } from '@/services/collections/showFailure';
+import { showFailure } from '@/components/flash/showFailure';
 import type { CollectionDraft } from '@/state/collections/actions';
 import { UPDATE_COLLECTION_FIELD, UPDATE_COLLECTION_ITEM } from '@/state/collections/actionTypes';
 import type { CollectionEntry } from '@/state/collections/all';

@@ -18,7 +18,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { makeTurns } from '@/platform/turns';
 import { collections } from '@/services/collections';
-import { showFailure } from '@/services/collections/showFailure';
+import { showFailure } from '@/components/flash/showFailure';
 import { selectCollectionEntries } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { showFailure } from '@/services/collections/showFailure';
+import { showFailure } from '@/components/flash/showFailure';
 
 import { CollectionErrorModal, savingFailed } from './CollectionErrorModal';
 

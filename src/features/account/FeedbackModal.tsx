@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { delay } from '@/app/utils/delay';
+import { isEmailValid } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { CustomTouchableHighlight } from '@/components/CustomTouchableHighlight';
+import { showFailure } from '@/components/flash/showFailure';
+import { askToDropChanges } from '@/components/forms/askToDropChanges';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { Header } from '@/components/Header';
+import { Heading } from '@/components/Heading';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useOnePress } from '@/components/useOnePress';
+import { useTexts } from '@/i18n/useTexts';
+import { leaveScreen } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+import { dialogs } from '@/platform/dialogs';
+import { sendFeedback } from '@/services/sendFeedback';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { LabelledInput } from './LabelledInput';
+
+const fields = ['name', 'email', 'message'] as const;
+type Field = (typeof fields)[number];
+type Errors = Partial<Record<Field | 'submission', string>>;
+
+/** How long the thanks stay, in milliseconds. */
+const THANKS = 1000;
+
+/** A letter to the team. What the account tells already is not asked for. */
+export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
+  const { feedback: texts, moreActions } = useTexts();
+  const viewer = useAppSelector(selectViewer);
+  const [typed, setTyped] = useState({ name: '', email: '', message: '' });
+  const [errors, setErrors] = useState<Errors>({});
+  const [isSent, setIsSent] = useState(false);
+
+  const letter = {
+    email: viewer.email || typed.email,
+    name: viewer.name || typed.name,
+    username: viewer.username ?? '',
+    message: typed.message,
+  };
+  const emailError = typed.email && !isEmailValid(letter.email) ? texts.error.invalidEmail : undefined;
+
+  const findErrors = (): Errors => {
+    const missing = fields.filter((field) => !letter[field]);
+    return {
+      ...Object.fromEntries(missing.map((field) => [field, texts.requiredPlaceHolder])),
+      ...(emailError && { email: emailError }),
+    };
+  };
+  const [submit, isSending] = useOnePress(async () => {
+    dialogs.dismissKeyboard();
+    const found = findErrors();
+    setErrors(found);
+    if (isSent || Object.keys(found).length > 0) return;
+
+    if (!(await sendFeedback(letter))) {
+      setErrors({ submission: texts.error.errorSubmission });
+      if (!navigation.isFocused()) showFailure(texts.error.errorSubmission);
+      return;
+    }
+    setIsSent(true);
+    const data = { email_filled: letter.email !== '', message: letter.message };
+    void sendEvent({ event: EVENT_NAMES.profile.submitFeedback, data });
+    await delay(THANKS);
+    leaveScreen(navigation);
+  });
+
+  const hasText = fields.some((field) => typed[field].trim() !== '');
+  useAskBeforeLeaving(hasText && !isSending && !isSent, askToDropChanges);
+  const close = () => {
+    void sendEvent({ event: EVENT_NAMES.navigation.closeModal, data: { screen_name: screens.feedback } });
+    leaveScreen(navigation);
+  };
+
+  const inputProps = (field: Field) => ({
+    editable: !isSending,
+    error: errors[field],
+    label: texts[`${field}Label`],
+    onChangeText(text: string) {
+      setTyped((known) => ({ ...known, [field]: text }));
+      setErrors({});
+    },
+    value: typed[field],
+  });
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        leftComponent={
+          <CustomTouchableHighlight
+            accessibilityLabel={moreActions.close}
+            accessibilityRole="button"
+            onPress={close}
+            style={styles.close}
+          >
+            <CloseIcon height={24} width={24} />
+          </CustomTouchableHighlight>
+        }
+        rightComponent={
+          <ModalActionButtonContainer
+            active
+            done={isSent}
+            height={24}
+            isLoading={isSending && !isSent}
+            label={texts.send}
+            labelFontSize={13}
+            onPress={submit}
+            paddingHorizontal={16}
+            paddingVertical={4}
+          />
+        }
+      />
+      {isSent ? (
+        <View accessibilityLiveRegion="polite" style={styles.thanks}>
+          <SuccessIcon size={112} />
+          <CustomText style={styles.thanksText}>{texts.success}</CustomText>
+        </View>
+      ) : (
+        <FormScroll contentContainerStyle={styles.form}>
+          <Heading label={texts.title} subtitle={texts.subtitle} />
+          <ErrorLine style={styles.submission}>{errors.submission}</ErrorLine>
+          {!viewer.name && (
+            <LabelledInput {...inputProps('name')} autoComplete="name" placeholder={texts.requiredPlaceHolder} />
+          )}
+          {!viewer.email && (
+            <LabelledInput
+              {...inputProps('email')}
+              autoCapitalize="none"
+              autoComplete="email"
+              keyboardType="email-address"
+              onBlur={() => setErrors(emailError ? { email: emailError } : {})}
+              placeholder={texts.requiredPlaceHolder}
+            />
+          )}
+          <LabelledInput
+            {...inputProps('message')}
+            inputStyle={styles.message}
+            multiline
+            placeholder={texts.messagePlaceholder}
+            textAlignVertical="top"
+          />
+        </FormScroll>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  close: { width: 48, height: 48, justifyContent: 'center' },
+  form: { padding: 16 },
+  submission: { paddingHorizontal: 0 },
+  message: { height: 200, paddingVertical: 12 },
+  thanks: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
+  thanksText: { fontFamily: FONTS.Montserrat[700], fontSize: 18, lineHeight: 26, textAlign: 'center' },
+});

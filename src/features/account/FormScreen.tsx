@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { askToDropChanges } from '@/components/forms/askToDropChanges';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useTapBack } from '@/components/useTapBack';
+import type { WayBack } from '@/navigation/leaving';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+
+interface Props extends WayBack {
+  title: string;
+  /** Something was entered that is not saved and not on its way. */
+  hasChanges?: boolean;
+  submit?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a form about the member's own account: its header, and the question before changes are dropped. */
+export function FormScreen({ title, hasChanges = false, submit, children, ...way }: Props) {
+  const goBack = useTapBack(way);
+  useAndroidBackButton(goBack);
+  useAskBeforeLeaving(hasChanges, askToDropChanges);
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header leftComponent={<HeaderBack onPressHandler={goBack} />} rightComponent={submit} title={title} />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextInputProps, type TextStyle, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { SharedTextInput } from '@/components/forms/SharedTextInput';
+
+interface Props extends Omit<TextInputProps, 'style'> {
+  label: string;
+  error?: string;
+  /** Stands at the end of the label's line. */
+  beside?: ReactNode;
+  /** Stands at the end of the field. */
+  end?: ReactNode;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/** A field with its name above, and what is wrong with it below. */
+export const LabelledInput = ({ label, error, beside, end, inputStyle, ...props }: Props) => (
+  <View>
+    <View style={styles.line}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      {beside}
+    </View>
+    <View style={[styles.box, error ? styles.wrongBox : undefined]}>
+      <SharedTextInput accessibilityLabel={label} style={[styles.input, inputStyle]} {...props} />
+      {end}
+    </View>
+    <ErrorLine>{error}</ErrorLine>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, marginBottom: 8 },
+  label: { fontFamily: FONTS.Montserrat[600], fontSize: 14, lineHeight: 20 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: COLORS.liquorice.p20,
+    borderRadius: 8,
+    backgroundColor: COLORS.liquorice.p20,
+  },
+  wrongBox: { borderColor: COLORS.strawberry.p100 },
+  input: { flex: 1, minHeight: 48, paddingHorizontal: 12 },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { FetchingData } from '@/components/FetchingData';
+import { Retry } from '@/components/Retry';
+import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
+import { users } from '@/services/users';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { isMember } from '@/state/isMember';
+import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
+
+interface Props {
+  /** The analytics name of the screen. */
+  screen: string;
+  children: ReactNode;
+}
+
+/** A form about the viewer begins with what is known of them: a reload or a link may come before that. */
+export function MemberOnly({ screen, children }: Props) {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector((state) => selectViewerId(state) !== undefined);
+  const isSettled = useAppSelector(selectIsViewerFetched);
+  const isVisitor = useAppSelector(({ token }) => !isMember(token));
+
+  if (isKnown) return children;
+  if (!isSettled) return <FetchingData />;
+  if (!isVisitor) return <Retry retry={() => void dispatch(users.retryFetchViewer())} />;
+  return (
+    <ScrollView contentContainerStyle={styles.visitor}>
+      <SignUpPrompt screen={screen} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ visitor: { padding: 16 } });

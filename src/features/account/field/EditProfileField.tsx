@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { capitalizeString } from '@/app/utils/text';
+import { CustomText } from '@/components/CustomText';
+import { ErrorLine } from '@/components/forms/ErrorLine';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { useTranslation } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/textKeys';
+import type { ScreenProps } from '@/navigation/routes';
+import { users } from '@/services/users';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { categories, events, screens } from '@/tracking/vocabulary';
+
+import { FormScreen } from '../FormScreen';
+import { MemberOnly } from '../MemberOnly';
+import { SubmitControl } from '../SubmitControl';
+import { useSaving } from '../useSaving';
+import { FieldInput } from './FieldInput';
+import { BIO_LIMIT, held, problemOf, type TextField, textFieldOf, websiteProblemOf } from './fieldRules';
+import { saveField } from './saveField';
+import { useNameCheck } from './useNameCheck';
+
+const screen = screens.editProfileField;
+const way = { screen, previousScreen: screens.editProfile };
+
+function useTitle(field: TextField): string {
+  const { t } = useTranslation('editProfile');
+  return field === 'description' ? t('bio') : capitalizeString(t(`profileFields.${field}`));
+}
+
+/** Ambassadors are found by a code that follows their user name. */
+function ReferralCode({ code }: { code: string }) {
+  const { t } = useTranslation('editProfile');
+  return (
+    <View style={styles.code}>
+      <CustomText style={styles.label}>{t('referralCode')}</CustomText>
+      <CustomText numberOfLines={1} style={styles.codeBox}>
+        {code}
+      </CustomText>
+    </View>
+  );
+}
+
+function Editor({ field }: { field: TextField }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const title = useTitle(field);
+  const viewer = useAppSelector(selectViewer);
+  const { referralCode = '' } = viewer;
+  /** What was there when the form opened: a save changes the record before it is accepted. */
+  const [initial] = useState(viewer[field] ?? '');
+  const [value, setValue] = useState(initial);
+  const [saveProblem, setSaveProblem] = useState<TextKey>();
+  const [refusals, setRefusals] = useState(0);
+
+  const isChanged = value !== initial;
+  const typingProblem = isChanged ? problemOf(field, value) : undefined;
+  const isName = field === 'username';
+  const availability = useNameCheck(isName && isChanged && !typingProblem ? value : undefined, refusals);
+  const isValid = availability === 'free';
+  const isChecking = isName && isChanged && !typingProblem && !availability;
+  const problem = typingProblem ?? (availability === 'taken' ? 'editProfile.errors.usernameTaken' : saveProblem);
+  const canSave = isChanged && !typingProblem && availability !== 'taken' && !isChecking;
+
+  const save = async () => {
+    const isSaved = await dispatch(saveField(field, value.trim()));
+    // A refused name has had its own alert.
+    if (!isSaved && isName) setRefusals((count) => count + 1);
+    else if (!isSaved) setSaveProblem('editProfile.errors.updateError');
+    return isSaved;
+  };
+  const { status, run } = useSaving({ field, save, failure: isName ? undefined : t('editProfile.errors.updateError') });
+
+  const submit = () => {
+    const websiteProblem = field === 'website' ? websiteProblemOf(value) : undefined;
+    setSaveProblem(websiteProblem);
+    if (canSave && !websiteProblem && status === 'editing') run();
+  };
+  const change = (typed: string) => {
+    setSaveProblem(undefined);
+    setValue(held(field, typed));
+  };
+
+  return (
+    <FormScreen
+      {...way}
+      hasChanges={isChanged && status === 'editing'}
+      submit={
+        <SubmitControl
+          isActive={canSave}
+          label={t('app.update')}
+          onPress={submit}
+          status={isChecking ? 'saving' : status}
+        />
+      }
+      title={title}
+    >
+      <FormScroll contentContainerStyle={styles.content}>
+        <CustomText style={styles.label}>
+          {title}
+          {field === 'description' && <CustomText style={styles.soft}>{` (${value.length}/${BIO_LIMIT})`}</CustomText>}
+        </CustomText>
+        {isName && <CustomText style={styles.note}>{t('editProfile.subtitle')}</CustomText>}
+        <FieldInput
+          editable={status === 'editing'}
+          field={field}
+          hasError={problem !== undefined}
+          isValid={isValid}
+          label={title}
+          onChange={change}
+          value={value}
+        />
+        {isValid && !problem ? (
+          <CustomText accessibilityLiveRegion="polite" style={styles.valid}>
+            Valid
+          </CustomText>
+        ) : (
+          <ErrorLine>{problem && t(problem)}</ErrorLine>
+        )}
+        {isName && referralCode !== '' && (!isChanged || isValid) && (
+          <ReferralCode code={isChanged ? value.toUpperCase() : referralCode} />
+        )}
+      </FormScroll>
+    </FormScreen>
+  );
+}
+
+/** Where a member changes one text about themselves. */
+export function EditProfileField({ route }: Pick<ScreenProps<'EditProfileField'>, 'route'>) {
+  const dispatch = useAppDispatch();
+  const field = textFieldOf(route.params?.type);
+  const title = useTitle(field);
+  const { _id: userId, influencer } = useAppSelector(selectViewer);
+
+  const open = useEffectEvent(() => {
+    const event = [screen, categories.navigation, events.navigation.reached({ screen })].join('_');
+    void sendEvent({ event, data: { type: field } });
+    if (userId && influencer) void dispatch(users.fetchAmbassador({ userId }));
+  });
+  useEffect(() => open(), []);
+
+  if (userId) return <Editor field={field} key={field} />;
+  return (
+    <FormScreen {...way} title={title}>
+      <MemberOnly screen={screen}>{null}</MemberOnly>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  label: { marginBottom: 8, fontFamily: FONTS.Montserrat[600], fontSize: 14, lineHeight: 20 },
+  soft: { color: COLORS.liquorice.p70 },
+  note: { marginTop: -4, marginBottom: 12, fontSize: 12, lineHeight: 16, color: COLORS.liquorice.p70 },
+  valid: { minHeight: 20, marginBottom: 8, paddingTop: 4, paddingHorizontal: 12, fontSize: 12, color: COLORS.pesto.p100 },
+  code: { marginTop: 16 },
+  codeBox: {
+    padding: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: COLORS.liquorice.p20,
+    color: COLORS.liquorice.p100,
+  },
+});

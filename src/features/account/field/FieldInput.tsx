@@ -1,0 +1,60 @@
+import { StyleSheet, type TextInputProps } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { SharedTextInput } from '@/components/forms/SharedTextInput';
+import { useTexts } from '@/i18n/useTexts';
+import { device } from '@/platform/device';
+
+import type { TextField } from './fieldRules';
+
+interface Props {
+  field: TextField;
+  label: string;
+  value: string;
+  editable: boolean;
+  hasError: boolean;
+  isValid: boolean;
+  onChange: (text: string) => void;
+}
+
+/** The only keyboard of Android that suggests no words. */
+const plainKeyboard: TextInputProps = device.os === 'android' ? { keyboardType: 'visible-password' } : {};
+
+const kinds: Record<TextField, TextInputProps> = {
+  username: { autoCapitalize: 'none', textContentType: 'name', ...plainKeyboard },
+  name: { autoCapitalize: 'words', textContentType: 'name' },
+  website: { autoCapitalize: 'none', inputMode: 'url', textContentType: 'URL', ...plainKeyboard },
+  description: { multiline: true, numberOfLines: 3, textAlignVertical: 'top' },
+};
+
+/** Where one text of the profile is written. */
+export function FieldInput({ field, label, value, editable, hasError, isValid, onChange }: Props) {
+  const { name, username, editWebsite, bio } = useTexts().editProfile.placeholders;
+  const placeholders = { name, username, website: editWebsite, description: bio };
+  return (
+    <SharedTextInput
+      accessibilityLabel={label}
+      autoCorrect={false}
+      autoFocus
+      editable={editable}
+      onChangeText={onChange}
+      placeholder={placeholders[field]}
+      returnKeyType="done"
+      spellCheck={false}
+      style={[
+        styles.input,
+        field === 'description' && styles.bio,
+        isValid && { borderColor: COLORS.pesto.p100 },
+        hasError && { borderColor: COLORS.strawberry.p100 },
+      ]}
+      submitBehavior="blurAndSubmit"
+      value={value}
+      {...kinds[field]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { minHeight: 48, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8, borderColor: COLORS.liquorice.p50 },
+  bio: { minHeight: 100, paddingVertical: 12 },
+});

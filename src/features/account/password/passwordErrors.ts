@@ -1,0 +1,27 @@
+import type { TextKey } from '@/i18n/textKeys';
+
+export interface Passwords {
+  current: string;
+  next: string;
+  /** The new one again. */
+  repeated: string;
+}
+
+export interface PasswordErrors {
+  current?: TextKey;
+  next?: TextKey;
+  submission?: TextKey;
+}
+
+const LENGTH = 8;
+const hasEdge = (text: string) => text !== text.trim();
+
+/** What is wrong before anything is sent. A blank at an end is too easily lost by whoever logs in with it. */
+export function findPasswordErrors({ current, next, repeated }: Passwords): PasswordErrors {
+  const errors: PasswordErrors = {};
+  if (current.length < LENGTH) errors.current = 'changePassword.errors.currentPasswordTooShort';
+  if (Math.min(next.length, repeated.length) < LENGTH) errors.next = 'changePassword.errors.newPasswordTooShort';
+  if (hasEdge(next)) errors.next = 'changePassword.errors.newPasswordEdge';
+  if (next !== repeated) errors.next = 'changePassword.errors.newPasswordsDoNotMatch';
+  return errors;
+}

@@ -1,0 +1,30 @@
+import { services } from '@/services/services';
+import { isMember } from '@/state/isMember';
+import type { ViewerRecord } from '@/state/records/user';
+import type { AppThunk } from '@/state/types';
+import { selectViewer } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { categories, events, options } from '@/tracking/vocabulary';
+
+export type EditedField = Extract<
+  keyof ViewerRecord,
+  'name' | 'website' | 'description' | 'identity' | 'homeCountryCode' | 'receivesEmails'
+>;
+
+/** Saves one field of the viewer's profile, and answers whether the server has taken it. */
+export const saveProfileField =
+  <Field extends EditedField>(field: Field, value: ViewerRecord[Field]): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { _id, [field]: original } = selectViewer(getState());
+    if (!_id || !isMember(getState().token)) {
+      dispatch(services.shared.ifLoggedIn(false, () => {}));
+      return false;
+    }
+    return dispatch(services.users.update({ _id, value: { [field]: value }, original }));
+  };
+
+/** `screen`: the analytics name of the screen on which the change was sent. */
+export function reportSubmission(screen: string, data: Record<string, unknown>): void {
+  const event = events.action.buttonPressed({ type: options.types.profile, event: options.actions.submit });
+  void sendEvent({ event: [screen, categories.action, event].join('_'), data });
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { delay } from '@/app/utils/delay';
+import { showFailure } from '@/components/flash/showFailure';
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { SuccessDropdown } from '@/components/SuccessDropdown';
+import { useOnePress } from '@/components/useOnePress';
+import { leaveScreen } from '@/navigation/leaving';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { dialogs } from '@/platform/dialogs';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppSelector } from '@/state/hooks';
+
+export type SaveStatus = 'editing' | 'saving' | 'saved';
+
+interface Saving {
+  /** What the banner says has been updated. */
+  field: Parameters<typeof SuccessDropdown>[0]['field'];
+  /** Answers whether the server has taken what the form holds. */
+  save: () => Promise<boolean>;
+  /** Said over any other screen, for whoever has left the form by then. */
+  failure?: string;
+  /** How long the check mark stays before the form closes, and the banner after that, in milliseconds. */
+  pause?: number;
+}
+
+/**
+ * How the save of a form stands: only the one that it has started itself. After a success the form closes, if it is
+ * still in front, and a banner tells of it; after a failure the member can try again.
+ */
+export function useSaving({ field, save, failure, pause = 1000 }: Saving) {
+  const navigation = useAppNavigation();
+  const language = useAppSelector(selectDeviceLanguage);
+  const [status, setStatus] = useState<SaveStatus>('editing');
+
+  const [run] = useOnePress(async () => {
+    dialogs.dismissKeyboard();
+    setStatus('saving');
+    const isSaved = await save();
+    setStatus(isSaved ? 'saved' : 'editing');
+    if (!isSaved) {
+      if (failure && !navigation.isFocused()) showFailure(failure);
+      return;
+    }
+    await delay(pause);
+    leaveScreen(navigation);
+    showFlashMessage({ renderCustomContent: () => <SuccessDropdown field={field} language={language} /> });
+  });
+
+  return { status, run };
+}
