@@ -44,7 +44,7 @@ test('a forgotten password is chosen anew through a mail', async () => {
   await page.getByText('An email containing further instructions is on its way to you!').waitFor();
 
   const mail = app.sandbox.world.mails.find(({ to }) => to === email);
-  await page.goto(mail!.link.replace('sandbox:/', app.address));
+  await page.goto(mail!.link!.replace('sandbox:/', app.address));
   await page.locator('[name=password]').fill('plants-again');
   await page.getByText('Save').click();
   await page.getByText('Your new password is saved').waitFor();

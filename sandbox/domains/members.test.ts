@@ -53,7 +53,7 @@ test('the pictures of a post are its author’s to delete', async () => {
 
 test('the link of a reset mail sets one new password', async () => {
   await ask('robin', 'POST', 'v1/auth/sendPasswordReset', { email: demoMember.email });
-  const address = sandbox.world.mails.named(demoMember.email).link.replace('sandbox://', 'http://sandbox.test/');
+  const address = sandbox.world.mails.named(demoMember.email).link!.replace('sandbox://', 'http://sandbox.test/');
   const code = new URL(address).searchParams.get('code')!;
   const choose = async (password: string) => {
     const body = String(new URLSearchParams({ code, password }));

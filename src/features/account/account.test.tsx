@@ -1,0 +1,272 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { NavigationService } from '@/navigation/NavigationService';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { makeStore } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+
+import { DeleteAccountConfirmation } from './deletion/DeleteAccountConfirmation';
+import { FeedbackModal } from './FeedbackModal';
+import { EditProfileField } from './field/EditProfileField';
+import { ChooseIdentity } from './identity/ChooseIdentity';
+import { IdentityPicker } from './identity/IdentityPicker';
+import { ChangePassword } from './password/ChangePassword';
+import { EditProfile } from './profile/EditProfile';
+
+jest.useFakeTimers();
+
+const screens = {
+  ChangePassword,
+  ChooseIdentity,
+  DeleteAccountConfirmation,
+  EditProfile,
+  EditProfileField,
+  FeedbackModal,
+  Identity: IdentityPicker,
+};
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+function begin() {
+  server = startSandbox();
+  store = makeStore();
+  logIn(server, store);
+  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+  hideFlashMessage();
+  shownDialogs.length = 0;
+  return server;
+}
+beforeEach(() => void begin());
+afterEach(() => NavigationService.setTopLevelNavigator(null));
+
+const settle = (milliseconds = 400) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const robin = () => server.world.people.named('robin');
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+
+async function open(name: keyof typeof screens, params?: object) {
+  const others = ['AddPhotos', 'AuthContainer', 'Profile', 'WebViewContainer'];
+  const navigation = renderOverHome({ name, params, screens, others, store });
+  await settle();
+  return { navigation, where: () => navigation.getCurrentRoute()?.name };
+}
+const press = async (name: string | RegExp, wait?: number) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await settle(wait);
+};
+const write = async (label: string, text: string, wait?: number) => {
+  fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
+  await settle(wait);
+};
+const sent = (part: string) => server.requests.filter(({ method, path }) => method === 'PUT' && path.includes(part));
+
+describe('a text of the profile', () => {
+  test.each([
+    ['name', 'Name', '  Robin T. ', { name: 'Robin T.' }],
+    ['website', 'Website', 'https://robin.example/soup', { website: 'https://robin.example/soup' }],
+    ['description', 'Bio', `${'a'.repeat(199)}👩‍🍳!`, { description: 'a'.repeat(199) }],
+    ['username', 'Username', ' Robin TAN ', { username: 'robintan' }],
+  ])('%s is saved, and the form closes', async (type, label, typed, saved) => {
+    const member = robin();
+    const { where } = await open('EditProfileField', { type });
+    await write(label, typed, 800);
+    const update = screen.getByRole('button', { name: 'Update' });
+    fireEvent.press(update);
+    fireEvent.press(update);
+    await settle();
+    expect(member).toMatchObject(saved);
+    expect(selectViewer(store.getState())).toMatchObject(saved);
+    expect(sent('update/')).toHaveLength(1);
+    await settle(1000);
+    expect([where(), flashStore.get()?.renderCustomContent]).toEqual(['Home', expect.any(Function)]);
+  });
+
+  test.each([
+    ['name', 'Name', '   ', 'Please enter your name'],
+    ['name', 'Name', 'n'.repeat(100), 'Names must be fewer than 99 characters'],
+    ['website', 'Website', 'robin.example', /valid website URL/],
+    ['username', 'Username', 'robin_tan', /alphanumeric characters and dashes/],
+    ['username', 'Username', 'kenji', 'This username has been taken'],
+  ])('%s: %s "%s" is refused', async (type, label, typed, problem) => {
+    await open('EditProfileField', { type });
+    await write(label, typed, 800);
+    await press('Update');
+    expect(shows(problem)).toBe(true);
+    expect(sent('update/')).toEqual([]);
+  });
+
+  test.each(Object.keys(failures))('that %s is still there, and saved by one more try', async (how) => {
+    const flow = async () => {
+      const { where } = await open('EditProfileField', { type: 'username' });
+      await write('Username', 'robin-tan', 800);
+      await press('Update', 1500);
+      if (where() !== 'Home') {
+        expect(screen.getByLabelText('Username')).toHaveDisplayValue('robin-tan');
+        await settle(500);
+        await press('Update', 1500);
+      }
+      expect(where()).toBe('Home');
+      expect(selectViewer(store.getState()).username).toBe('robin-tan');
+      expect(server.world.people.named('robin-tan')).toBeDefined();
+      screen.unmount();
+    };
+    await refuseInTurn({ begin, flow, how: failures[how]!, path: '/username' });
+  });
+
+  test('is finished by its own save alone, and by no other change of the member', async () => {
+    const { where } = await open('EditProfileField', { type: 'name' });
+    await write('Name', 'Robin T.');
+    act(() => void store.dispatch({ type: 'UPDATING_VIEWER' }));
+    act(() => void store.dispatch({ type: 'UPDATED_VIEWER' }));
+    await settle(2000);
+    expect([where(), screen.getByLabelText('Name').props.value]).toEqual(['EditProfileField', 'Robin T.']);
+    await press('back');
+    expect(shownDialogs.at(-1)?.title).toBe('Changes will not be saved');
+  });
+
+  test('a late answer speaks of no name that was typed since', async () => {
+    await open('EditProfileField', { type: 'username' });
+    server.beSlow(1000);
+    await write('Username', 'kenji', 350);
+    await write('Username', 'kenji-2', 900);
+    expect(shows('This username has been taken')).toBe(false);
+    await settle(1000);
+    expect(shows('Valid')).toBe(true);
+  });
+});
+
+test('a choice that the server refuses is taken back and said; a later one stays', async () => {
+  await open('EditProfile');
+  const emails = () => screen.getByLabelText('Receive zorvela news at this email');
+  const before = robin().receivesEmails;
+  server.refuse({ path: 'update/bio', status: 500, times: 1 });
+  fireEvent(emails(), 'valueChange', !before);
+  expect(emails().props.value).toBe(!before);
+  await settle();
+  expect([emails().props.value, flashStore.get()?.message]).toEqual([before, expect.stringMatching(/error updating/)]);
+
+  fireEvent(emails(), 'valueChange', !before);
+  await settle();
+  expect(robin().receivesEmails).toBe(!before);
+});
+
+describe('an identity', () => {
+  test('is chosen, and can be chosen again after a failure', async () => {
+    const { where } = await open('Identity');
+    await press('Update');
+    fireEvent.press(screen.getByRole('radio', { name: 'Omnivore' }));
+    server.refuse({ path: 'update/bio', status: 200, body: { err: 'No' }, times: 1 });
+    await press('Update', 1500);
+    expect([where(), shows(/error updating your profile/)]).toEqual(['Identity', true]);
+    await press('Update', 1500);
+    expect([where(), robin().identity]).toEqual(['Home', 'omnivore']);
+  });
+
+  test('on the way to the profile, it counts only as long as its save may end well', async () => {
+    const { navigation } = await open('ChooseIdentity');
+    fireEvent.press(screen.getByLabelText('pescatarian-button'));
+    server.beSlow(1000);
+    server.refuse({ path: 'update/bio', status: 500, times: 1 });
+    const goOn = screen.getByTestId('choose-identity-button');
+    fireEvent.press(goOn);
+    fireEvent.press(goOn);
+    await settle(100);
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Profile', params: { selectedIdentity: 'pescatarian' } });
+    await settle(3000);
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ username: 'robin', selectedIdentity: undefined });
+    expect(flashStore.get()?.message).toMatch(/error updating your profile/);
+    expect(sent('update/bio')).toHaveLength(1);
+  });
+});
+
+describe('a letter to the team', () => {
+  test('names who writes, is sent once, and keeps its words when it fails', async () => {
+    const { where } = await open('FeedbackModal');
+    await press('Send');
+    expect(shows('Required')).toBe(true);
+    await write('Your message', 'More soup!');
+    server.refuse({ path: 'email/contact', status: 500, times: 1 });
+    await press('Send');
+    expect([shows(/issue sending your message/), where()]).toEqual([true, 'FeedbackModal']);
+    await press('Send');
+    await press('Close');
+    await settle(2000);
+    expect(where()).toBe('Home');
+    const mail = [...server.world.mails].at(-1);
+    expect(mail).toMatchObject({ subject: expect.stringContaining('robin'), text: 'More soup!' });
+  });
+
+  test('a visitor tells who they are', async () => {
+    store = makeStore();
+    await open('FeedbackModal');
+    await write('Your name', 'Ada');
+    await write('Your email', 'ada@example');
+    await write('Your message', 'Hello');
+    await press('Send');
+    expect(shows('Invalid email')).toBe(true);
+    await write('Your email', 'ada@example.com');
+    await press('Send');
+    expect([...server.world.mails].at(-1)).toMatchObject({ text: 'Hello' });
+  });
+});
+
+describe('a password', () => {
+  const fill = async (current: string, next: string, repeated = next) => {
+    await write('Current password', current);
+    await write('New password', next);
+    await write('New password, again', repeated);
+  };
+
+  test.each([
+    ['short', 'plant-based', 'plant-based', /current password has too few/],
+    ['plant-based', 'short', 'short', /new password has too few/],
+    ['plant-based', 'fruit-based', 'fruit-basis', /do not match/],
+    ['plant-based', ' fruit-based', ' fruit-based', /begin or end with a space/],
+    ['plant-bases', 'fruit-based', 'fruit-based', /current password is incorrect/],
+  ])('from "%s" to "%s" and "%s" is refused', async (current, next, repeated, problem) => {
+    await open('ChangePassword');
+    await fill(current, next, repeated);
+    await press('Change');
+    expect(shows(problem)).toBe(true);
+  });
+
+  test.each(Object.keys(failures))('whose change %s is changed after one more try', async (how) => {
+    const flow = async () => {
+      const { where } = await open('ChangePassword');
+      await fill('plant-based', 'fruit-based');
+      await press('Change', 1000);
+      if (where() !== 'Home') await press('Change', 1000);
+      expect(where()).toBe('Home');
+      expect(server.world.accounts.get(robin().accountId)?.password).toBe('fruit-based');
+      screen.unmount();
+    };
+    await refuseInTurn({ begin, flow, how: failures[how]!, path: '/v1/' });
+  });
+
+  test('that is forgotten: the mail is told once it is on its way', async () => {
+    await open('ChangePassword');
+    server.refuse({ path: 'sendPasswordReset', status: 500, times: 1 });
+    await press('Forgot password?');
+    expect([shows(/An email has been sent/), shows(/problem sending your reset link/)]).toEqual([false, true]);
+    await press('Forgot password?');
+    expect(shows(/An email has been sent to robin@sandbox.test/)).toBe(true);
+  });
+});
+
+test('whoever leaves is asked again after a failure, and a visitor afterwards', async () => {
+  await open('DeleteAccountConfirmation', { deleteReason: 'other', reasonText: 'Too much soup' });
+  const { _id } = robin();
+  server.refuse({ path: _id, method: 'DELETE', status: 500, times: 1 });
+  await press('Delete account');
+  act(() => shownDialogs.at(-1)!.press('Cancel'));
+  await press('Delete account', 1000);
+  expect(server.world.people.get(_id)?.isGone).toBe(true);
+  expect(selectViewer(store.getState())).toEqual({});
+  expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
+});
