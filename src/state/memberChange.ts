@@ -56,6 +56,11 @@ const storedAccountKeys = [
 /** Tells after a restart whose the stored part is. */
 const ownerKey = 'accountOwner';
 
+/** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
+export function forgetStoredAccount(): void {
+  for (const key of [...storedAccountKeys, ownerKey]) void removeItem(key);
+}
+
 /** A reducer makes its first state again where it finds none. */
 const only = <Part extends object>(part: Part | undefined, keys: readonly (keyof Part)[]): Part =>
   Object.fromEntries(keys.flatMap((key) => (part && key in part ? [[key, part[key]]] : []))) as Part;

@@ -16,7 +16,6 @@ import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
-import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useOnePress } from '@/components/useOnePress';
 import { useTexts } from '@/i18n/useTexts';
 import { leaveScreen } from '@/navigation/leaving';
@@ -31,6 +30,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { LabelledInput } from './LabelledInput';
+import { SubmitControl } from './SubmitControl';
 
 const fields = ['name', 'email', 'message'] as const;
 type Field = (typeof fields)[number];
@@ -111,16 +111,12 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
           </CustomTouchableHighlight>
         }
         rightComponent={
-          <ModalActionButtonContainer
-            active
-            done={isSent}
+          <SubmitControl
             height={24}
-            isLoading={isSending && !isSent}
+            isActive
             label={texts.send}
-            labelFontSize={13}
             onPress={submit}
-            paddingHorizontal={16}
-            paddingVertical={4}
+            status={isSent ? 'saved' : isSending ? 'saving' : 'editing'}
           />
         }
       />

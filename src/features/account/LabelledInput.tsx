@@ -38,11 +38,12 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: COLORS.liquorice.p20,
     borderRadius: 8,
     backgroundColor: COLORS.liquorice.p20,
   },
   wrongBox: { borderColor: COLORS.strawberry.p100 },
-  input: { flex: 1, minHeight: 48, paddingHorizontal: 12 },
+  input: { flex: 1, minHeight: 48 },
 });

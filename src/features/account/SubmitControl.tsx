@@ -1,3 +1,6 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FONTS } from '@/app/constants/fonts';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 
 import type { SaveStatus } from './useSaving';
@@ -8,17 +11,24 @@ interface Props {
   isActive: boolean;
   status: SaveStatus;
   onPress: () => void;
+  height?: number;
 }
 
 /** The button in the header of a form, which also tells how its save stands. */
-export const SubmitControl = ({ label, isActive, status, onPress }: Props) => (
-  <ModalActionButtonContainer
-    active={isActive || status !== 'editing'}
-    done={status === 'saved'}
-    height={32}
-    isLoading={status === 'saving'}
-    label={label}
-    labelFontSize={13}
-    onPress={onPress}
-  />
+export const SubmitControl = ({ label, isActive, status, onPress, height = 30 }: Props) => (
+  <View style={styles.place}>
+    <ModalActionButtonContainer
+      active={isActive || status !== 'editing'}
+      done={status === 'saved'}
+      height={height}
+      isLoading={status === 'saving'}
+      label={label}
+      labelFontFamily={FONTS.Montserrat[600]}
+      labelFontSize={13}
+      onPress={onPress}
+      paddingHorizontal={16}
+    />
+  </View>
 );
+
+const styles = StyleSheet.create({ place: { alignSelf: 'flex-end', minWidth: 90 } });

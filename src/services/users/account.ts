@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { restartApp } from '@/platform/restart';
+import { forgetStoredAccount } from '@/state/memberChange';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppAction, AppThunk } from '@/state/types';
 import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
@@ -44,6 +45,7 @@ export const deleteAccount =
       return;
     }
     await dispatch(logOut());
+    forgetStoredAccount();
     NavigationService.reset({ name: 'Main' });
     dialogs.alert(texts.accountDeleted, '', [{ text: 'OK', style: 'cancel' }], { cancelable: false });
   };

@@ -45,7 +45,7 @@ export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'De
   };
 
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+    <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
         canGoBack
         navigation={navigation}

@@ -101,7 +101,7 @@ export function IdentityPicker() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 32 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, paddingHorizontal: 8 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingHorizontal: 16 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
