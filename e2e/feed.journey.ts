@@ -25,9 +25,9 @@ function bringUp(text: RegExp) {
   return post;
 }
 
-async function until(isTrue: () => boolean, page: Page) {
-  for (let tries = 0; tries < 100 && !isTrue(); tries += 1) await page.waitForTimeout(50);
-  assert.ok(isTrue(), `Waited in vain until ${isTrue}`);
+async function until(isTrue: () => boolean | Promise<boolean>, page: Page) {
+  for (let tries = 0; tries < 100 && !(await isTrue()); tries += 1) await page.waitForTimeout(50);
+  assert.ok(await isTrue(), `Waited in vain until ${isTrue}`);
 }
 
 async function readOn(page: Page, isFar: () => boolean | Promise<boolean>) {
@@ -38,6 +38,8 @@ async function readOn(page: Page, isFar: () => boolean | Promise<boolean>) {
   }
   assert.ok(await isFar(), `Read in vain until ${isFar}`);
 }
+
+const isAtTop = (page: Page) => feed(page).evaluate((list) => list.scrollTop < 1);
 
 /** Where the pages began that were asked for. */
 const askedFrom = () =>
@@ -57,7 +59,9 @@ test('a member claps, reads another language, says something and shows the post 
   const { people, comments, reviews } = app.sandbox.world;
   const post = bringUp(/^Des oignons fondants/);
   people.named('tomgreens').followedUsers.push(post.user);
-  const page = await app.visit({ stored: asMember('tomgreens', { feedView: 'following' }) });
+  // High enough for the whole first post.
+  const context = { viewport: { width: 390, height: 1400 } };
+  const page = await app.visit({ stored: asMember('tomgreens', { feedView: 'following' }), context });
   const claps = post.likes.length;
   await feed(page).getByText(/^Des oignons fondants/).waitFor();
   await feed(page).getByRole('button', { name: 'like button' }).first().click();
@@ -76,17 +80,9 @@ test('a member claps, reads another language, says something and shows the post 
   await feed(page).getByRole('button', { name: 'share', exact: true }).first().click();
   await page.getByText('Repost on zorvela').dblclick();
   await page.getByText('Successfully posted!').waitFor();
-  // It stands above what the member is reading.
-  await feed(page).hover();
-  await page.mouse.wheel(0, -5000);
-  // It stands above what is being read.
-  await feed(page).hover();
-  const shownAgain = feed(page).getByRole('button', { name: 'See original post' });
-  for (let tries = 0; tries < 100 && !(await shownAgain.isVisible()); tries += 1) {
-    await page.mouse.wheel(0, -500);
-    await page.waitForTimeout(100);
-  }
-  await shownAgain.waitFor();
+  // Whoever is at the top of the feed sees it come.
+  await feed(page).getByRole('button', { name: 'See original post' }).waitFor();
+  await until(() => isAtTop(page), page);
   assert.equal(reviews.filter(({ review }) => review === post._id).length, 1);
 });
 
@@ -138,6 +134,22 @@ test('pulled down, the feed shows what has been posted meanwhile', async () => {
   bringUp(/^Six little moons/);
   await pullDown(page);
   await feed(page).getByText(/^Six little moons/).waitFor();
+});
+
+test('whoever comes back after a while begins at the first of the new posts', async () => {
+  const page = await app.visit({ stored: { ...returning, timeOnFeed: String(Date.now() - 3_600_000) } });
+  await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
+  await readOn(page, () => feed(page).evaluate((list) => list.scrollTop > 1500));
+  bringUp(/^Nine mountains of vegetables/);
+  await page.evaluate(() => {
+    for (const hidden of [true, false]) {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await feed(page).getByText(/^Nine mountains of vegetables/).waitFor();
+  await page.waitForTimeout(500);
+  assert.ok(await isAtTop(page));
 });
 
 test('offline, slow and refused, the feed keeps what it has and offers to try again', async () => {

@@ -13,6 +13,7 @@ import type { RootState } from '@/state/types';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { CreatingPostNotice } from './CreatingPostNotice';
+import { useFeedTop } from './useFeedTop';
 
 interface Props extends Required<Pick<CardPlace, 'screen' | 'feedType'>> {
   list: Pages<string>;
@@ -37,13 +38,17 @@ export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: 
   const cards = useRef<FlashListRef<string>>(null);
   const store = useStore<RootState>();
   useScrollToTop(cards);
+  const noteOffset = useFeedTop({ list, feedType, cards });
   return (
     <PagedList
       {...surroundings}
       getItemType={(id) => String(hasPages(store.getState(), id))}
       header={<CreatingPostNotice />}
       list={list}
-      onScroll={recheckImpressions}
+      onScroll={({ nativeEvent }) => {
+        recheckImpressions();
+        noteOffset(nativeEvent.contentOffset.y);
+      }}
       onViewableItemsChanged={({ viewableItems }) => {
         const lowest = viewableItems.at(-1)?.index;
         if (lowest != null) onReach?.(lowest);
