@@ -4,6 +4,7 @@ import { rememberHistory } from '../seed/catalogue/history';
 import { addCategories } from '../seed/categories';
 import { addCollections } from '../seed/collections';
 import { type Community, joinCommunity, makeCommunity } from '../seed/community/makeCommunity';
+import { addConversations } from '../seed/conversations';
 import { addGiving } from '../seed/giving';
 import { addGoods } from '../seed/goods';
 import { addNotifications } from '../seed/notifications';
@@ -31,6 +32,7 @@ function seededWorld(): World {
     addNotifications,
     addTastes,
     rememberHistory,
+    addConversations,
   ]) {
     add(world);
   }

@@ -91,8 +91,8 @@ export const screens: Screens = {
   Tags: lazyScreen(async () => (await import('@/features/entities/hashtag/Hashtag')).Hashtag),
 
   // Direct messages
-  Chat: PendingScreen,
-  Conversations: PendingScreen,
+  Chat: lazyScreen(async () => (await import('@/features/chat/ChatMessage')).ChatMessage),
+  Conversations: lazyScreen(async () => (await import('@/features/chat/Conversations')).Conversations),
 
   // Posting
   GeneralPostFormModal: lazyScreen(async () => (await import('@/features/posts/GeneralPostForm')).GeneralPostForm),

@@ -5,8 +5,11 @@ import type { ChatChannel, ChatMessage, ChatPicture, ChatState, ChatUser, LocalP
 const PAGE = 25;
 const NOTHING: readonly ChatMessage[] = [];
 
-/** The service refuses an id that it has already. */
-const isKnown = (error: unknown) => /already exists/i.test(String(Object(error).message));
+/** The service has answered, and would answer the same again. */
+const isRefusal = (error: unknown): boolean => {
+  const { status } = Object(error) as { status?: number };
+  return status !== undefined && status >= 400 && status < 500;
+};
 
 const userOf = ({ id, name, image }: { id: string; name?: string; image?: unknown }): ChatUser => ({
   id,
@@ -103,7 +106,7 @@ export class StreamChannel implements ChatChannel {
     this.change();
   }
 
-  async send({ id, text, pictures = [], answerTo }: NewMessage): Promise<void> {
+  async send({ id, text, pictures = [], answerTo }: NewMessage): Promise<boolean> {
     const attachments = pictures.map(({ url, width, height }) => ({
       type: 'image',
       image_url: url,
@@ -114,11 +117,14 @@ export class StreamChannel implements ChatChannel {
       const { message } = await this.source.sendMessage({ id, text, attachments, parent_id: answerTo });
       this.source.state.addMessageSorted(message, true);
     } catch (error) {
-      if (!isKnown(error)) throw error;
-      const { message } = await this.client.getMessage(id);
-      this.source.state.addMessageSorted(message, true);
+      if (!isRefusal(error)) throw error;
+      // An id that is known belongs to a message whose answer was lost.
+      const known = await this.client.getMessage(id).catch(() => undefined);
+      if (!known) return false;
+      this.source.state.addMessageSorted(known.message, true);
     }
     this.change();
+    return true;
   }
 
   async uploadPicture({ file, width, height }: LocalPicture): Promise<ChatPicture> {

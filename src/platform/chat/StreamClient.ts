@@ -41,6 +41,7 @@ export class StreamClient implements ChatClient {
   private closing?: Promise<void>;
   private readonly totalListeners = new Set<(total: number) => void>();
   private readonly inboxListeners = new Set<() => void>();
+  private readonly recoveryListeners = new Set<() => void>();
   private readonly channels = new WeakMap<Channel, StreamChannel>();
 
   get userId(): string | undefined {
@@ -70,6 +71,7 @@ export class StreamClient implements ChatClient {
   private readonly hear = (event: Event): void => {
     const total = totalIn(event);
     if (total !== undefined) for (const listener of this.totalListeners) listener(total);
+    if (event.type === 'connection.recovered') for (const listener of this.recoveryListeners) listener();
     if (inboxEvents.includes(event.type)) for (const listener of this.inboxListeners) listener();
   };
 
@@ -78,7 +80,7 @@ export class StreamClient implements ChatClient {
     return this.client;
   }
 
-  private wrap(source: Channel): StreamChannel {
+  wrap(source: Channel): StreamChannel {
     const known = this.channels.get(source) ?? new StreamChannel(source, this.connected());
     this.channels.set(source, known);
     return known;
@@ -107,6 +109,11 @@ export class StreamClient implements ChatClient {
   onUnreadTotal(listener: (total: number) => void): () => void {
     this.totalListeners.add(listener);
     return () => this.totalListeners.delete(listener);
+  }
+
+  onRecovery(listener: () => void): () => void {
+    this.recoveryListeners.add(listener);
+    return () => this.recoveryListeners.delete(listener);
   }
 
   onInboxChange(listener: () => void): () => void {

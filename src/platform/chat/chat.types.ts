@@ -54,8 +54,8 @@ export interface ChatChannel {
   /** The thread of a message, as far as it has been loaded; the same list until it changes. */
   getAnswers(messageId: string): readonly ChatMessage[];
   loadAnswers(messageId: string): Promise<void>;
-  /** Resolves when the service has the message, also when it had it before. */
-  send(message: NewMessage): Promise<void>;
+  /** Whether the service has taken the message, now or before; rejects when nobody answers. */
+  send(message: NewMessage): Promise<boolean>;
   uploadPicture(picture: LocalPicture): Promise<ChatPicture>;
   markRead(): Promise<void>;
   setMuted(isMuted: boolean): Promise<void>;
@@ -76,6 +76,8 @@ export interface ChatClient {
   disconnect(): Promise<void>;
   /** Hears the member's total of unread messages whenever the service tells it. */
   onUnreadTotal(listener: (total: number) => void): () => void;
+  /** Hears when the line is back after it was down. */
+  onRecovery(listener: () => void): () => void;
   /** Hears when conversations may have come, gone or changed their order. */
   onInboxChange(listener: () => void): () => void;
 

@@ -12,7 +12,6 @@ import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { finishBlocks } from './blocks';
-import { registerDevice } from './device';
 import { keepUnreadTotal } from './unread';
 
 /*
@@ -65,7 +64,6 @@ const connect =
     // They may have logged out meanwhile, which is settled next.
     if (signal.aborted) return;
     dispatch(updateIsStreamChatConnected(true));
-    void dispatch(registerDevice());
     void dispatch(finishBlocks());
   };
 

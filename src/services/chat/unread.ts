@@ -4,10 +4,14 @@ import type { AppThunk } from '@/state/types';
 
 import { setDMUnreadCount } from '../messaging';
 
+/** How often the service has told a total by itself. */
+let heard = 0;
+
 /** Also none at all: otherwise the badge would stay after everything has been read. */
 export const keepUnreadTotal =
   (total: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    heard += 1;
     await setItem('streamUnreadCount', total);
     dispatch(setDMUnreadCount(total));
   };
@@ -28,3 +32,10 @@ export async function countUnread(): Promise<number | undefined> {
     return undefined;
   }
 }
+
+/** Counts anew. A failed count changes nothing, and neither does one that the service has overtaken. */
+export const refreshUnreadTotal = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const before = heard;
+  const total = await countUnread();
+  if (total !== undefined && heard === before) await dispatch(keepUnreadTotal(total));
+};

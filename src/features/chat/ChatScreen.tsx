@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { Avatar } from '@/components/Avatar';
+import { FetchingData } from '@/components/FetchingData';
+import { Header } from '@/components/Header';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { chatKit } from '@/platform/chat/chatKit';
+import type { ChatUser } from '@/platform/chat/chat.types';
+import { useAppSelector } from '@/state/hooks';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
+
+import { EmptyInbox } from './talk/EmptyInbox';
+import { useViewerStreamId } from './useViewerStreamId';
+
+interface Props {
+  /** Whom the viewer talks to. */
+  other?: ChatUser;
+  title?: string;
+  goBack: () => void;
+  openProfile: (username: string) => void;
+  /** Shown while the viewer is connected. */
+  children: ReactNode;
+}
+
+/** What both chat screens have in common. */
+export function ChatScreen({ other, title, goBack, openProfile, children }: Props) {
+  const navigation = useAppNavigation();
+  const language = useAppSelector(selectDeviceLanguage);
+  const isConnected = useAppSelector(selectIsStreamChatConnected);
+  const isMember = useViewerStreamId() !== undefined;
+  const name = other?.name;
+  const pressName = () => {
+    if (name) openProfile(name);
+  };
+
+  const screen = (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <Header
+        canGoBack
+        handleBack={goBack}
+        isTitleClickable={Boolean(name)}
+        navigation={navigation}
+        rightComponent={
+          other && (
+            <Pressable accessibilityLabel="seller-avatar" accessibilityRole="button" onPress={pressName}>
+              <Avatar user={{ username: name, avatar: other.image }} w={40} />
+            </Pressable>
+          )
+        }
+        title={name ?? title}
+        titleClickHandler={pressName}
+      />
+      <View style={styles.body}>{isConnected ? children : isMember ? <FetchingData /> : <EmptyInbox />}</View>
+    </SafeAreaView>
+  );
+  if (!chatKit) return screen;
+  return (
+    <chatKit.Frame accentColor={COLORS.tangerine.p100} language={language}>
+      {screen}
+    </chatKit.Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  body: { flex: 1 },
+});

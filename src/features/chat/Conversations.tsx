@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/i18n/i18n';
+import { leaveScreen } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { chatKit } from '@/platform/chat/chatKit';
+import type { ChatChannel } from '@/platform/chat/chat.types';
+import { refreshUnreadTotal } from '@/services/chat/unread';
+import { useAppDispatch } from '@/state/hooks';
+import { navigateToUser } from '@/features/people/public/navigateToUser';
+
+import { ChatScreen } from './ChatScreen';
+import { Conversation } from './Conversation';
+import { otherMember } from './otherMember';
+import { PreviewTitle } from './PreviewTitle';
+import { useConnectUser } from './public/useConnectUser';
+import { useStreamChat } from './public/useStreamChat';
+import { Inbox } from './talk/Inbox';
+import { useViewerStreamId } from './useViewerStreamId';
+
+/** The viewer's conversations; one that is chosen opens in their place. */
+export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
+  const { t } = useTranslation('app');
+  const dispatch = useAppDispatch();
+  const { client } = useStreamChat();
+  useConnectUser(client);
+  const viewerStreamId = useViewerStreamId();
+  const [chosen, setChosen] = useState<{ channel: ChatChannel; of?: string }>();
+  const threadState = useState<string>();
+  const [threadId, setThreadId] = threadState;
+  // A conversation belongs to whoever opened it.
+  const channel = chosen?.of === viewerStreamId ? chosen?.channel : undefined;
+  const other = channel && otherMember(channel.getState(), viewerStreamId);
+
+  const select = (next: ChatChannel) => {
+    if (!otherMember(next.getState(), viewerStreamId)) return;
+    setChosen({ channel: next, of: viewerStreamId });
+    void dispatch(refreshUnreadTotal());
+  };
+  const goBack = () => {
+    if (threadId) setThreadId(undefined);
+    else if (channel) setChosen(undefined);
+    else leaveScreen(navigation);
+  };
+  return (
+    <ChatScreen
+      goBack={goBack}
+      openProfile={(username) => void navigateToUser({ user: { username } })}
+      other={other}
+      title={t('chat')}
+    >
+      {channel ? (
+        <Conversation channel={channel} threadState={threadState} />
+      ) : chatKit ? (
+        <chatKit.Inbox Title={PreviewTitle} onSelect={select} />
+      ) : (
+        <Inbox onSelect={select} />
+      )}
+    </ChatScreen>
+  );
+}

@@ -1,0 +1,102 @@
+import dayjs from 'dayjs';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { CheckIcon } from '@/components/icons/CheckIcon';
+import { useTranslation } from '@/i18n/i18n';
+import type { ChatMessage } from '@/platform/chat/chat.types';
+
+import { MessagePicture } from './MessagePicture';
+
+interface Props {
+  message: ChatMessage;
+  isOwn: boolean;
+  /** Of those that one member sends close upon each other. */
+  isFirst: boolean;
+  isLast: boolean;
+  isSeen: boolean;
+  /** Of one that has not arrived. */
+  state?: 'waiting' | 'failed';
+  openThread?: (messageId: string) => void;
+  retry: () => void;
+}
+
+const timeOf = (time: number) =>
+  new Date(time).toLocaleTimeString(dayjs.locale(), { hour: 'numeric', minute: '2-digit' });
+
+/** What one member has written, on the side of whoever it was. */
+export const Message = memo(function Message({
+  message: { id, text, pictures, time, answers, isDeleted },
+  isOwn,
+  isFirst,
+  isLast,
+  isSeen,
+  state,
+  openThread,
+  retry,
+}: Props) {
+  const { t } = useTranslation('chat');
+  const hasFailed = state === 'failed';
+  return (
+    <View style={[styles.message, isOwn && styles.ownMessage, isFirst && styles.first]}>
+      {pictures.map((picture) => (
+        <MessagePicture key={picture.url} picture={picture} />
+      ))}
+      {(text !== '' || isDeleted) && (
+        <View style={[styles.bubble, isOwn && styles.ownBubble, state === 'waiting' && styles.waiting]}>
+          <CustomText selectable style={[styles.text, isDeleted && styles.deleted]}>
+            {isDeleted ? t('deleted') : text}
+          </CustomText>
+        </View>
+      )}
+      {answers > 0 && (
+        <Pressable
+          accessibilityRole={openThread && 'button'}
+          disabled={!openThread}
+          hitSlop={8}
+          onPress={() => openThread?.(id)}
+          style={styles.thread}
+        >
+          <CustomText style={styles.threadText}>{t(answers === 1 ? 'replies_one' : 'replies_other', { count: answers })}</CustomText>
+        </Pressable>
+      )}
+      {hasFailed && (
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={retry}>
+          <CustomText style={styles.failed}>{t('notSent')}</CustomText>
+        </Pressable>
+      )}
+      {isLast && !state && (
+        <View style={styles.foot}>
+          <CustomText style={styles.time}>{timeOf(time)}</CustomText>
+          {isOwn && (
+            <CheckIcon
+              accessibilityLabel={t(isSeen ? 'seen' : 'sent')}
+              color={isSeen ? COLORS.tangerine.p100 : COLORS.liquorice.p60}
+              height={14}
+              width={14}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  message: { maxWidth: '80%', alignSelf: 'flex-start', alignItems: 'flex-start', gap: 2 },
+  ownMessage: { alignSelf: 'flex-end', alignItems: 'flex-end' },
+  first: { marginTop: 10 },
+  bubble: { maxWidth: '100%', paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18, backgroundColor: COLORS.liquorice.p30 },
+  ownBubble: { backgroundColor: COLORS.tangerine.p25 },
+  waiting: { opacity: 0.5 },
+  text: { lineHeight: 20, color: COLORS.liquorice.p100, overflowWrap: 'anywhere' } as object,
+  deleted: { fontStyle: 'italic', color: COLORS.liquorice.p70 },
+  thread: { minHeight: 28, justifyContent: 'center' },
+  threadText: { fontFamily: FONTS.Montserrat[600], fontSize: 13, lineHeight: 18, color: COLORS.tangerine.p125 },
+  failed: { fontSize: 12, lineHeight: 20, color: COLORS.strawberry.p100 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  time: { fontSize: 11, lineHeight: 16, color: COLORS.liquorice.p70 },
+});

@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import { Fragment, type ReactNode } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { ChatChannel, ChatMessage } from '@/platform/chat/chat.types';
+
+import { useViewerStreamId } from '../useViewerStreamId';
+import { DayLine } from './DayLine';
+import { Message } from './Message';
+import { sendUnsent, useUnsent } from './unsent';
+import { useChannelState } from './useChannelState';
+
+interface Props {
+  channel: ChatChannel;
+  /** The oldest first. */
+  messages: readonly ChatMessage[];
+  openThread?: (messageId: string) => void;
+  place: string;
+  /** Stands above the oldest. */
+  top: ReactNode;
+  /** Called as the oldest comes near. */
+  onTop?: () => void;
+}
+
+const NEAR = 600;
+
+/** In a column that begins at its end, browsers count from there. */
+const isNearTop = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - layoutMeasurement.height - Math.abs(contentOffset.y) < NEAR;
+
+const isSameDay = (one: { time: number } | undefined, other: { time: number }) =>
+  one !== undefined && dayjs(one.time).isSame(other.time, 'day');
+
+/** Messages of one member follow closely while nobody else speaks. */
+const isSameTurn = (one: ChatMessage | undefined, other: ChatMessage) =>
+  one?.author.id === other.author.id && isSameDay(one, other) && Math.abs(other.time - one.time) < 5 * 60_000;
+
+/** Messages from the newest upwards, and below them what is still on its way. */
+export function MessageColumn({ channel, messages, openThread, place, top, onTop }: Props) {
+  const { members, readUntil } = useChannelState(channel);
+  const { messages: unsent } = useUnsent(place);
+  const viewer = useViewerStreamId();
+  const { height: room } = useWindowDimensions();
+  const known = new Set(messages.map(({ id }) => id));
+  const waiting = unsent.filter(({ id }) => !known.has(id));
+  const othersRead = Math.max(0, ...members.filter(({ id }) => id !== viewer).map(({ id }) => readUntil[id] ?? 0));
+
+  const rows = [
+    ...messages.map((message) => ({ message, state: undefined })),
+    ...waiting.map(({ id, text, pictures = [], time, hasFailed }) => ({
+      message: { id, text, pictures, time, author: { id: viewer ?? '' }, answers: 0, isDeleted: false },
+      state: hasFailed ? ('failed' as const) : ('waiting' as const),
+    })),
+  ];
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      onContentSizeChange={(_, height) => height < room && onTop?.()}
+      onScroll={({ nativeEvent }) => isNearTop(nativeEvent) && onTop?.()}
+      scrollEventThrottle={100}
+      style={styles.column}
+    >
+      <View style={styles.content}>
+        {top}
+        {rows.map(({ message, state }, index) => {
+          const before = rows[index - 1]?.message;
+          const after = rows[index + 1]?.message;
+          return (
+            <Fragment key={message.id}>
+              {!isSameDay(before, message) && <DayLine time={message.time} />}
+              <Message
+                isFirst={!isSameTurn(before, message)}
+                isLast={!after || !isSameTurn(after, message)}
+                isOwn={message.author.id === viewer}
+                isSeen={message.time <= othersRead}
+                message={message}
+                openThread={openThread}
+                retry={() => void sendUnsent(channel, place)}
+                state={state}
+              />
+            </Fragment>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, flexDirection: 'column-reverse' },
+  content: { padding: 16, gap: 2 },
+});

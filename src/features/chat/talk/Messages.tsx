@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { Retry } from '@/components/Retry';
+import { FetchingData } from '@/components/FetchingData';
+import type { ChatChannel } from '@/platform/chat/chat.types';
+
+import { MessageColumn } from './MessageColumn';
+import { useChannelState } from './useChannelState';
+
+interface Props {
+  channel: ChatChannel;
+  openThread: (messageId: string) => void;
+  place: string;
+}
+
+/** The conversation itself; what is older comes as it is read. */
+export function Messages({ channel, openThread, place }: Props) {
+  const { messages, hasOlder } = useChannelState(channel);
+  const [status, setStatus] = useState<'idle' | 'waiting' | 'failed'>('idle');
+
+  const loadOlder = () => {
+    if (!hasOlder || status === 'waiting') return;
+    setStatus('waiting');
+    channel.loadOlder().then(
+      () => setStatus('idle'),
+      () => setStatus('failed'),
+    );
+  };
+  return (
+    <MessageColumn
+      channel={channel}
+      messages={messages}
+      onTop={status === 'idle' ? loadOlder : undefined}
+      openThread={openThread}
+      place={place}
+      top={status === 'failed' ? <Retry retry={loadOlder} /> : hasOlder && <FetchingData />}
+    />
+  );
+}

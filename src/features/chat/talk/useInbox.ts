@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+
+import { bySkip, type Pages } from '@/components/longList/pages';
+import { usePages } from '@/components/longList/usePages';
+import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
+
+import { otherMember } from '../otherMember';
+
+const lastTime = (channel: ChatChannel) => channel.getState().messages.at(-1)?.time ?? 0;
+
+/** The viewer's conversations, the one with the latest message first; it stays so while messages come. */
+export function useInbox(client: ChatClient): Pages<ChatChannel> {
+  const list = usePages(bySkip((skip) => client.findChannels('inbox', skip)));
+  const [newest, setNewest] = useState<readonly ChatChannel[]>([]);
+
+  useEffect(
+    () =>
+      client.onInboxChange(() => {
+        client.findChannels('inbox', 0).then(setNewest, () => {});
+      }),
+    [client],
+  );
+
+  const isWanted = (channel: ChatChannel) => {
+    const other = otherMember(channel.getState(), client.userId);
+    // Somebody who is blocked can still begin a conversation.
+    return !other || !client.isUserMuted(other.id);
+  };
+  const rows = [...new Set([...newest, ...list.rows])].filter(isWanted).sort((a, b) => lastTime(b) - lastTime(a));
+  return { ...list, rows };
+}

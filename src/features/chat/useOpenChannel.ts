@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+
+import type { ChatChannel } from '@/platform/chat/chat.types';
+import { initChannel } from '@/services/chat/initChannel';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
+
+import { useStreamChat } from './public/useStreamChat';
+import { useViewerStreamId } from './useViewerStreamId';
+
+interface Opening {
+  channelId?: string;
+  sellerId?: string;
+}
+
+interface Opened {
+  channel?: ChatChannel;
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+/** Opens the conversation that a screen is asked for. Of several, the one that was asked for last counts. */
+export function useOpenChannel({ channelId, sellerId }: Opening): Opened {
+  const { client } = useStreamChat();
+  const isConnected = useAppSelector(selectIsStreamChatConnected);
+  const viewerStreamId = useViewerStreamId();
+  const [attempt, setAttempt] = useState(0);
+  const asked = JSON.stringify([isConnected, viewerStreamId, channelId, sellerId, attempt]);
+  const [answer, setAnswer] = useState<{ asked: string; channel?: ChatChannel }>();
+
+  useEffect(() => {
+    if (!isConnected) return undefined;
+    let isNewest = true;
+    const show = (channel?: ChatChannel) => {
+      if (isNewest) setAnswer({ asked, channel });
+    };
+    initChannel(client, channelId, sellerId).then(
+      ({ channel }) => show(channel),
+      () => show(),
+    );
+    return () => {
+      isNewest = false;
+    };
+  }, [client, isConnected, channelId, sellerId, asked]);
+
+  const current = answer?.asked === asked ? answer : undefined;
+  return {
+    channel: current?.channel,
+    hasFailed: current !== undefined && !current.channel,
+    retry: () => setAttempt((count) => count + 1),
+  };
+}

@@ -1,0 +1,33 @@
+import type { ComponentType, ReactNode } from 'react';
+
+import type { ChatChannel } from './chat.types';
+
+interface FrameProps {
+  /** Of the app, as the tables of texts are called. */
+  language: string;
+  accentColor: string;
+  /** The screen with its header: menus and pictures of the chat open above it. */
+  children: ReactNode;
+}
+
+interface InboxProps {
+  onSelect: (channel: ChatChannel) => void;
+  /** What stands in a row as the conversation's name. */
+  Title: ComponentType<{ channel: ChatChannel }>;
+}
+
+interface ConversationProps {
+  channel: ChatChannel;
+  /** The message whose answers take the place of the conversation. */
+  threadId?: string;
+  openThread: (messageId?: string) => void;
+}
+
+/** The chat service's own screens. */
+export interface ChatKit {
+  /** Stands around a whole screen. */
+  Frame: ComponentType<FrameProps>;
+  /** Both show only while somebody is connected. */
+  Inbox: ComponentType<InboxProps>;
+  Conversation: ComponentType<ConversationProps>;
+}
