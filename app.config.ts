@@ -76,6 +76,14 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
     // iPhones bring their own maps. Android's end the app when they find no key at all.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY || 'none' }],
+    // A payment that had to leave the app comes back under the bundle's identifier, which is always a scheme of the app.
+    [
+      '@stripe/stripe-react-native',
+      {
+        merchantIdentifier: process.env.EXPO_PUBLIC_MERCHANT_IDENTIFIER || 'merchant.com.zorvela',
+        enableGooglePay: true,
+      },
+    ],
     [
       'react-native-permissions',
       { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },

@@ -21,7 +21,7 @@ const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'I
 /** What only a phone or a vendor's service needs; the kits that draw are everybody's. */
 const vendors = {
   regex:
-    '^(expo-(?!linear-gradient$)|algoliasearch|firebase|h3-js|stream-chat|@(datadog|launchdarkly|react-native-|sentry)|react-native-(compressor|image-crop|maps|mmkv|moengage|permissions|webview))',
+    '^(expo-(?!linear-gradient$)|algoliasearch|firebase|h3-js|stream-chat|@(datadog|launchdarkly|react-native-|sentry|stripe)|react-native-(compressor|image-crop|maps|mmkv|moengage|permissions|webview))',
   message: 'This library belongs into src/platform/.',
 };
 

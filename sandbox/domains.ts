@@ -5,6 +5,7 @@ import { register as auth } from './domains/auth';
 import { register as brands } from './domains/brands';
 import { register as categories } from './domains/categories';
 import { register as chat } from './domains/chat';
+import { register as checkout } from './domains/checkout';
 import { register as collections } from './domains/collections';
 import { register as comments } from './domains/comments';
 import { register as dishes } from './domains/dishes';
@@ -46,6 +47,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   brands,
   categories,
   chat,
+  checkout,
   collections,
   comments,
   dishes,

@@ -9,7 +9,7 @@ const platforms = { web: ['web'], phones: ['android', 'ios'] };
 
 /** Packages that only a phone can use; the browser must not have to load them. */
 const phoneOnly =
-  /node_modules\/(react-native-moengage|@datadog|@sentry|@launchdarkly|@react-native-firebase|stream-chat-|react-native-mmkv|react-native-nitro|react-native-compressor|react-native-image-crop|react-native-maps|react-native-permissions|@react-native-google-signin|expo-notifications|expo-secure-store|expo-camera|expo-media-library)/;
+  /node_modules\/(react-native-moengage|@datadog|@sentry|@launchdarkly|@stripe|@react-native-firebase|stream-chat-|react-native-mmkv|react-native-nitro|react-native-compressor|react-native-image-crop|react-native-maps|react-native-permissions|@react-native-google-signin|expo-notifications|expo-secure-store|expo-camera|expo-media-library)/;
 
 const filesBelow = (folder) =>
   readdirSync(folder, { recursive: true }).map((name) => path.join(folder, String(name)));

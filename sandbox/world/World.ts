@@ -16,6 +16,7 @@ import type {
 } from './rows/catalogue';
 import type { ChatChannel, ChatDevice, ChatMessage, ChatMute } from './rows/chat';
 import type { DiaryEntry, Partner, Redemption } from './rows/giving';
+import type { Order } from './rows/orders';
 import type { Account, Mail, Notification, Person } from './rows/people';
 import type { Article, Collection, Comment, Picture, Review } from './rows/posts';
 import { Table } from './Table';
@@ -50,6 +51,7 @@ export class World {
 
   readonly partners = new Table<Partner>((partner) => partner.name);
   readonly redemptions = new Table<Redemption>();
+  readonly orders = new Table<Order>();
   readonly diaryEntries = new Table<DiaryEntry>();
   readonly notifications = new Table<Notification>();
   readonly mails = new Table<Mail>((mail) => mail.to);

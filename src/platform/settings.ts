@@ -57,6 +57,8 @@ export const settings = {
   videoUploadUrl: process.env.EXPO_PUBLIC_VIDEO_UPLOAD_URL || inSandbox('media/upload-video'),
   cloudinaryPresetVideo: process.env.EXPO_PUBLIC_CLOUDINARY_PRESET_VIDEO || 'sandbox-video',
   cloudinaryApiKey: process.env.EXPO_PUBLIC_CLOUDINARY_API_KEY || 'sandbox-cloudinary',
+  /** Who takes the money of wallet payments on iOS; `app.config.ts` gives the app its right to them. */
+  merchantIdentifier: process.env.EXPO_PUBLIC_MERCHANT_IDENTIFIER || 'merchant.com.zorvela',
 
   ipInfoUrl: process.env.EXPO_PUBLIC_IP_INFO_URL || inSandbox('ipinfo/json'),
   ipInfoToken: process.env.EXPO_PUBLIC_IP_INFO_TOKEN || 'sandbox-ipinfo',

@@ -5,6 +5,9 @@ const english = {
   close: 'Close',
   openPage: 'Open this page',
   noPage: 'The page could not be loaded',
+  pay: 'Pay',
+  decline: 'Decline the card',
+  cancel: 'Cancel',
 };
 
 const words: Record<string, typeof english> = {
@@ -15,6 +18,9 @@ const words: Record<string, typeof english> = {
     close: 'Cerrar',
     openPage: 'Abrir esta página',
     noPage: 'No se pudo cargar la página',
+    pay: 'Pagar',
+    decline: 'Rechazar la tarjeta',
+    cancel: 'Cancelar',
   },
   fr: {
     share: 'Partager',
@@ -23,6 +29,9 @@ const words: Record<string, typeof english> = {
     close: 'Fermer',
     openPage: 'Ouvrir cette page',
     noPage: 'La page n’a pas pu être chargée',
+    pay: 'Payer',
+    decline: 'Refuser la carte',
+    cancel: 'Annuler',
   },
   it: {
     share: 'Condividi',
@@ -31,6 +40,9 @@ const words: Record<string, typeof english> = {
     close: 'Chiudi',
     openPage: 'Apri questa pagina',
     noPage: 'Impossibile caricare la pagina',
+    pay: 'Paga',
+    decline: 'Rifiuta la carta',
+    cancel: 'Annulla',
   },
   pt: {
     share: 'Compartilhar',
@@ -39,6 +51,9 @@ const words: Record<string, typeof english> = {
     close: 'Fechar',
     openPage: 'Abrir esta página',
     noPage: 'Não foi possível carregar a página',
+    pay: 'Pagar',
+    decline: 'Recusar o cartão',
+    cancel: 'Cancelar',
   },
   ja: {
     share: 'シェア',
@@ -47,6 +62,9 @@ const words: Record<string, typeof english> = {
     close: '閉じる',
     openPage: 'このページを開く',
     noPage: 'ページを読み込めませんでした',
+    pay: '支払う',
+    decline: 'カードを拒否する',
+    cancel: 'キャンセル',
   },
   zh: {
     share: '分享',
@@ -55,6 +73,9 @@ const words: Record<string, typeof english> = {
     close: '关闭',
     openPage: '打开此页面',
     noPage: '无法加载页面',
+    pay: '支付',
+    decline: '拒绝该卡',
+    cancel: '取消',
   },
 };
 

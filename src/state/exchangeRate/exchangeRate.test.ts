@@ -6,7 +6,7 @@ import { selectTipPrice } from '../tip/selectors';
 import { setTip } from '../tip/tipSlice';
 import { formatWithDecimal, getSeparator } from './amountText';
 import { updateExchangeRate } from './exchangeRateSlice';
-import { moneyFromString, moneyToString, multiplyMoney } from './money';
+import { convertPrice, moneyFromString, moneyToString, multiplyMoney, priceOf } from './money';
 import { selectCurrency, selectExchangeRate, selectIsExchangeRateKnown } from './selectors';
 
 test.each([
@@ -58,8 +58,20 @@ test.each([
   ['9999.99', 'USD', 16234.5, '162,344,837.66'],
   ['1000', 'JPY', 0.0001, '0'],
   ['5', 'EUR', 0, '0'],
+  ['0.25', 'EUR', 0.5, '0.12'],
+  ['9999.99', 'SGD', 15900 / 1.35, '117,777,660'],
 ])('%s %s times %d is %s', (amount, currency, factor, product) => {
   expect(moneyToString(multiplyMoney(moneyFromString({ amount, currency }), factor), 'en')).toBe(product);
+});
+
+test.each([
+  ['12.5', 'SGD', 'JPY', 111.851, '1,398'],
+  ['0.5', 'SGD', 'JPY', 111.851, '56'],
+  ['1000', 'JPY', 'USD', 0.0066225, '6.62'],
+  ['1', 'SGD', 'USD', 0.7449, '0.74'],
+])('%s %s are in %s, at %d, %s', (amount, currency, to, rate, expected) => {
+  const money = convertPrice({ amount, currency }, to, rate);
+  expect([moneyToString(money, 'en'), priceOf(money).currency]).toEqual([expected, to]);
 });
 
 test('an unknown rate counts as 1, and can be told from a known one', () => {

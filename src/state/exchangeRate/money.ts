@@ -1,5 +1,5 @@
 import countryToCurrency from 'country-to-currency';
-import { dinero, type Dinero, halfEven, multiply, toDecimal, toSnapshot, transformScale } from 'dinero.js';
+import { dinero, type Dinero, halfEven, toDecimal, toSnapshot, transformScale } from 'dinero.js';
 import * as currencies from 'dinero.js/currencies';
 
 import type { Price } from '../records/marketplace';
@@ -31,11 +31,24 @@ export function moneyFromString({ amount, currency: code }: Price, locale = 'en'
   return transformScale(money, currency.exponent, halfEven);
 }
 
-/** Times an exchange rate or a share, rounded to what the currency can pay. */
+/** Ties go to the even neighbour. */
+function divide(amount: bigint, divisor: bigint): bigint {
+  const whole = amount / divisor;
+  const twice = (amount % divisor) * BigInt(2);
+  const isOdd = whole % BigInt(2) !== BigInt(0);
+  return twice > divisor || (twice === divisor && isOdd) ? whole + BigInt(1) : whole;
+}
+
+const tenTo = (exponent: number): bigint => BigInt(`1${'0'.repeat(exponent)}`);
+
+/** Times an exchange rate or a share, to the last digit that it has, rounded to what the currency can pay. */
 export function multiplyMoney(money: Money, factor: number): Money {
-  const [digits = '', exponent] = factor.toExponential(7).split('e');
-  const exact = { amount: Number(digits.replace('.', '')), scale: 7 - Number(exponent) };
-  return transformScale(multiply(money, exact), toSnapshot(money).currency.exponent, halfEven);
+  const { amount, scale, currency } = toSnapshot(money);
+  const [digits = '', exponent] = factor.toExponential().split('e');
+  const product = BigInt(amount) * BigInt(digits.replace('.', ''));
+  const surplus = scale - currency.exponent + (digits.split('.')[1]?.length ?? 0) - Number(exponent);
+  const rounded = surplus > 0 ? divide(product, tenTo(surplus)) : product * tenTo(-surplus);
+  return dinero({ amount: Number(rounded), currency });
 }
 
 /** What a price is worth in another currency. It is rounded once, to what that currency can pay. */

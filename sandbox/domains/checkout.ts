@@ -1,0 +1,111 @@
+import type { BuyerAddress, DeliveryOption, Price } from '@/state/records/marketplace';
+
+import { type Body, bodyOf, neededText, numberIn, recordIn, textIn } from '../frame/body';
+import { found, Refusal } from '../frame/Refusal';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import { orderTotal } from '../world/orderTotal';
+import { perDollar } from '../world/rates';
+import type { Order } from '../world/rows/orders';
+import type { Person } from '../world/rows/people';
+import type { Review } from '../world/rows/posts';
+import type { World } from '../world/World';
+import { publishableKeyOf } from './marketplace';
+
+const PICKUP = 0;
+
+/** How messages name the ways of delivery. */
+const deliveryTitles = ['delivery.pickup', 'delivery.local', 'delivery.international', 'delivery.custom'];
+
+const neededFields = ['firstName', 'lastName', 'address1', 'postalCode', 'city', 'country', 'phoneNo'] as const;
+
+/** What is sent needs a whole address; for everything else it is empty. */
+function addressIn(delivery: Body, option: DeliveryOption | undefined): Partial<BuyerAddress> {
+  const address = recordIn(delivery, 'address');
+  if (!address) throw new Refusal(400, 'The address is missing');
+  if (option && option.order !== PICKUP) for (const field of neededFields) neededText(address, field);
+  return address as Partial<BuyerAddress>;
+}
+
+function tipIn(body: Body): Price {
+  const tip = recordIn(body, 'tip') ?? {};
+  const { amount, currency } = { amount: textIn(tip, 'amount') ?? '', currency: textIn(tip, 'currency') ?? '' };
+  if (!/^\d+(\.\d+)?$/.test(amount) || !perDollar[currency]) throw new Refusal(400, 'The tip is no amount of money');
+  return { amount, currency };
+}
+
+/** What follows a payment: a single piece is gone, the seller hears of it, and the buyer may give credits away. */
+function finish(world: World, order: Order, buyer: Person, listing: Review): void {
+  const { clock, newId, notifications, people, phones } = world;
+  const { sales, user } = listing;
+  order.isPaid = true;
+  if (sales && !sales.hasMultipleQuantity) sales.status = 'sold';
+
+  const seller = people.get(user);
+  const dollars = Number(orderTotal({ price: sales!.price, quantity: order.quantity, tip: { amount: '0', currency: 'USD' } }).amount);
+  buyer.impactCredits += Math.round(dollars * (sales?.impact?.percentage ?? 0) * 100) / 100;
+  notifications.add({
+    _id: newId(), type: 'paymentSuccess', sender: buyer._id, receiver: user, review: listing._id, createdAt: clock.iso(),
+  });
+  const data = {
+    type: 'impactCreditReceived',
+    listingId: listing._id,
+    itemName: sales?.title,
+    sellerId: seller?._id,
+    sellerUsername: seller?.username,
+    deliveryTitle: deliveryTitles[order.option],
+  };
+  for (const { token } of buyer.pushTokens) phones.send(token, { data, message: 'Your payment went through', arrives: 'foreground' });
+}
+
+/** Orders, and the payment service through which they are paid. */
+export function register(app: SandboxApp, world: World): void {
+  const { clock, newId, orders, people, reviews } = world;
+
+  app.post('/api/v2/marketplace/checkout', async (c) => {
+    const buyer = memberOf(c);
+    const body = await bodyOf(c);
+    const listing = found(reviews.get(neededText(body, 'salesPostID')), 'listing');
+    const { sales } = listing;
+    if (!sales || sales.status !== 'on sale') throw new Refusal(400, 'This is not for sale any more');
+    if (c.req.query('countryCode') !== listing.countryCode) throw new Refusal(400, 'The listing is in another country');
+    const publishableKey = found(publishableKeyOf(listing.countryCode), 'marketplace');
+
+    const quantity = numberIn(body, 'quantity') ?? 0;
+    const most = sales.hasMultipleQuantity ? 10 : 1;
+    if (!Number.isInteger(quantity) || quantity < 1 || quantity > most) throw new Refusal(400, `From 1 to ${most} can be bought`);
+    const delivery = recordIn(body, 'delivery') ?? {};
+    const offered = (sales.delivery ?? []).filter(({ checked }) => checked);
+    const order = numberIn(delivery, 'option') ?? -1;
+    const option = offered.find((one) => one.order === order);
+    if (!option && (offered.length > 0 || order !== PICKUP)) throw new Refusal(400, 'The seller does not offer this way of delivery');
+    const isDonation = sales.price.amount === '0';
+    const address = addressIn(delivery, isDonation ? undefined : option);
+
+    const total = orderTotal({ price: sales.price, quantity, option, tip: tipIn(body) });
+    if (Number(total.amount) === 0) throw new Refusal(400, 'There is nothing to pay');
+    const clientSecret = `pi_${newId()}_secret_${newId()}`;
+    orders.add({
+      ...{ _id: newId(), buyer: buyer._id, listing: listing._id, quantity, option: order, address },
+      ...{ total, clientSecret, publishableKey, isPaid: false, createdAt: clock.iso() },
+    });
+    return c.json({ data: { customerId: `cus_${buyer._id}`, ephemeralKey: `ek_${newId()}`, clientSecret } });
+  });
+
+  /** The payment service knows an order by its secret, and only together with the key of its country. */
+  const orderIn = (body: Body): Order => {
+    const order = found(orders.find(({ clientSecret }) => clientSecret === body.clientSecret), 'order');
+    if (textIn(body, 'publishableKey') !== order.publishableKey) throw new Refusal(401, 'The key does not fit the order');
+    if (order.isPaid) throw new Refusal(400, 'The order is paid already');
+    return order;
+  };
+
+  app.post('/payments/order', async (c) => c.json(orderIn(await bodyOf(c)).total));
+
+  app.post('/payments/pay', async (c) => {
+    const body = await bodyOf(c);
+    const order = orderIn(body);
+    if (body.card === 'declined') throw new Refusal(402, 'Your card was declined.');
+    finish(world, order, found(people.get(order.buyer), 'buyer'), found(reviews.get(order.listing), 'listing'));
+    return c.json({ success: true });
+  });
+}

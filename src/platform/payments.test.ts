@@ -1,0 +1,71 @@
+import { phone } from '@test/phone';
+
+import { device } from './device';
+import { payments } from './payments.ts';
+
+jest.useFakeTimers();
+
+const order = (name: string) => ({
+  publishableKey: `pk_${name}`,
+  customerId: 'cus',
+  ephemeralKey: 'ek',
+  clientSecret: name,
+  merchantName: 'zorvela',
+  merchantCountry: 'SG',
+});
+
+const sheetCalls = () =>
+  phone.calls.flatMap(([module, method, given]) => {
+    const { publishableKey, paymentIntentClientSecret } = Object(given);
+    return module === 'StripeSdk' && method !== 'addListener' ? [[method, publishableKey ?? paymentIntentClientSecret]] : [];
+  });
+
+beforeEach(() => {
+  phone.calls.length = 0;
+  phone.answers = { initPaymentSheet: async () => ({}), presentPaymentSheet: async () => ({}) };
+});
+
+test('of two orders each is paid on its own sheet, with the key of its country', async () => {
+  const outcomes = Promise.all([payments.pay(order('a')), payments.pay(order('b')), payments.start('pk_c')]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect((await outcomes).slice(0, 2)).toEqual(['paid', 'paid']);
+  expect(sheetCalls()).toEqual([
+    ['initialise', 'pk_a'], ['initPaymentSheet', 'a'], ['presentPaymentSheet', undefined],
+    ['initialise', 'pk_b'], ['initPaymentSheet', 'b'], ['presentPaymentSheet', undefined],
+    ['initialise', 'pk_c'],
+  ]);
+});
+
+test.each([
+  ['presentPaymentSheet', 'Canceled', 'cancelled'],
+  ['presentPaymentSheet', 'Failed', 'Failed (resource_missing)'],
+  ['presentPaymentSheet', 'Timeout', 'Timeout'],
+  ['initPaymentSheet', 'Failed', 'Failed'],
+])('when %s answers "%s" the payment ends with "%s"', async (method, code, expected) => {
+  phone.answers[method] = async () => ({ error: { code, stripeErrorCode: 'resource_missing', message: 'pi_1_secret_2' } });
+  const outcome = payments.pay(order('a')).catch(({ message }: Error) => message);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await outcome).toContain(expected);
+  expect(await outcome).not.toContain('secret');
+});
+
+test('the sheet waits until the page before it has slid away', async () => {
+  expect(device.os).toBe('ios');
+  const outcome = payments.pay(order('a'));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(sheetCalls().at(-1)).toEqual(['initPaymentSheet', 'a']);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(await outcome).toBe('paid');
+});
+
+test('Google Pay is offered only where it is asked for', async () => {
+  const given = async (googlePayCurrency?: string) => {
+    phone.calls.length = 0;
+    void payments.pay({ ...order('a'), googlePayCurrency });
+    await jest.advanceTimersByTimeAsync(1000);
+    return phone.calls.find(([, method]) => method === 'initPaymentSheet')?.[2];
+  };
+  expect(await given()).toMatchObject({ applePay: { merchantCountryCode: 'SG' }, allowsDelayedPaymentMethods: false });
+  expect(await given()).not.toHaveProperty('googlePay');
+  expect(await given('EUR')).toMatchObject({ googlePay: { merchantCountryCode: 'SG', currencyCode: 'EUR', testEnv: false } });
+});

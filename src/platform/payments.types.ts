@@ -1,0 +1,22 @@
+/** An order that waits for its payment. Nothing of it may be stored or logged. */
+export interface PaymentOrder {
+  /** Of the country in which the thing is sold. */
+  publishableKey: string;
+  customerId: string;
+  ephemeralKey: string;
+  clientSecret: string;
+  merchantName: string;
+  merchantCountry: string;
+  /** Lets people on Android pay with their Google account, in this currency. */
+  googlePayCurrency?: string;
+}
+
+export interface Payments {
+  /** Gets the payment service ready to take payments with this key. It rejects when that fails. */
+  start(publishableKey: string): Promise<void>;
+  /**
+   * Shows the sheet on which an order is paid, and waits until it closes. A declined card is told on the sheet. It
+   * rejects when the sheet cannot open, or ends without anybody having closed it.
+   */
+  pay(order: PaymentOrder): Promise<'paid' | 'cancelled'>;
+}

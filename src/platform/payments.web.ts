@@ -1,0 +1,52 @@
+import { pageWords } from './browser/pageWords';
+import { dialogs } from './dialogs';
+import type { PaymentOrder, Payments } from './payments.types';
+import { sandboxOrigin } from './sandboxAddress';
+import { makeTurns } from './turns';
+
+const inTurn = makeTurns();
+
+/** Without a card there is nothing to type: the buyer says how the bank answers. */
+type Card = 'good' | 'declined';
+
+async function ask(path: string, { clientSecret, publishableKey }: PaymentOrder, card?: Card) {
+  const answer = await fetch(`${sandboxOrigin}/payments/${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ clientSecret, publishableKey, card }),
+  });
+  const body = await answer.json();
+  // 402: the bank has declined the card, and the sheet tells it.
+  if (!answer.ok && answer.status !== 402) throw new Error(body.message);
+  return body;
+}
+
+const chooseCard = (title: string, message: string) =>
+  new Promise<Card | undefined>((resolve) => {
+    const { pay, decline, cancel } = pageWords();
+    dialogs.alert(title, message, [
+      { text: pay, onPress: () => resolve('good') },
+      { text: decline, style: 'destructive', onPress: () => resolve('declined') },
+      { text: cancel, style: 'cancel', onPress: () => resolve(undefined) },
+    ]);
+  });
+
+/** Plays the payment service's sheet: it learns the total from the sandbox, as the real one does from its servers. */
+async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
+  const { amount, currency } = await ask('order', order);
+  let message = order.merchantName;
+  for (;;) {
+    const card = await chooseCard(`${currency} ${amount}`, message);
+    if (!card) return 'cancelled';
+    const { success, message: problem } = await ask('pay', order, card);
+    if (success) return 'paid';
+    message = problem;
+  }
+}
+
+export const payments: Payments = {
+  async start(publishableKey) {
+    if (!publishableKey) throw new Error('The payment service has no key');
+  },
+  pay: (order) => inTurn(() => showSheet(order)),
+};
