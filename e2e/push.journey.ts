@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { samplePushes } from '../sandbox/control/samplePushes';
-import { journeys, returning } from './support';
+import { journeys } from './support';
 
 const app = journeys();
 
@@ -40,20 +40,7 @@ const places: Record<string, RegExp> = {
   'Signing up': /\/SignUpSingleAuth\?/,
 };
 
-/** A phone of robin's, once messages reach it. */
-async function openPhone(): Promise<Page> {
-  const { world, tokenOf } = app.sandbox;
-  const robin = world.people.named('robin');
-  const others = robin.pushTokens;
-  const page = await app.visit({ stored: { ...returning, username: 'robin', token: tokenOf('robin') } });
-  const isReachable = () =>
-    robin.pushTokens.some((phone) => !others.includes(phone) && world.phones.tokens.includes(phone.token));
-  for (let tries = 0; !isReachable(); tries += 1) {
-    assert.ok(tries < 100, 'The phone does not register for messages');
-    await page.waitForTimeout(100);
-  }
-  return page;
-}
+const openPhone = () => app.visitAsRobin();
 
 const send = (kind: string, arrives: 'foreground' | 'tapped' | 'launch') =>
   fetch(`${app.address}/sandbox/control`, {

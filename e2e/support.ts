@@ -36,7 +36,7 @@ export function journeys() {
     await server?.close();
   });
 
-  return {
+  const app = {
     get sandbox() {
       return server.sandbox;
     },
@@ -58,7 +58,22 @@ export function journeys() {
       await page.goto(server.address + path);
       return page;
     },
+    /** The same for robin, whom messages reach from then on. */
+    async visitAsRobin(visit: Omit<Visit, 'stored'> = {}): Promise<Page> {
+      const { world, tokenOf } = server.sandbox;
+      const robin = world.people.named('robin');
+      const others = robin.pushTokens;
+      const page = await app.visit({ ...visit, stored: { ...returning, username: 'robin', token: tokenOf('robin') } });
+      const isReachable = () =>
+        robin.pushTokens.some((phone) => !others.includes(phone) && world.phones.tokens.includes(phone.token));
+      for (let tries = 0; !isReachable(); tries += 1) {
+        if (tries === 100) throw new Error('The phone does not register for messages');
+        await page.waitForTimeout(100);
+      }
+      return page;
+    },
   };
+  return app;
 }
 
 /** Presses the arrow of the screen in front. */

@@ -1,4 +1,5 @@
 import type { BuyerAddress, DeliveryOption, Price } from '@/state/records/marketplace';
+import type { SalesDetails } from '@/state/records/review';
 
 import { type Body, bodyOf, neededText, numberIn, recordIn, textIn } from '../frame/body';
 import { found, Refusal } from '../frame/Refusal';
@@ -15,6 +16,9 @@ const PICKUP = 0;
 
 /** How messages name the ways of delivery. */
 const deliveryTitles = ['delivery.pickup', 'delivery.local', 'delivery.international', 'delivery.custom'];
+
+/** A charity that takes any amount. */
+const isCampaign = ({ price }: SalesDetails): boolean => price.amount === '0';
 
 const neededFields = ['firstName', 'lastName', 'address1', 'postalCode', 'city', 'country', 'phoneNo'] as const;
 
@@ -38,7 +42,7 @@ function finish(world: World, order: Order, buyer: Person, listing: Review): voi
   const { clock, newId, notifications, people, phones } = world;
   const { sales, user } = listing;
   order.isPaid = true;
-  if (sales && !sales.hasMultipleQuantity) sales.status = 'sold';
+  if (sales && !sales.hasMultipleQuantity && !isCampaign(sales)) sales.status = 'sold';
 
   const seller = people.get(user);
   const dollars = Number(orderTotal({ price: sales!.price, quantity: order.quantity, tip: { amount: '0', currency: 'USD' } }).amount);
@@ -74,12 +78,12 @@ export function register(app: SandboxApp, world: World): void {
     const most = sales.hasMultipleQuantity ? 10 : 1;
     if (!Number.isInteger(quantity) || quantity < 1 || quantity > most) throw new Refusal(400, `From 1 to ${most} can be bought`);
     const delivery = recordIn(body, 'delivery') ?? {};
-    const offered = (sales.delivery ?? []).filter(({ checked }) => checked);
+    // What is given to a charity is not sent to anybody.
+    const offered = isCampaign(sales) ? [] : (sales.delivery ?? []).filter(({ checked }) => checked);
     const order = numberIn(delivery, 'option') ?? -1;
     const option = offered.find((one) => one.order === order);
     if (!option && (offered.length > 0 || order !== PICKUP)) throw new Refusal(400, 'The seller does not offer this way of delivery');
-    const isDonation = sales.price.amount === '0';
-    const address = addressIn(delivery, isDonation ? undefined : option);
+    const address = addressIn(delivery, option);
 
     const total = orderTotal({ price: sales.price, quantity, option, tip: tipIn(body) });
     if (Number(total.amount) === 0) throw new Refusal(400, 'There is nothing to pay');

@@ -1,6 +1,6 @@
 import { phone } from '@test/phone';
 
-import { device } from './device';
+import { setOs } from './device.web';
 import { payments } from './payments.ts';
 
 jest.useFakeTimers();
@@ -20,6 +20,7 @@ const sheetCalls = () =>
     return module === 'StripeSdk' && method !== 'addListener' ? [[method, publishableKey ?? paymentIntentClientSecret]] : [];
   });
 
+afterEach(() => setOs('android'));
 beforeEach(() => {
   phone.calls.length = 0;
   phone.answers = { initPaymentSheet: async () => ({}), presentPaymentSheet: async () => ({}) };
@@ -49,8 +50,8 @@ test.each([
   expect(await outcome).not.toContain('secret');
 });
 
-test('the sheet waits until the page before it has slid away', async () => {
-  expect(device.os).toBe('ios');
+test('on iOS the sheet waits until the page before it has slid away', async () => {
+  setOs('ios');
   const outcome = payments.pay(order('a'));
   await jest.advanceTimersByTimeAsync(500);
   expect(sheetCalls().at(-1)).toEqual(['initPaymentSheet', 'a']);

@@ -1,7 +1,7 @@
 import { queryCache } from '@/api/queryCache';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
-import type { MarketplaceConfig } from '@/state/records/marketplace';
+import type { CheckoutRequest, CheckoutResponse, MarketplaceConfig } from '@/state/records/marketplace';
 import type { SellerAccount } from '@/state/records/user';
 
 /** How the marketplace works in a country; all who need it share one request. */
@@ -21,4 +21,15 @@ export const { getMarketplaceConfig } = api.endpoints;
 export async function getUserStripeStatus(countryCode: string): Promise<SellerAccount> {
   const { data } = await http.put(config.api.v2.marketplace.accounts.verify, undefined, { params: { countryCode } });
   return data;
+}
+
+/**
+ * Sends an order and gives what opens its payment sheet. It goes past the query cache, because nothing may keep these
+ * secrets.
+ */
+export async function checkout({ countryCode, ...order }: CheckoutRequest): Promise<CheckoutResponse> {
+  const { data: body } = await http.post(config.api.v2.marketplace.checkout, order, { params: { countryCode } });
+  const { customerId, ephemeralKey, clientSecret } = Object(body?.data ?? body) as Partial<CheckoutResponse>;
+  if (!customerId || !ephemeralKey || !clientSecret) throw new Error('The answer to an order opens no payment sheet');
+  return { customerId, ephemeralKey, clientSecret };
 }

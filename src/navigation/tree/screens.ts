@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 
+import { lazyScreen } from '@/components/lazyScreen';
 import { SignUpIntro } from '@/features/auth/welcome/SignUpIntro';
 import { FeedWrapper } from '@/features/feed/FeedWrapper';
 import { PendingScreen } from '@/features/pending/public/PendingScreen';
 
 import type { ScreenProps } from '../routes';
 import type { ScreenName } from '../screenParams';
-import { lazyScreen } from './lazyScreen';
 
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 

@@ -11,4 +11,4 @@ interface Props {
 export const InputError = ({ text, style }: Props) =>
   text ? <ErrorLine style={[styles.line, style]}>{text}</ErrorLine> : null;
 
-const styles = StyleSheet.create({ line: { paddingHorizontal: 0, fontSize: 13, lineHeight: 18 } });
+const styles = StyleSheet.create({ line: { marginBottom: 0, paddingHorizontal: 0, fontSize: 13, lineHeight: 18 } });

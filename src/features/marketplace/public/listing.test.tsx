@@ -46,10 +46,10 @@ async function show(changes: Partial<SalesDetails>, { partner, currency = 'SGD',
 const texts = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
 
 test.each<[Partial<SalesDetails>, string | undefined, string[]]>([
-  [{}, undefined, ['Tee', 'SGD 12.5', 'SGD 1.25 impact', 'Chat']],
-  [{ impact: { percentage: 0 }, delivery: [free] }, 'npo', ['Tee', 'SGD 12.5', 'Free delivery available', 'Chat']],
-  [{ price: { amount: '0', currency: 'SGD' }, delivery: [free, abroad] }, 'npo', ['Tee', 'DONATION', 'Free delivery available, delivers globally', 'Chat']],
-  [{ price: undefined, status: 'sold', hasMultipleQuantity: true, delivery: [{ ...abroad, checked: false }] }, undefined, ['Tee', 'Chat', 'Sold out']],
+  [{}, undefined, ['Tee', 'SGD 12.5', 'SGD 1.25 impact', 'Chat', 'Buy', 'Terms of Use']],
+  [{ impact: { percentage: 0 }, delivery: [free] }, 'npo', ['Tee', 'SGD 12.5', 'Free delivery available', 'Chat', 'Buy', 'Terms of Use']],
+  [{ price: { amount: '0', currency: 'SGD' }, delivery: [free, abroad] }, 'npo', ['Tee', 'DONATION', 'Free delivery available, delivers globally', 'Chat', 'Give', 'Terms of Use']],
+  [{ price: undefined, status: 'sold', hasMultipleQuantity: true, delivery: [{ ...abroad, checked: false }] }, undefined, ['Tee', 'Chat', 'Sold out', 'Terms of Use']],
 ])('a listing with %j says what it offers', async (changes, partner, expected) => {
   await show(changes, { partner });
   expect(texts()).toEqual(expected);

@@ -77,7 +77,7 @@ export function CardBody({ review }: { review: CardReview }) {
           />
         </SignalImpressionTarget>
       )}
-      {isListing && <SalesPostActions listing={review} />}
+      {isListing && <SalesPostActions initialQuantity={quantity} listing={review} />}
       <CardActions onLike={like} review={review} />
       <CommentPreview review={review} />
       {deleting?.isLoading && <DeleteLoading isGeneralPost={type === 'general'} />}

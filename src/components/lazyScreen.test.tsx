@@ -1,8 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
-import { CustomText } from '@/components/CustomText';
-
+import { CustomText } from './CustomText';
 import { lazyScreen } from './lazyScreen';
 
 const Page = ({ name }: { name: string }) => <CustomText>{`Page of ${name}`}</CustomText>;

@@ -2,8 +2,8 @@ import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { Trouble } from '@/components/errors/Trouble';
-import { Loading } from '@/components/Loading';
+import { Trouble } from './errors/Trouble';
+import { Loading } from './Loading';
 import { usePictureChange } from '@/platform/usePictureChange';
 
 /**

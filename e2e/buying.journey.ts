@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys } from './support';
+
+const app = journeys();
+
+const listingOf = (title: string) => {
+  const listing = app.sandbox.world.reviews.find(({ sales }) => sales?.title === title);
+  assert.ok(listing);
+  return listing;
+};
+
+const ordersOf = (title: string) => app.sandbox.world.orders.filter(({ listing }) => listing === listingOf(title)._id);
+
+const openListing = (title: string) => app.visitAsRobin({ path: `/reviews/${listingOf(title)._id}` });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Of what is not sent, which needs no address. */
+async function order(page: Page) {
+  await button(page, 'Buy').click();
+  await button(page, 'Submit').click();
+}
+
+test('two of something come from another country to a new address, and the seller can be asked about it', async () => {
+  const title = 'Savon au lait d’avoine';
+  const page = await openListing(title);
+  await page.getByLabel('Quantity: 1').click();
+  await page.getByRole('radio', { name: '2', exact: true }).click();
+  await button(page, 'Buy').click();
+  await page.getByRole('radio', { name: /International delivery/ }).click();
+  await button(page, 'Submit').click();
+  await page.getByText('Please add delivery address').waitFor();
+
+  await button(page, 'Add address').click();
+  const address = {
+    ...{ 'First Name': 'Robin', 'Last Name': 'Tan', 'Address Line 1': '1 Seng Poh Road', 'Postal Code': '168899' },
+    ...{ City: 'Singapore', Country: 'Singapore', 'Phone Number': '+65 6123 4567' },
+  };
+  for (const [field, text] of Object.entries(address)) await page.getByLabel(field, { exact: true }).fill(text);
+  await button(page, 'Add delivery address').click();
+  await page.getByText('1 Seng Poh Road').waitFor();
+  // Twice 6 euros and once 7.5, in Singapore dollars.
+  await page.getByText('SGD 28.61', { exact: true }).waitFor();
+  await button(page, 'Submit').click();
+  await page.getByRole('alertdialog', { name: 'SGD 28.61' }).waitFor();
+  await button(page, 'Pay').click();
+
+  await page.getByText('Purchase successful').click();
+  await page.waitForURL(/chat/i);
+  const [order, ...others] = ordersOf(title);
+  assert.equal(others.length, 0);
+  assert.deepEqual([order?.quantity, order?.isPaid, order?.address.city], [2, true, 'Singapore']);
+});
+
+test('12.50 go to a campaign', async () => {
+  const page = await openListing('Plant a coral with us');
+  await button(page, 'Give').click();
+  await page.getByLabel('priceInput').pressSequentially('12.50');
+  await button(page, 'Donate').click();
+  await page.getByRole('alertdialog', { name: 'SGD 12.50' }).waitFor();
+  await button(page, 'Pay').click();
+  await page.getByText('Donation successful').waitFor();
+});
+
+test('a declined card can be followed by another, and a closed sheet by another order', async () => {
+  const title = 'Plant power tee';
+  const page = await openListing(title);
+  const order = async () => {
+    await button(page, 'Buy').click();
+    if (await button(page, 'Add address').isVisible()) {
+      await button(page, 'Add address').click();
+      const address = { 'First Name': 'R', 'Last Name': 'T', 'Address Line 1': 'A 1', 'Postal Code': '1', City: 'S', 'Phone Number': '6123 4567' };
+      for (const [field, text] of Object.entries(address)) await page.getByLabel(field, { exact: true }).fill(text);
+      await button(page, 'Add delivery address').click();
+    }
+    await button(page, 'Submit').click();
+  };
+  await order();
+  await button(page, 'Cancel').click();
+  assert.deepEqual(ordersOf(title).map(({ isPaid }) => isPaid), [false]);
+
+  await order();
+  await button(page, 'Decline the card').click();
+  await page.getByText('Your card was declined.').waitFor();
+  await button(page, 'Pay').click();
+  await page.getByText('Purchase successful').waitFor();
+  assert.deepEqual(ordersOf(title).map(({ isPaid }) => isPaid), [false, true]);
+});
+
+test('a line that breaks after the order was made costs nobody anything twice', async () => {
+  const title = 'Bamboo steamer, two floors';
+  const { sales } = listingOf(title);
+  Object.assign(sales ?? {}, { status: 'on sale', delivery: [] });
+  const page = await openListing(title);
+  app.sandbox.refuse({ path: 'marketplace/checkout', status: 0, isDone: true, times: 1 });
+  await order(page);
+  await page.getByText(/^We couldn't get the details/).waitFor();
+  await button(page, 'OK').click();
+
+  await order(page);
+  await button(page, 'Pay').click();
+  await page.getByText('Purchase successful').waitFor();
+  assert.deepEqual(ordersOf(title).map(({ isPaid }) => isPaid), [false, true]);
+});

@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { containerOf, labelOf } from '@/components/buttonLooks';
+import { CustomText } from '@/components/CustomText';
+import { GivingIcon } from '@/components/icons/GivingIcon';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Loading } from '@/components/Loading';
+import { useTranslation } from '@/i18n/i18n';
+
+interface Props {
+  isDonation: boolean;
+  /** An order is on its way. */
+  isLoading: boolean;
+  canBuy: boolean;
+  onClick: () => void;
+}
+
+export function BuyButton({ isDonation, isLoading, canBuy, onClick }: Props) {
+  const { t } = useTranslation('review');
+  const [open, over] = isDonation ? (['buyButton.give', 'ended'] as const) : (['buyButton.buy', 'soldOut'] as const);
+  const look = canBuy ? 'primary' : 'disabled';
+  const label = labelOf(look);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={isLoading}
+      disabled={isLoading || !canBuy}
+      onPress={onClick}
+      style={({ pressed }) => [styles.button, containerOf(look), pressed && styles.pressed]}
+      testID="buy-button"
+    >
+      {isLoading && <Loading />}
+      {!isLoading && isDonation && <GivingIcon aria-hidden color={label.color} />}
+      {!isLoading && !isDonation && <MaterialIcon aria-hidden color={label.color} name="shopping-cart" size={20} />}
+      {!isLoading && <CustomText style={[styles.label, label]}>{t(canBuy ? open : over)}</CustomText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 4,
+  },
+  pressed: { opacity: 0.8 },
+  label: { flexShrink: 1 },
+});

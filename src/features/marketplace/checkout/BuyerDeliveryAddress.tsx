@@ -1,0 +1,113 @@
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { FormScroll } from '@/components/forms/FormScroll';
+import { Header } from '@/components/Header';
+import { HeaderBack } from '@/components/HeaderBack';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { useTranslation } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { usePictureChange } from '@/platform/usePictureChange';
+import { useAppDispatch } from '@/state/hooks';
+import type { BuyerAddress, DeliveryOption } from '@/state/records/marketplace';
+
+import { useBackConfirmationHandle } from '../form/useBackConfirmationHandle';
+import { listingCountryCode } from '../listing/listingCountry';
+import { AddressField } from './AddressField';
+import { saveBuyerAddress } from './buyerAddress';
+import { addressFields, buyerDeliveryAddressSchema, noAddress } from './buyerDeliveryAddressSchema';
+import { countryNameOf } from './countryNames';
+import { isCountryFree } from './delivery';
+
+export interface DeliveryPage {
+  goBack: () => void;
+}
+
+interface Props {
+  /** Of the listing. */
+  country?: string;
+  deliveryOption: DeliveryOption;
+  deliveryAddress?: Partial<BuyerAddress>;
+  /** The page has slid away. */
+  onClosed: () => void;
+  ref: Ref<DeliveryPage>;
+}
+
+const SLIDE = 150;
+
+const trimmed = (address: BuyerAddress): BuyerAddress =>
+  ({ ...noAddress, ...Object.fromEntries(addressFields.map((field) => [field, address[field].trim()])) });
+
+/** Where the order goes. The page lies over the summary while it is open. */
+export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress, onClosed, ref }: Props) {
+  const { t, i18n } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(width));
+  const isFixed = !isCountryFree(deliveryOption);
+  const form = useForm<BuyerAddress>({
+    defaultValues: {
+      ...noAddress,
+      ...deliveryAddress,
+      ...(isFixed && { country: countryNameOf(country, i18n.language) }),
+    },
+    mode: 'onTouched',
+    resolver: buyerDeliveryAddressSchema(listingCountryCode(country)),
+  });
+  const { isDirty } = useFormState({ control: form.control });
+
+  usePictureChange(true);
+  useEffect(() => {
+    Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver: true }).start();
+  }, [offset]);
+  const slideOut = () => {
+    dialogs.dismissKeyboard();
+    Animated.timing(offset, { toValue: width, duration: SLIDE, useNativeDriver: true }).start(onClosed);
+  };
+
+  const ask = useBackConfirmationHandle({ callback: slideOut });
+  const goBack = () => (isDirty ? ask() : slideOut());
+  useImperativeHandle(ref, () => ({ goBack }));
+
+  const submit = form.handleSubmit((address) => {
+    dispatch(saveBuyerAddress(trimmed(address)));
+    slideOut();
+  });
+  const typed = addressFields.filter((field) => !(isFixed && field === 'country'));
+  const goOnFrom = (field: keyof BuyerAddress) => {
+    const next = typed[typed.indexOf(field) + 1];
+    return next ? () => form.setFocus(next) : submit;
+  };
+
+  return (
+    <Animated.View style={[styles.page, { paddingTop: top, transform: [{ translateX: offset }] }]}>
+      <Header leftComponent={<HeaderBack onPressHandler={goBack} />} title={t('checkoutModal.title')} />
+      <FormScroll contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}>
+        {addressFields.map((field) => (
+          <AddressField
+            disabled={!typed.includes(field)}
+            form={form}
+            key={field}
+            name={field}
+            onSubmitEditing={goOnFrom(field)}
+            returnKeyType={field === 'phoneNo' ? 'done' : 'next'}
+          />
+        ))}
+        <ModalActionButtonContainer
+          active
+          label={t('checkoutModal.buyerDeliveryAddress.addDeliveryAddress')}
+          onPress={submit}
+        />
+      </FormScroll>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, zIndex: 6, backgroundColor: COLORS.white },
+  form: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+});

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+
+import { Amount } from './Amount';
+import { Section } from './Section';
+import type { useOrderSums } from './useOrderSums';
+
+interface Props {
+  sums: ReturnType<typeof useOrderSums>;
+  hasDelivery: boolean;
+}
+
+/** Every cent before it is paid. */
+export function OrderSummary({ sums: { items, delivery, total }, hasDelivery }: Props) {
+  const { t } = useTranslation('checkoutModal.summaryPage');
+  return (
+    <Section hasBottom={false} label={t('orderSummary')}>
+      <Row label={t('itemPrice')}>
+        <Amount money={[items]} />
+      </Row>
+      {hasDelivery && (
+        <Row label={t('delivery')}>
+          <Amount freeText={t('free')} money={[delivery]} />
+        </Row>
+      )}
+      <Row isStrong label={t('orderTotal')}>
+        <Amount money={total} style={styles.strong} />
+      </Row>
+    </Section>
+  );
+}
+
+const Row = ({ label, isStrong = false, children }: { label: string; isStrong?: boolean; children: ReactNode }) => (
+  <View style={styles.row}>
+    <CustomText style={[styles.label, isStrong && styles.strong]}>{label}</CustomText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1, lineHeight: 20 },
+  strong: { fontFamily: FONTS.Montserrat[600] },
+});

@@ -1,0 +1,43 @@
+import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import type { Resolver } from 'react-hook-form';
+
+import { i18n } from '@/i18n/i18n';
+import type { BuyerAddress } from '@/state/records/marketplace';
+
+import { resolverOf } from '../form/resolverOf';
+
+export const noAddress: BuyerAddress = {
+  firstName: '',
+  lastName: '',
+  address1: '',
+  address2: '',
+  postalCode: '',
+  city: '',
+  country: '',
+  phoneNo: '',
+};
+
+/** In the order in which people write them. */
+export const addressFields = Object.keys(noAddress) as (keyof BuyerAddress)[];
+
+const USUAL_LENGTH = 50;
+export const maxLengths: Partial<Record<keyof BuyerAddress, number>> = { postalCode: 10, phoneNo: 20 };
+
+/** A national number has to fit the country; one with its calling code may be of any. */
+function isPhoneNumber(text: string, countryCode: string): boolean {
+  const country = isSupportedCountry(countryCode) ? (countryCode satisfies CountryCode) : undefined;
+  return parsePhoneNumberFromString(text, country)?.isValid() ?? false;
+}
+
+/** The rules of the address to which an order goes. */
+export const buyerDeliveryAddressSchema = (countryCode: string): Resolver<BuyerAddress> =>
+  resolverOf((address) => {
+    const problemOf = (field: keyof BuyerAddress) => {
+      const text = address[field].trim();
+      const max = maxLengths[field] ?? USUAL_LENGTH;
+      if (!text) return field !== 'address2' && i18n.t('salesPost.formErrors.isRequired');
+      if (text.length > max) return i18n.t('salesPost.formErrors.max', { max });
+      return field === 'phoneNo' && !isPhoneNumber(text, countryCode) && i18n.t('salesPost.formErrors.phone');
+    };
+    return Object.fromEntries(addressFields.map((field) => [field, problemOf(field)]));
+  });

@@ -1,0 +1,29 @@
+import { bcp47LanguageCodes } from '@/i18n/bcp47LanguageCodes';
+import { countriesObj, getCountryCode } from '@/state/countries';
+
+import { listingCountryCode } from '../listing/listingCountry';
+
+function nameIn(language: string, code: string): string | undefined {
+  try {
+    return new Intl.DisplayNames([language], { type: 'region' }).of(code);
+  } catch {
+    return undefined;
+  }
+}
+
+/** A country that nobody knows stands there as its listing has it. */
+const unknownCountry = (country?: string) => (country && !getCountryCode(country) ? country : undefined);
+
+/** The country of a listing in the reader's words. */
+export function countryNameOf(country: string | undefined, language: string): string {
+  const code = listingCountryCode(country);
+  return unknownCountry(country) ?? nameIn(language, code) ?? countriesObj[code]?.name ?? code;
+}
+
+/** Whether an address, written in whatever language, is in the country of a listing. */
+export function isInCountryOf(country: string | undefined, written: string): boolean {
+  const unknown = unknownCountry(country);
+  if (unknown) return written === unknown;
+  const code = listingCountryCode(country);
+  return getCountryCode(written) === code || bcp47LanguageCodes.some((language) => nameIn(language, code) === written);
+}

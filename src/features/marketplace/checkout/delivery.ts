@@ -1,0 +1,27 @@
+import type { BuyerAddress, DeliveryOption } from '@/state/records/marketplace';
+import type { SalesDetails } from '@/state/records/review';
+
+import { isInCountryOf } from './countryNames';
+
+const PICKUP = 0;
+
+export const isDonation = (sales?: SalesDetails): boolean => sales?.price?.amount === '0';
+
+/** The ways among which the buyer chooses. What is given to a charity is not sent to anybody. */
+export const offeredOptions = (sales?: SalesDetails): DeliveryOption[] =>
+  isDonation(sales) ? [] : (sales?.delivery ?? []).filter(({ checked }) => checked);
+
+export const requiresDelivery = (option?: DeliveryOption): boolean => option !== undefined && option.order !== PICKUP;
+
+/** Whether the buyer says in which country they are; otherwise it is that of the listing. */
+export const isCountryFree = ({ editable = [] }: DeliveryOption): boolean => editable.includes('country');
+
+/** The stored address, where the thing can go there. */
+export function fittingAddress(
+  address: Partial<BuyerAddress> | null,
+  option: DeliveryOption | undefined,
+  country: string | undefined,
+): Partial<BuyerAddress> | undefined {
+  if (!option || !requiresDelivery(option) || !address?.address1) return undefined;
+  return isCountryFree(option) || isInCountryOf(country, address.country ?? '') ? address : undefined;
+}
