@@ -21,7 +21,7 @@ test('the address of a restaurant opens its page inside a tab, above the tab’s
   const page = await app.visit({ path: `/restaurants/green-fork-${restaurant?._id}` });
   const exploreTab = page.getByLabel('explore tab');
   await exploreTab.waitFor();
-  assert.equal(await exploreTab.getAttribute('aria-selected'), 'true');
+  await page.getByRole('tab', { name: 'explore tab', selected: true }).waitFor();
   await exploreTab.click();
   await page.waitForURL('**/explore');
 });

@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 
+import { buttonLooks } from './buttonLooks';
 import { CustomText } from './CustomText';
 
 interface Props {
@@ -32,8 +33,8 @@ export const ActionButton = ({
   isSmall = false,
   borderRadius = 4,
   paddingHorizontal = 8,
-  activeBackgroundColor = '',
-  activeFontColor = '',
+  activeBackgroundColor = buttonLooks.primary.container,
+  activeFontColor = buttonLooks.primary.label,
   inactiveBackgroundColor = config.colors.lightGrey,
   inactiveFontColor = config.colors.black,
 }: Props) => (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isLineDown } from '@/api/line';
 import { FONTS } from '@/app/constants/fonts';
+import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 
 import { containerOf, labelOf } from './buttonLooks';
@@ -17,10 +17,10 @@ export function Retry({ retry }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   // As it was when this failed: other requests may get through by now.
-  const [wasLineDown] = useState(isLineDown);
+  const [failure] = useState(failureKey);
   return (
     <View style={[styles.failure, { minHeight: height * 0.2 }]}>
-      <CustomText style={styles.text}>{t(wasLineDown ? 'webview.error.details' : 'activity.error')}</CustomText>
+      <CustomText style={styles.text}>{t(failure)}</CustomText>
       <Pressable
         accessibilityRole="button"
         onPress={retry}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { sharingMeta } from '@/components/sharing/sharingMeta';
+import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { share } from '@/platform/share';
@@ -21,7 +22,7 @@ export function ShareReferralButton() {
       const { content, options } = await sharingMeta.user(viewer, 'profile');
       await share(content, options);
     } catch {
-      dialogs.alert(t('activity.error'));
+      dialogs.alert(t(failureKey()));
     }
     setIsBusy(false);
   };

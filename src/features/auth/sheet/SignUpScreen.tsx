@@ -91,8 +91,6 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
           <View style={styles.attempt}>
             <CustomText style={styles.attemptText}>{signUp.loginAttempt}</CustomText>
             <ActionButton
-              activeBackgroundColor={COLORS.tangerine.p100}
-              activeFontColor={COLORS.white}
               borderRadius={17}
               isActive
               isSmall

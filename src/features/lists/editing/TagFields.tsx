@@ -51,8 +51,6 @@ export function TagFields({ tags, typed, exceededTags, type, addTag, removeTag }
           value={typed}
         />
         <ActionButton
-          activeBackgroundColor={COLORS.tangerine.p100}
-          activeFontColor={COLORS.white}
           borderRadius={16}
           isActive={hasRoom(tags) && typed !== ''}
           label={t('app.add')}

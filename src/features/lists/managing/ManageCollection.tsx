@@ -89,8 +89,6 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={
           <ActionButton
-            activeBackgroundColor={COLORS.tangerine.p100}
-            activeFontColor={COLORS.white}
             borderRadius={16}
             isActive={marked.length > 0}
             isSmall

@@ -12,6 +12,7 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Retry } from '@/components/Retry';
 import { inviteAFriend } from '@/components/sharing/inviteAFriend';
+import { failureKey } from '@/i18n/failureKey';
 import { Trans, useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -44,7 +45,7 @@ function Reward({ review }: { review: RewardedReview }) {
     dispatch(services.giveToPartnersActions.resetGiveToPartners());
     NavigationService.navigate({ name: 'GiveToPartners' });
   };
-  const invite = () => dispatch(inviteAFriend(screens.reviewReward)).catch(() => dialogs.alert(t('activity.error')));
+  const invite = () => dispatch(inviteAFriend(screens.reviewReward)).catch(() => dialogs.alert(t(failureKey())));
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
