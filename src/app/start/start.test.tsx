@@ -83,6 +83,16 @@ test.each([
   initial.mockRestore();
 });
 
+test('what was hidden on this phone stays hidden, also when a link opens the app', async () => {
+  startSandbox();
+  await setItem('isSignUpSeen', true);
+  await setItem('blockedReviews', ['hidden']);
+  const initial = jest.spyOn(links, 'initial').mockResolvedValue('https://www.zorvela.example/dishes/12345678');
+  renderApp();
+  await waitFor(() => expect(store.getState().blockContent.blockedReviews).toEqual(['hidden']));
+  initial.mockRestore();
+});
+
 test('a stored log-in is up again after a start, and hears what is new when the app comes back', async () => {
   const server = startSandbox();
   server.world.people.named('robin').checkedNotification = '2023-05-01T10:00:00.000Z';

@@ -1,6 +1,7 @@
 import { logException } from '@/api/errors';
 import { initializeRequestHeaders } from '@/api/http';
 import { storedLogIn } from '@/app/storedLogIn';
+import { restoreHiddenReviews } from '@/features/reviews/public/hiddenReviews';
 import { loadTexts } from '@/i18n/copy';
 import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
@@ -43,6 +44,7 @@ function startAnonymousSession(dispatch: AppDispatch) {
 /** Brings the app up, strictly in this order; only what a later step needs is waited for. */
 export async function startUp(dispatch: AppDispatch, getState: GetState): Promise<void> {
   await step(initializeRequestHeaders);
+  await step(() => dispatch(restoreHiddenReviews()));
   const isTokenSet = await step(async () => {
     await dispatch(services.auth.initializeAccessToken());
     return true;

@@ -1,9 +1,7 @@
 import { logException } from '@/api/errors';
 import { getItem, STORAGE_KEYS } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
-import { readHiddenReviews } from '@/features/reviews/public/readHiddenReviews';
 import { services } from '@/services/services';
-import { setBlockedReviews } from '@/state/blockContent/blockContentSlice';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { getIdentifiers, initializeSignals } from '@/tracking/signals';
@@ -14,10 +12,6 @@ import { isSection, selectSection } from './sections';
 const restoreSection = (): AppThunk<Promise<void>> => async (dispatch) => {
   const category = await getItem(STORAGE_KEYS.feedView);
   if (isSection(category)) dispatch({ type: CHANGE_FEED_CATEGORY, category });
-};
-
-const restoreHiddenReviews = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(setBlockedReviews(await readHiddenReviews()));
 };
 
 const restoreIdentity = (): AppThunk<Promise<void>> => async () => {
@@ -52,7 +46,6 @@ export const startFeed =
   async (dispatch) => {
     const steps = [
       restoreSection,
-      restoreHiddenReviews,
       services.location.setCountryFromLocalStorageInStore,
       services.auth.initializeAccessToken,
       restoreIdentity,

@@ -6,7 +6,6 @@ import { config } from '@/app/config';
 import { PageList, type PageReading } from '@/components/longList/PageList';
 import { useRecordState } from '@/components/longList/useRecordState';
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
-import { useHiddenReviews } from '@/features/reviews/public/useHiddenReviews';
 import { intersection } from '@/platform/intersection';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -46,7 +45,6 @@ export function ProfileBody({ user, page }: Props) {
   const isPost = latestContentType === 'general' || latestContentType === 'sales';
   const [section, setSection] = useRecordState<Section>(latestContentType ?? '', isPost ? 'posts' : 'reviews');
   const [isGrid, setIsGrid] = useState(true);
-  useHiddenReviews();
   useProfileVisit(user, isUserViewer);
 
   const countFollows = () => void dispatch(services.users.getFollowingFollowersCount(_id));

@@ -8,7 +8,6 @@ import { HorizontalLine } from '@/components/HorizontalLine';
 import { sharingMeta } from '@/components/sharing/sharingMeta';
 import { useLoginGate } from '@/components/useLoginGate';
 import { useOnePress } from '@/components/useOnePress';
-import { useHiddenReviews } from '@/features/reviews/public/useHiddenReviews';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { share } from '@/platform/share';
@@ -44,8 +43,6 @@ function TaggedPosts({ tag, hashtagID, previousScreen }: ScreenParams['Tags'] & 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.hashtag.viewHashtag, data: { hashtag: tag } });
   }, [section, tag]);
-
-  useHiddenReviews();
 
   const [pressFollow] = useLoginGate('hashtags', engagementActions.followHashtag, () => {
     toggle();

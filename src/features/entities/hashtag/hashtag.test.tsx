@@ -4,8 +4,8 @@ import { logIn } from '@test/logIn';
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import type { startSandbox } from '@test/startSandbox';
 
-import { setItem, STORAGE_KEYS } from '@/app/storage';
-import { makeStore } from '@/state/store';
+import { blockReview } from '@/state/blockContent/blockContentSlice';
+import { type makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { Hashtag } from './Hashtag';
@@ -58,10 +58,7 @@ test('two hashtags, one over the other, have each their own posts', async () => 
 test('what the viewer has hidden is left out', async () => {
   await open('vegan');
   const [first = '', second] = shown();
-  screen.unmount();
-  store = makeStore();
-  await setItem(STORAGE_KEYS.blockedReviews, [first]);
-  await open('vegan');
+  act(() => void store.dispatch(blockReview(first)));
   expect(shown()[0]).toBe(second);
 });
 

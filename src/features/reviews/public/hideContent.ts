@@ -4,7 +4,7 @@ import { dialogs } from '@/platform/dialogs';
 import { blockReview } from '@/state/blockContent/blockContentSlice';
 import type { AppThunk } from '@/state/types';
 
-import { readHiddenReviews } from './readHiddenReviews';
+import { readHiddenReviews } from './hiddenReviews';
 
 const hide =
   (reviewId: string): AppThunk<Promise<void>> =>

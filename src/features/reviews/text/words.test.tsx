@@ -12,6 +12,7 @@ import { settings } from '@/platform/settings';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
+import { initializeSignals } from '@/tracking/signals';
 
 import { isCardReview } from '../card/cardReview';
 import { TextRatingAndSalesInfo } from '../card/TextRatingAndSalesInfo';
@@ -24,8 +25,9 @@ import { useLinkPreview } from '../public/useLinkPreview';
 jest.useFakeTimers();
 
 let server: ReturnType<typeof startSandbox>;
-beforeEach(() => {
+beforeEach(async () => {
   server = startSandbox();
+  await initializeSignals();
   openedLinks.length = 0;
   setDefaultAuthorization(settings.loggedOutAccessToken);
 });
