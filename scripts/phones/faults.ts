@@ -29,9 +29,27 @@ function strays(view: View, path = ''): string[] {
   return view.children.flatMap((child) => strays(child, here));
 }
 
+const controls = ['button', 'checkbox', 'link', 'radio', 'switch', 'tab', 'togglebutton'];
+
+/** A control or picture with its size. */
+export interface Sized {
+  tag: number;
+  name: string;
+  width: number;
+  height: number;
+}
+
+export const sizesOf = ({ frames }: Pick<Shown, 'frames'>): Sized[] =>
+  [...frames.values()]
+    .filter((frame) => isPicture(frame.view) || controls.includes(frame.props.accessibilityRole ?? ''))
+    .filter(isSeen)
+    .map((frame) => ({ tag: frame.view.tag, name: nameOf(frame), width: frame.width, height: frame.height }));
+
 const isScrolledSideways = (frame: Frame) => around(frame).some(({ props }) => props.horizontal === true);
 
-const kinds: ((frame: Frame, shown: Shown) => string | undefined | false)[] = [
+type Finder = (frame: Frame, shown: Shown) => string | undefined | false;
+
+const faults: Finder[] = [
   (frame) =>
     isPicture(frame.view) &&
     (frame.width < 1 || frame.height < 1) &&
@@ -40,6 +58,16 @@ const kinds: ((frame: Frame, shown: Shown) => string | undefined | false)[] = [
     frame.props.accessibilityRole === 'button' &&
     frame.height > height &&
     `a button larger than the screen: ${nameOf(frame)}, ${rounded(frame)}`,
+  (frame, { height }) => {
+    if (frame.view.viewName !== 'RNCSafeAreaView' || frame.height === 0 || frame.view.children.length === 0) return;
+    const kept = safeSides(frame.props);
+    const end = Math.round(frame.pageY + frame.height);
+    if (kept.bottom && end < height - 1) return `room kept for the phone's lower bar, though it ends at ${end}`;
+    return kept.top && frame.pageY > 1 && `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`;
+  },
+];
+
+const doubts: Finder[] = [
   ({ text, wantedHeight = 0, height, width }) =>
     !!text?.trim() &&
     wantedHeight > height + 2 &&
@@ -50,18 +78,13 @@ const kinds: ((frame: Frame, shown: Shown) => string | undefined | false)[] = [
     frame.pageX + frame.width > width + 1 &&
     !isScrolledSideways(frame) &&
     `a text beyond the edge: ${begin(frame.text)}, from ${Math.round(frame.pageX)} to ${Math.round(frame.pageX + frame.width)}`,
-  (frame, { height }) => {
-    if (frame.view.viewName !== 'RNCSafeAreaView' || frame.height === 0 || frame.view.children.length === 0) return;
-    const kept = safeSides(frame.props);
-    const end = Math.round(frame.pageY + frame.height);
-    if (kept.bottom && end < height - 1) return `room kept for the phone's lower bar, though it ends at ${end}`;
-    return kept.top && frame.pageY > 1 && `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`;
-  },
 ];
 
-/** What somebody would not let pass on this screen. */
-export function faultsOf(shown: Shown): string[] {
+/** What somebody would not let pass on this screen, and what deserves a second look. */
+export function faultsOf(shown: Shown): { faults: string[]; doubts: string[] } {
   const seen = [...shown.frames.values()].filter(isSeen);
-  const found = kinds.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string'));
-  return [...new Set([...shown.views.flatMap((view) => strays(view)), ...found])];
+  const findAll = (finders: Finder[]) => [
+    ...new Set(finders.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string'))),
+  ];
+  return { faults: [...shown.views.flatMap((view) => strays(view)), ...findAll(faults)], doubts: findAll(doubts) };
 }

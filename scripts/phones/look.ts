@@ -2,14 +2,12 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { startServer } from '../../sandbox/server';
 import { root } from '../tasks.mjs';
-import { buildBundle, folderOf, type System, systems } from './buildBundles';
+import { folderOf, type System, systems } from './buildBundle';
 import { openDrawer } from './drawing/openDrawer';
-import { buildEngine } from './layout/buildEngine';
+import { playPhones } from './playPhones';
 import { visitsTo } from './routes';
 import { screens } from './screens';
-import { startPhone } from './startPhone';
 
 /** Draws routes as phones show them. */
 
@@ -29,56 +27,46 @@ function read() {
     options: {
       help: { type: 'boolean' },
       visitor: { type: 'boolean' },
-      language: { type: 'string', default: 'en' },
+      language: { type: 'string' },
       size: { type: 'string' },
     },
   });
   const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size ?? '') ?? [];
   if (values.help || (values.size && !width)) throw new Error(usage);
-  const names = positionals.filter((word) => !isSystem(word)).flatMap((word) => word.split(/[|,]/));
   const chosen = positionals.filter(isSystem);
   return {
-    ...values,
-    names,
-    systems: chosen.length ? chosen : systems,
-    size: width ? { width: Number(width), height: Number(height) } : {},
+    names: positionals.filter((word) => !isSystem(word)).flatMap((word) => word.split(/[|,]/)),
+    chosen: chosen.length ? chosen : systems,
+    isVisitor: values.visitor,
+    language: values.language,
+    size: width ? { width: Number(width), height: Number(height) } : undefined,
   };
 }
 
 async function main(): Promise<void> {
-  const { names, systems: chosen, size, language, visitor } = read();
-  const { address, sandbox, close } = await startServer({ port: 0 });
-  const all = visitsTo(sandbox.world, address);
+  const { names, chosen, ...holder } = read();
+  const phones = await playPhones();
+  const all = visitsTo(phones.sandbox.world, phones.address);
   const visits = names.length ? all.filter(({ id, name }) => names.includes(name) || names.includes(id)) : all;
   if (visits.length === 0) throw new Error(`No route has that name. There are:\n${all.map(({ id }) => id).join(' ')}`);
 
-  const engine = await buildEngine();
   const drawer = await openDrawer();
-  const member = { username: 'robin', token: sandbox.tokenOf('robin') };
   const draw = async (system: System) => {
     const folder = path.join(folderOf(system), 'pictures');
     mkdirSync(folder, { recursive: true });
-    const screen = { ...screens[system], ...size };
-    const phone = startPhone({
-      bundle: await buildBundle(system),
-      engine,
-      sandbox: address,
-      stored: { isSignUpSeen: 'true', language, ...(visitor ? {} : member) },
-      language,
-      screen,
-    });
+    const phone = await phones.start(system, holder);
     for (const { id, name, params } of visits) {
       const page = path.join(folder, `${id}.html`);
-      const { errors, faults } = await phone.ask({ open: { name, params }, picture: page });
-      const picture = await drawer.draw(page, screen);
-      const notes = [...errors, ...faults].map((note) => `\n    ${note}`);
+      const { errors, faults, doubts } = await phone.ask({ open: { name, params }, picture: page });
+      const picture = await drawer.draw(page, { ...screens[system], ...holder.size });
+      const notes = [...errors, ...faults, ...doubts].map((note) => `\n    ${note}`);
       console.log(`${path.relative(root, picture)}${notes.join('')}`);
     }
     phone.close();
   };
   await Promise.all(chosen.map(draw));
   await drawer.close();
-  await close();
+  await phones.close();
 }
 
 main().catch((error: Error) => {

@@ -3,7 +3,8 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import vm from 'node:vm';
 
 import { drawScreen } from './drawing/drawScreen';
-import { faultsOf } from './faults';
+import { flowPage } from './drawing/flowPage';
+import { faultsOf, sizesOf } from './faults';
 import { layouter } from './layout/layOut';
 import { isPutAway, type View } from './layout/views';
 import { animations } from './native/animations';
@@ -43,7 +44,12 @@ const tell = (event: string, ...given: unknown[]) => callable.RCTDeviceEventEmit
 const renderer = new Renderer(layouter(engine, screen), later);
 const motion = animations(renderer.change, later);
 const fonts = new Map<string, string>();
-const carry = carrier(sandbox);
+let waiting = 0;
+const send = carrier(sandbox);
+const carry: typeof send = (query) => {
+  waiting += 1;
+  return send(query).finally(() => (waiting -= 1));
+};
 const others = { NativeDOMCxx: renderer.dom, NativeAnimatedModule: motion.module, NativeAnimatedTurboModule: motion.module };
 const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
 
@@ -96,23 +102,24 @@ const textOf = ({ viewName, props, children }: View): string => {
 };
 const textsShown = () => renderer.views.map(textOf).join('\n').replace(/\n+/g, '\n').trim();
 
-/** Waits until nothing has changed for half a second, but not for what never rests. */
-async function rest(most = 6000): Promise<void> {
+/** Waits until nothing has come or changed for half a second, but not for what never rests. */
+async function rest(most = 10_000): Promise<void> {
   const end = now() + most;
   let [before, calm] = ['', 0];
   while (now() < end && calm < 5) {
     await wait(100);
     const shown = `${renderer.frames.size} ${textsShown()}`;
-    calm = shown === before ? calm + 1 : 0;
+    calm = shown === before && !waiting ? calm + 1 : 0;
     before = shown;
   }
 }
 
-function look(picture?: string): Report {
+function look({ picture, flow }: Order): Report {
   renderer.update();
   const { views, frames, scrolled } = renderer;
   if (picture) writeFileSync(picture, drawScreen({ views, frames, scrolled, ...screen, sandbox, fonts }));
-  const found = { texts: textsShown(), errors, faults: faultsOf({ views, frames, ...screen }) };
+  if (flow) writeFileSync(flow, flowPage(views, frames, screen, fonts));
+  const found = { texts: textsShown(), errors, ...faultsOf({ views, frames, ...screen }), sizes: sizesOf({ frames }) };
   errors = [];
   return found;
 }
@@ -123,7 +130,8 @@ interface Routes {
 }
 const routes = () => (globalThis as unknown as { openRoutes: Routes }).openRoutes;
 
-async function obey({ awaits, open, picture }: Order): Promise<Report> {
+async function obey(order: Order): Promise<Report> {
+  const { awaits, open } = order;
   const end = now() + 60_000;
   while (awaits && now() < end && !textsShown().includes(awaits)) await wait(100);
   if (open) {
@@ -132,7 +140,7 @@ async function obey({ awaits, open, picture }: Order): Promise<Report> {
     routes().navigate(open);
   }
   await rest();
-  return look(picture);
+  return look(order);
 }
 
 const source = readFileSync(bundle, 'utf8');

@@ -1,4 +1,4 @@
-import type { System } from './buildBundles';
+import type { System } from './buildBundle';
 import type { Screen } from './layout/layOut';
 
 /** A usual phone of each system: its size in points, and the bars that it keeps for itself. */

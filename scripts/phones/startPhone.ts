@@ -2,6 +2,7 @@ import { fork } from 'node:child_process';
 import path from 'node:path';
 
 import { root } from '../tasks.mjs';
+import type { Sized } from './faults';
 import type { Screen } from './layout/layOut';
 
 export interface PhoneSettings {
@@ -25,6 +26,8 @@ export interface Order {
   open?: { name: string; params?: object };
   /** Where to draw the screen then. */
   picture?: string;
+  /** Where to write the same views for a browser to lay out. */
+  flow?: string;
 }
 
 export interface Report {
@@ -32,7 +35,14 @@ export interface Report {
   /** What the app has reported since the last order, also what does not end it. */
   errors: string[];
   faults: string[];
+  /** What may look wrong; heights of texts are only close. */
+  doubts: string[];
+  /** Controls and pictures. */
+  sizes: Sized[];
 }
+
+/** Long enough for a machine that does other things as well. */
+const patience = 120_000;
 
 /** Starts the app on a phone of its own. */
 export function startPhone(settings: PhoneSettings) {
@@ -50,11 +60,15 @@ export function startPhone(settings: PhoneSettings) {
   ended.catch(() => {});
   return {
     /** One order at a time. */
-    ask(order: Order): Promise<Report> {
+    async ask(order: Order): Promise<Report> {
+      let timer: NodeJS.Timeout | undefined;
+      const hangs = new Promise<never>((_, reject) => {
+        timer = setTimeout(() => reject(new Error('The phone does not answer any more')), patience);
+      });
       const answer = new Promise<Report>((resolve) => phone.once('message', (given) => resolve(given as Report)));
       phone.send(order);
-      return Promise.race([answer, ended]);
+      return Promise.race([answer, ended, hangs]).finally(() => clearTimeout(timer));
     },
-    close: () => void phone.kill(),
+    close: () => void phone.kill('SIGKILL'),
   };
 }

@@ -15,3 +15,6 @@ export function colourOf(colour: unknown): string | undefined {
   const [opacity, ...parts] = [24, 16, 8, 0].map((shift) => (colour >>> shift) & 255);
   return `rgba(${parts.join()},${((opacity ?? 255) / 255).toFixed(3)})`;
 }
+
+/** A length for a browser, which wants to know the unit. */
+export const points = (value: unknown): unknown => (typeof value === 'number' ? `${value}px` : value);

@@ -55,7 +55,7 @@ function withSafeSides(props: Props, insets: Insets): Props {
 const filling = { position: 'absolute', left: 0, top: 0, right: 0, bottom: 0 };
 
 /** What the native side adds to the styles of some views. */
-function nativeStyles({ viewName }: View, props: Props, { width, height, insets }: Screen): Props {
+export function nativeStyles({ viewName }: View, props: Props, { width, height, insets }: Screen): Props {
   if (viewName === 'RNCSafeAreaView') return withSafeSides(props, insets);
   if (viewName === 'RNSScreen') return { ...props, ...filling };
   if (viewName.endsWith('ModalHostView')) return { ...props, position: 'absolute', left: 0, top: 0, width, height };

@@ -1,0 +1,89 @@
+import { mkdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+
+import { folderOf, type System, systems } from './buildBundle';
+import { openDrawer } from './drawing/openDrawer';
+import type { Sized } from './faults';
+import { playPhones } from './playPhones';
+import { type Visit, visitsTo } from './routes';
+import { screens } from './screens';
+
+/**
+ * Opens the app as both phones have it, with nothing but its native side played: by itself, by a link, and at every route.
+ * Fails on whatever the app reports, and on what somebody would see at once.
+ */
+
+const starts = [
+  { of: 'the feed', sees: 'Midnight shiitake ramen' },
+  { of: 'a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
+];
+
+/** Heights of texts are only close, so little differences say nothing. */
+const isPlain = (phone: number, browser: number) => Math.abs(phone - browser) > Math.max(16, 0.2 * Math.min(phone, browser));
+
+type Sizes = Map<number, { width: number; height: number }>;
+
+const odd = (sizes: Sized[], browser: Sizes) =>
+  sizes.flatMap(({ tag, name, width, height }) => {
+    const other = browser.get(tag);
+    if (!other || !(isPlain(width, other.width) || isPlain(height, other.height))) return [];
+    const [here, there] = [{ width, height }, other].map((size) => `${Math.round(size.width)} by ${Math.round(size.height)}`);
+    return [`a size that no browser would give it: ${name} is ${here}, not ${there}`];
+  });
+
+async function main(): Promise<void> {
+  const begin = Date.now();
+  const phones = await playPhones();
+  const drawer = await openDrawer();
+  const visits = visitsTo(phones.sandbox.world, phones.address);
+  let bad = 0;
+  const tell = (system: System, of: string, notes: string[]) => {
+    if (notes.length) bad += 1;
+    if (notes.length) console.log(`✗ ${system}: ${of}${notes.map((note) => `\n    ${note}`).join('')}`);
+  };
+
+  async function start(system: System, { of, link, sees }: (typeof starts)[number]): Promise<void> {
+    const phone = await phones.start(system, { link, isVisitor: true });
+    const { texts, errors } = await phone.ask({ awaits: sees });
+    tell(system, of, texts.includes(sees) ? errors : [`"${sees}" did not come. On the screen stands:\n${texts}`, ...errors]);
+    phone.close();
+  }
+
+  /** Several phones share the routes; one that has ended or hangs gives way to another. */
+  async function walk(system: System, left: Visit[]): Promise<void> {
+    const phone = await phones.start(system);
+    for (let visit = left.shift(); visit; visit = left.shift()) {
+      const { id, name, params } = visit;
+      const flow = path.join(folderOf(system), 'pages', `${id}.html`);
+      try {
+        const { errors, faults, sizes } = await phone.ask({ open: { name, params }, flow });
+        tell(system, id, [...errors, ...faults, ...odd(sizes, await drawer.measure(flow, screens[system]))]);
+      } catch (error) {
+        tell(system, id, [String(error)]);
+        phone.close();
+        return walk(system, left);
+      }
+    }
+    phone.close();
+  }
+
+  const each = Math.max(1, Math.floor(availableParallelism() / 2));
+  await Promise.all(
+    systems.map(async (system) => {
+      mkdirSync(path.join(folderOf(system), 'pages'), { recursive: true });
+      const left = [...visits];
+      await Promise.all([...starts.map((way) => start(system, way)), ...Array.from({ length: each }, () => walk(system, left))]);
+    }),
+  );
+  await drawer.close();
+  await phones.close();
+  const seconds = Math.round((Date.now() - begin) / 1000);
+  console.log(`${bad ? `✗ ${bad} failed` : '✓ nothing wrong'}: ${visits.length} ways to open a route, on both phones (${seconds} s)`);
+  if (bad) process.exitCode = 1;
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

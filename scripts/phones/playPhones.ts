@@ -1,0 +1,48 @@
+import { startServer } from '../../sandbox/server';
+import { demoMember } from '../../sandbox/seed/people';
+import { buildBundle, type System } from './buildBundle';
+import { buildEngine } from './layout/buildEngine';
+import { screens } from './screens';
+import { startPhone } from './startPhone';
+
+interface Holder {
+  /** Somebody who is not logged in. */
+  isVisitor?: boolean;
+  /** Such as "ja". */
+  language?: string;
+  size?: { width: number; height: number };
+  /** The address that opens the app. */
+  link?: string;
+}
+
+/** A sandbox, and as many phones beside it as somebody asks for. */
+export async function playPhones() {
+  const { address, sandbox, close } = await startServer({ port: 0 });
+  const engine = buildEngine();
+  const bundles = new Map<System, Promise<string>>();
+  const bundleOf = (system: System) => {
+    const built = bundles.get(system) ?? buildBundle(system);
+    bundles.set(system, built);
+    return built;
+  };
+  const { username } = demoMember;
+  return {
+    address,
+    sandbox,
+    close,
+    async start(system: System, { isVisitor, language = 'en', size, link }: Holder = {}) {
+      const member = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
+      return startPhone({
+        bundle: await bundleOf(system),
+        engine: await engine,
+        sandbox: address,
+        link,
+        language,
+        stored: { isSignUpSeen: 'true', language, ...member },
+        screen: { ...screens[system], ...size },
+      });
+    },
+  };
+}
+
+export type Phones = Awaited<ReturnType<typeof playPhones>>;
