@@ -31,7 +31,7 @@ export async function playPhones() {
     sandbox,
     close,
     async start(system: System, { isVisitor, language = 'en', size, link }: Holder = {}) {
-      const member = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
+      const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
       return startPhone({
         bundle: await bundleOf(system),
         engine: await engine,

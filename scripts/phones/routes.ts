@@ -26,6 +26,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   const [article] = world.articles;
   const review = { _id: world.reviews.find((post) => post.dish === dish._id)?._id };
   const post = { _id: world.reviews.find(({ type }) => type === 'general')?._id };
+  const linked = { _id: world.reviews.find(({ linkPreview }) => !!linkPreview?.imageUrl)?._id };
   const listing = { _id: world.reviews.find(({ type }) => type === 'sales')?._id };
   const collection = idIn(world.collections, 'Tempeh, ranked');
   const restaurants = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) => idIn(world.restaurants, name));
@@ -82,7 +83,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     ReportDone: [{ type: 'review', item: review }],
     Restaurant: [{ restaurant }],
     Retailers: [{ productId: product._id, hasPurchaseLink: true }],
-    Review: [{ review }, { review: post }, { review: listing }],
+    Review: [{ review }, { review: post }, { review: linked }, { review: listing }],
     Tags: [{ tag: 'tempeh' }],
 
     Chat: [{ sellerId: world.people.named('mayalim')._id, sellerName: 'mayalim' }],

@@ -1,8 +1,13 @@
 import { Modal as ToolkitModal, type ModalProps } from 'react-native';
 
+import { TabBarBelow } from './tabBarBelow';
 import { usePictureChange } from './usePictureChange';
 
-export function Modal(props: ModalProps) {
+export function Modal({ children, ...props }: ModalProps) {
   usePictureChange(props.visible ?? true);
-  return <ToolkitModal {...props} />;
+  return (
+    <ToolkitModal {...props}>
+      <TabBarBelow value={false}>{children}</TabBarBelow>
+    </ToolkitModal>
+  );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Modal as ToolkitModal, type ModalProps } from 'react-native';
 
+import { TabBarBelow } from './tabBarBelow';
 import { usePictureChange } from './usePictureChange';
 
 let openModals = 0;
@@ -13,7 +14,7 @@ function countOpen(change: 1 | -1) {
 }
 
 /** While one is open, nothing below it gets the focus or is read aloud. */
-export function Modal(props: ModalProps) {
+export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
   usePictureChange(visible);
   useEffect(() => {
@@ -21,5 +22,9 @@ export function Modal(props: ModalProps) {
     countOpen(1);
     return () => countOpen(-1);
   }, [visible]);
-  return <ToolkitModal {...props} />;
+  return (
+    <ToolkitModal {...props}>
+      <TabBarBelow value={false}>{children}</TabBarBelow>
+    </ToolkitModal>
+  );
 }

@@ -77,8 +77,8 @@ function drawPicture({ props }: Frame, sandbox: string): string {
   return `<img src="${escape(address)}" style="width:100%;height:100%;object-fit:${fits[fit] ?? fit}">`;
 }
 
-/** Views that only hold others; any other one that is not drawn here shows its name. */
-const holders = /^RCTView|Scroll|^RNS|SafeArea|GestureHandler|SwipeRefresh|ModalHost|^RNC?Portal|KeyboardAvoiding/;
+/** What is not drawn here, such as a map, shows its name. */
+const isUnknown = ({ viewName, children }: View) => children.length === 0 && !/^RCTView$|^RNS|PullToRefresh/.test(viewName);
 
 interface Drawn {
   views: readonly View[];
@@ -110,7 +110,7 @@ export function drawScreen({ views, frames, scrolled, width, height, sandbox, fo
       modals[place] = `<div class=modal>${inside()}</div>`;
       return '';
     }
-    const name = holders.test(view.viewName) ? '' : `<i>${escape(view.viewName)}</i>`;
+    const name = isUnknown(view) ? `<i>${escape(view.viewName)}</i>` : '';
     const down = scrolled.get(view.tag);
     return box((down ? `<div class=view style="top:${-down}px;width:100%;height:100%">${inside()}</div>` : inside()) + name);
   }
@@ -123,6 +123,6 @@ body{margin:0}
 .modal{position:absolute;inset:0;z-index:1000}
 .line{height:100%;display:flex;align-items:center}
 .view{position:absolute;box-sizing:border-box;isolation:isolate}
-i{position:absolute;font:7px monospace;color:#c0c}
+i{position:absolute;font:10px monospace;color:#c0c}
 </style><div id=screen>${screen}${modals.join('')}</div>`;
 }

@@ -40,6 +40,8 @@ const phoneFont: FontMeasures = {
   widthOf(character) {
     const code = character.codePointAt(0) ?? 0;
     if (isWithoutWidth(code)) return 0;
+    // Two of these letters are one flag.
+    if (code >= 0x1f1e6 && code <= 0x1f1ff) return 0.6;
     return isWide(code) ? 1 : 0.55;
   },
 };

@@ -31,7 +31,7 @@ export function ReportDone({ navigation, route }: ScreenProps<'ReportDone'>) {
   useAndroidBackButton(close);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['top']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <CustomText accessibilityRole="header" style={styles.title}>
           {t('title')}

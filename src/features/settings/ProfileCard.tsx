@@ -42,9 +42,10 @@ export function ProfileCard() {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24, overflow: 'hidden' },
-  background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  // Otherwise it has the picture's own size.
+  background: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   ring: { padding: 4, borderRadius: 44, backgroundColor: COLORS.white },
   welcome: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: COLORS.liquorice.p100 },
   username: { fontFamily: FONTS.Montserrat[700], fontSize: 18, lineHeight: 24, color: COLORS.liquorice.p100 },
-  buttonContent: { height: '100%', paddingHorizontal: 12 },
+  buttonContent: { paddingHorizontal: 12 },
 });

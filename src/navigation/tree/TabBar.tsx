@@ -13,7 +13,7 @@ import { tabInfoOf } from './tabInfo';
 const TAB_COUNT = Object.keys(tabStacks).length;
 
 /** Screens that need the whole height: picking media, the steps of a review, and some choices. */
-const tabBarHiddenRoutes: readonly string[] = [
+const withoutTabBar: readonly string[] = [
   'AddPhotos',
   'Step1SelectSource',
   'Step2SelectItem',
@@ -23,6 +23,8 @@ const tabBarHiddenRoutes: readonly string[] = [
   'GiveToPartners',
   'ChooseIdentity',
 ];
+
+export const hasTabBar = (route: string | null): boolean => !withoutTabBar.includes(route ?? '');
 
 type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>;
 
@@ -36,7 +38,7 @@ export function TabBar({ state, descriptors, navigation }: Props) {
     Animated.spring(offset, { toValue: state.index * tabWidth, useNativeDriver }).start();
   }, [offset, state.index, tabWidth]);
 
-  if (tabBarHiddenRoutes.includes(getActiveRouteName(state) ?? '')) return null;
+  if (!hasTabBar(getActiveRouteName(state))) return null;
 
   return (
     <View style={styles.bar}>

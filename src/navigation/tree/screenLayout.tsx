@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -9,11 +9,13 @@ import { Trouble } from '@/components/errors/Trouble';
 import { Header } from '@/components/Header';
 import { useTranslation } from '@/i18n/i18n';
 import { Reachable } from '@/platform/reachable';
+import { TabBarBelow } from '@/platform/tabBarBelow';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
 
 import type { LeavableScreen } from '../leaving';
-import { isTabHome } from '../places';
+import { isTab, isTabHome } from '../places';
+import { hasTabBar } from './TabBar';
 
 interface Props {
   children: ReactNode;
@@ -25,6 +27,12 @@ interface Props {
 const ReachableInFront = ({ children }: { children: ReactNode }) => (
   <Reachable when={useIsFocused()}>{children}</Reachable>
 );
+
+/** Tells a screen whether the tab bar stands below it. */
+function AboveTabBar({ children, name }: { children: ReactNode; name: string }) {
+  const isInTab = useContext(TabBarBelow);
+  return <TabBarBelow value={isTab(name) || (isInTab && hasTabBar(name))}>{children}</TabBarBelow>;
+}
 
 /** One broken screen does not take the others along: it says so, can be tried again, and can be left. */
 function Guarded({ children, navigation, route: { name } }: Props) {
@@ -51,9 +59,11 @@ function Guarded({ children, navigation, route: { name } }: Props) {
 /** What every navigator puts around each of its screens. */
 export const screenLayout = ({ children, navigation, route }: Props) => (
   <ReachableInFront>
-    <Guarded navigation={navigation} route={route}>
-      {children}
-    </Guarded>
+    <AboveTabBar name={route.name}>
+      <Guarded navigation={navigation} route={route}>
+        {children}
+      </Guarded>
+    </AboveTabBar>
   </ReachableInFront>
 );
 

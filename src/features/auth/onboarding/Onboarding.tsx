@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
   cards: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    // Phones would stretch the cards to the lowest height that a row can have.
+    alignItems: 'flex-start',
     justifyContent: 'space-between',
     rowGap: 16,
     marginBottom: 32,

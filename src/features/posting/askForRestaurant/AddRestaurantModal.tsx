@@ -10,6 +10,7 @@ import { HeaderBack } from '@/components/HeaderBack';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTapBack } from '@/components/useTapBack';
 import { useTranslation } from '@/i18n/i18n';
+import { useScreenEdges } from '@/platform/tabBarBelow';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
@@ -31,11 +32,12 @@ export function AddRestaurantModal() {
   const { wanted, errors, fill, isComplete, submit, isSending, outcome } = useRequest();
   const close = useTapBack({ screen: screens.postNewRestaurant, previousScreen: screens.postSelectRestaurant });
   const form = useRef<ScrollView>(null);
+  const edges = useScreenEdges();
   useEffect(() => void sendEvent({ event: EVENT_NAMES.restaurant.viewAddRestaurant }), []);
 
   if (outcome === 'done') {
     return (
-      <SafeAreaView style={styles.screen}>
+      <SafeAreaView edges={edges} style={styles.screen}>
         <RequestSent restaurant={wanted.restName} />
         <View style={styles.foot}>
           <ModalActionButtonContainer active height={60} label={t('closeActionButton')} onPress={close} />
@@ -44,7 +46,7 @@ export function AddRestaurantModal() {
     );
   }
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={edges} style={styles.screen}>
       <Header leftComponent={<HeaderBack onPressHandler={close} />} title={t('title')} />
       <FormScroll contentContainerStyle={styles.form} ref={form}>
         {fields.map(({ field, name }) => (

@@ -1,7 +1,6 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { pictureChanged } from '@/platform/latePress';
+import { useRoomBelow } from '@/platform/tabBarBelow';
 import { selectCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
@@ -42,7 +42,7 @@ const noCuisines: CategoryRecord[] = [];
 /** Up to three cuisines are chosen here, and told to whoever asked once they are applied. */
 export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
   const { t } = useTranslation('cuisines');
-  const { bottom } = useSafeAreaInsets();
+  const roomBelow = useRoomBelow();
   const language = useAppSelector(selectDeviceLanguage);
   const all = useAppSelector(selectCategories);
   const [chosen, setChosen] = useState(cuisines);
@@ -112,7 +112,7 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
         </View>
       </KeyboardAvoidingView>
       {/* On phones, a padding of the frame itself gives way to the keyboard’s. */}
-      <View style={{ height: bottom }} />
+      <View style={{ height: roomBelow }} />
     </>
   );
 }

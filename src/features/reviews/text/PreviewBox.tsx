@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   box: { minHeight: SIDE, flexDirection: 'row', backgroundColor: COLORS.liquorice.p20 },
   // The picture is cut to the height that the words need.
   ground: { width: SIDE, backgroundColor: COLORS.liquorice.p40 },
-  picture: { width: SIDE, height: '100%' },
+  picture: { position: 'absolute', top: 0, bottom: 0, width: SIDE },
   words: { flex: 1, justifyContent: 'center', gap: 4, padding: 12 },
   address: { fontSize: 12, color: COLORS.liquorice.p70 },
 });
