@@ -11,7 +11,7 @@ import { screens } from './screens';
 
 /**
  * Opens the app as both phones have it, with nothing but its native side played: by itself, by a link, and at every route.
- * Fails on whatever the app reports, and on what somebody would see at once.
+ * Fails on whatever the app reports, and on what somebody would see at once. Names after the command choose some routes.
  */
 
 const starts = [
@@ -36,7 +36,7 @@ async function main(): Promise<void> {
   const begin = Date.now();
   const phones = await playPhones();
   const drawer = await openDrawer();
-  const visits = visitsTo(phones.sandbox.world, phones.address);
+  const visits = visitsTo(phones.sandbox.world, phones.address, process.argv.slice(2));
   let bad = 0;
   const tell = (system: System, of: string, notes: string[]) => {
     if (notes.length) bad += 1;

@@ -22,11 +22,10 @@ const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
 
 /** Words outside of a text: phones do not show them, or close the app. */
-function strays(view: View, path = ''): string[] {
+function strays(view: View, path: string[] = []): string[] {
   if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
-  if (view.viewName === 'RCTRawText') return [`words outside of a text: ${begin(view.props.text)} in ${path}`];
-  const here = `${path}/${view.props.testID ?? view.viewName}`;
-  return view.children.flatMap((child) => strays(child, here));
+  if (view.viewName === 'RCTRawText') return [`words outside of a text: ${begin(view.props.text)} in ${path.slice(-4).join('/')}`];
+  return view.children.flatMap((child) => strays(child, [...path, view.props.testID ?? view.viewName]));
 }
 
 const controls = ['button', 'checkbox', 'link', 'radio', 'switch', 'tab', 'togglebutton'];

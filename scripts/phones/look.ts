@@ -46,10 +46,7 @@ function read() {
 async function main(): Promise<void> {
   const { names, chosen, ...holder } = read();
   const phones = await playPhones();
-  const all = visitsTo(phones.sandbox.world, phones.address);
-  const visits = names.length ? all.filter(({ id, name }) => names.includes(name) || names.includes(id)) : all;
-  if (visits.length === 0) throw new Error(`No route has that name. There are:\n${all.map(({ id }) => id).join(' ')}`);
-
+  const visits = visitsTo(phones.sandbox.world, phones.address, names);
   const drawer = await openDrawer();
   const draw = async (system: System) => {
     const folder = path.join(folderOf(system), 'pictures');

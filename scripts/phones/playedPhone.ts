@@ -24,14 +24,17 @@ const now = () => clock.now();
 const wait = (ms: number) => new Promise<void>((resolve) => later(resolve, ms));
 
 let errors: string[] = [];
+/** Messages go on with the whole tree of components: its beginning says where it was. */
+const beginningOf = (message: string) => message.split('\n').filter(Boolean).slice(0, 5).join('\n      ');
+
 function report({ message, stack = [], isFatal }: NativeError): void {
   const places = stack.slice(0, 6).map(({ methodName }) => methodName);
-  errors.push(`${isFatal ? 'the app would close: ' : ''}${message} (${places.join(' < ')})`);
+  errors.push(`${isFatal ? 'the app would close: ' : ''}${beginningOf(message)} (${places.join(' < ')})`);
 }
-const reportThrown = (error: unknown) =>
-  report({ message: error instanceof Error ? `${error.stack}` : String(error), isFatal: true });
-process.on('uncaughtException', reportThrown);
-process.on('unhandledRejection', reportThrown);
+const reportThrown = (what: string) => (error: unknown) =>
+  void errors.push(`${what}: ${beginningOf(error instanceof Error ? String(error.stack) : String(error))}`);
+process.on('uncaughtException', reportThrown('the app would close'));
+process.on('unhandledRejection', reportThrown('a promise failed, and nobody heard of it'));
 
 /** What the bundle lets the native side call. */
 interface Callable {

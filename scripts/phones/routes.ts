@@ -128,12 +128,17 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   };
 }
 
-/** Every way to open every route; `sandbox` is its address. */
-export const visitsTo = (world: World, sandbox: string): Visit[] =>
-  Object.entries(paramsOf(world, sandbox)).flatMap(([name, ways]) =>
+/** Every way to open every route, or those with these names; `sandbox` is its address. */
+export function visitsTo(world: World, sandbox: string, chosen: string[] = []): Visit[] {
+  const visits = Object.entries(paramsOf(world, sandbox)).flatMap(([name, ways]) =>
     ways.map((params, place) => ({
       id: place ? `${name}-${place + 1}` : name,
       name: name as ScreenName,
       ...(params && { params }),
     })),
   );
+  if (chosen.length === 0) return visits;
+  const found = visits.filter(({ id, name }) => chosen.includes(name) || chosen.includes(id));
+  if (found.length === 0) throw new Error(`No route has that name. There are:\n${visits.map(({ id }) => id).join(' ')}`);
+  return found;
+}
