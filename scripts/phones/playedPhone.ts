@@ -12,6 +12,7 @@ import { expoModules, expoViewConfig } from './native/expoModules';
 import { Emitter, playing, SharedObject } from './native/played';
 import { Renderer } from './native/renderer';
 import { carrier } from './native/requests';
+import { socketModule } from './native/sockets';
 import { storedKeys } from './native/storedKeys';
 import { type NativeError, toolkitModules } from './native/toolkitModules';
 import { takeAwayForeign } from './native/takeAwayForeign';
@@ -38,11 +39,13 @@ process.on('unhandledRejection', reportThrown('a promise failed, and nobody hear
 
 /** What the bundle lets the native side call. */
 interface Callable {
-  RCTDeviceEventEmitter(): { emit(event: string, given: unknown[]): void };
+  RCTDeviceEventEmitter(): { emit(event: string, given: object): void };
   AppRegistry(): { runApplication(name: string, parameters: object): void };
 }
 const callable = {} as Callable;
 const tell = (event: string, ...given: unknown[]) => callable.RCTDeviceEventEmitter().emit(event, given);
+
+const tellOf = (event: string, about: object) => callable.RCTDeviceEventEmitter().emit(event, about);
 
 const renderer = new Renderer(layouter(engine, screen), later);
 const motion = animations(renderer.change, later);
@@ -53,7 +56,12 @@ const carry: typeof send = (query) => {
   waiting += 1;
   return send(query).finally(() => (waiting -= 1));
 };
-const others = { NativeDOMCxx: renderer.dom, NativeAnimatedModule: motion.module, NativeAnimatedTurboModule: motion.module };
+const others = {
+  NativeDOMCxx: renderer.dom,
+  NativeAnimatedModule: motion.module,
+  NativeAnimatedTurboModule: motion.module,
+  WebSocketModule: socketModule(sandbox, tellOf),
+};
 const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
 
 const phone = {

@@ -91,6 +91,7 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
       },
     },
     NitroModules: { install: () => undefined },
+    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }) },
     RNPermissions: {
       check: async () => 'granted',
       checkLocationAccuracy: async () => 'full',

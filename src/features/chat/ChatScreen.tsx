@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, use } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { Avatar } from '@/components/Avatar';
@@ -32,13 +33,16 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
   const language = useAppSelector(selectDeviceLanguage);
   const isConnected = useAppSelector(selectIsStreamChatConnected);
   const isMember = useViewerStreamId() !== undefined;
+  const insets = useSafeAreaInsets();
+  // It keeps the room of the phone's lower bar itself.
+  const hasTabBar = use(BottomTabBarHeightContext) !== undefined;
   const name = other?.name;
   const pressName = () => {
     if (name) openProfile(name);
   };
 
   const screen = (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeAreaView edges={hasTabBar ? ['top'] : ['top', 'bottom']} style={styles.screen}>
       <Header
         canGoBack
         handleBack={goBack}
@@ -54,16 +58,28 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
         title={name ?? title}
         titleClickHandler={pressName}
       />
-      <View style={styles.body}>{isConnected ? children : isMember ? <FetchingData /> : <EmptyInbox />}</View>
+      <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
+        <KeyboardAvoidingView behavior="padding" style={styles.body}>
+          {isConnected ? children : isMember ? <FetchingData /> : <EmptyInbox />}
+        </KeyboardAvoidingView>
+      </SafeAreaInsetsContext>
     </SafeAreaView>
   );
   if (!chatKit) return screen;
   return (
-    <chatKit.Frame accentColor={COLORS.tangerine.p100} language={language}>
+    <chatKit.Frame colors={colors} language={language}>
       {screen}
     </chatKit.Frame>
   );
 }
+
+const colors = {
+  accent: COLORS.tangerine.p100,
+  own: COLORS.tangerine.p25,
+  inOwn: COLORS.tangerine.p50,
+  text: COLORS.liquorice.p100,
+  badge: COLORS.strawberry.p100,
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, useContext, useMemo } from 'react';
+import { type ComponentProps, type ComponentType, createContext, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Channel as LibraryChannel } from 'stream-chat';
 import {
@@ -26,12 +26,13 @@ const nothing = () => {};
 
 /** A message is there to be read: it is neither quoted, edited nor reacted to. */
 const settings = {
+  // The screen makes room for the keyboard.
+  disableKeyboardCompatibleView: true,
   enableSwipeToReply: false,
   hasCommands: false,
   hasCreatePoll: false,
   hasFilePicker: false,
   hasImagePicker: true,
-  keyboardVerticalOffset: 0,
   messageActions: () => [],
   onLongPressMessage: nothing,
   overrideOwnCapabilities: { sendReaction: false, quoteMessage: false },
@@ -45,6 +46,18 @@ const isWanted = (channels: LibraryChannel[]) =>
     return others.length === 0 || !others.every((id) => chat.isUserMuted(id));
   });
 
+const themeOf = ({ accent, own, inOwn, text, badge }: ComponentProps<ChatKit['Frame']>['colors']) => ({
+  semantics: {
+    accentPrimary: accent,
+    badgeBgPrimary: badge,
+    chatBgAttachmentOutgoing: inOwn,
+    chatBgOutgoing: own,
+    chatBorderOnChatOutgoing: inOwn,
+    chatBorderOutgoing: own,
+    chatTextOutgoing: text,
+  },
+});
+
 const RowTitle = createContext<ComponentType<{ channel: ChatChannel }>>(() => null);
 
 const overrides = {
@@ -55,9 +68,9 @@ const overrides = {
 };
 
 export const chatKit: ChatKit = {
-  Frame({ language, accentColor, children }) {
+  Frame({ language, colors, children }) {
     const i18n = useMemo(() => new Streami18n({ language: languages[language] ?? language }), [language]);
-    const style = useMemo(() => ({ semantics: { accentPrimary: accentColor } }), [accentColor]);
+    const style = useMemo(() => themeOf(colors), [colors]);
     return (
       <OverlayProvider i18nInstance={i18n} value={{ style }}>
         {chat.source ? (

@@ -5,7 +5,14 @@ import type { ChatChannel } from './chat.types';
 interface FrameProps {
   /** Of the app, as the tables of texts are called. */
   language: string;
-  accentColor: string;
+  colors: {
+    accent: string;
+    /** Behind the viewer's own messages, and a stronger one for what is in them. */
+    own: string;
+    inOwn: string;
+    text: string;
+    badge: string;
+  };
   /** The screen with its header: menus and pictures of the chat open above it. */
   children: ReactNode;
 }

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
 import { appState } from '@/platform/appState';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 
@@ -44,15 +42,13 @@ export function Talk({ channel, threadId, openThread }: Props) {
   }, [client, channel, place]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.talk}>
+    <>
       {threadId ? (
         <ThreadMessages channel={channel} key={threadId} messageId={threadId} place={place} />
       ) : (
         <Messages channel={channel} openThread={openThread} place={place} />
       )}
       <MessageField channel={channel} key={place} place={place} threadId={threadId} />
-    </KeyboardAvoidingView>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ talk: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,22 @@
+import { WebSocket } from 'ws';
+
+// The phone's own take their places later.
+const { URL } = globalThis;
+
+/** The native half of the toolkit's sockets: each leads to the sandbox, wherever the app believes to call. */
+export function socketModule(sandbox: string, tell: (event: string, about: object) => void) {
+  const sockets = new Map<number, WebSocket>();
+  return {
+    connect(url: string, _protocols: unknown, _options: unknown, id: number) {
+      const { pathname, search } = new URL(url);
+      const socket = new WebSocket(new URL(pathname + search, sandbox.replace(/^http/, 'ws')));
+      sockets.set(id, socket);
+      socket.on('open', () => tell('websocketOpen', { id, protocol: '' }));
+      socket.on('message', (data) => tell('websocketMessage', { id, type: 'text', data: String(data) }));
+      socket.on('close', (code, reason) => tell('websocketClosed', { id, code, reason: String(reason) }));
+      socket.on('error', ({ message }) => tell('websocketFailed', { id, message }));
+    },
+    send: (text: string, id: number) => sockets.get(id)?.send(text),
+    close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
+  };
+}
