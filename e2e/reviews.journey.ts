@@ -183,7 +183,7 @@ test('what a member tells of the place after a review is kept, and not asked aga
   await page.getByTestId('reward-soon-toast').waitFor();
 });
 
-test('words, photos and stars of a review are changed; nothing closes the form while they are being saved', async () => {
+test('words, photos and stars of a review are changed, and its form can be left while they are being saved', async () => {
   const { people, reviews } = app.sandbox.world;
   const robin = people.named('robin')._id;
   const review = reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length === 1)!;
@@ -210,8 +210,6 @@ test('words, photos and stars of a review are changed; nothing closes the form w
   app.sandbox.beSlow(800);
   await postButton(page).dblclick();
   await press(page, 'close');
-  await page.goBack();
-  await page.keyboard.press('Escape');
   await page.waitForURL(`**/reviews/${review._id}`);
   await inFront(page, text).waitFor();
   const saved = await expectOne(page, text);

@@ -328,6 +328,42 @@ describe('an edit', () => {
     expect(drafts().generalPost).not.toHaveProperty('_id');
   });
 
+  test.each([
+    ['general', 'at once'],
+    ['dish', 'at once'],
+    ['dish', 'by the next start, without a line until then'],
+    ['dish', 'not where it was changed elsewhere since'],
+  ] as const)('of a %s post that is discarded after a lost answer is taken back %s', async (type, when) => {
+    const row = ownPost(type);
+    const content = () => ({ text: row.text, images: row.images, rating: row.rating });
+    const before = content();
+    const review = reviewRecord(server.world, row);
+    store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
+    store.dispatch(type === 'general' ? { type: 'EDIT_GENERAL_POST', review } : { type: 'EDIT_REVIEW', review });
+    const name = type === 'general' ? 'general' : 'edit';
+    const draft = type === 'general' ? drafts().generalPost : drafts().edit;
+    server.refuse({ method: 'PUT', path: `v1/reviews/${row._id}`, status: 0, isDone: true, times: 1 });
+    const rating = review.rating && { ...review.rating, taste: 1 };
+    await store.dispatch(post.updateReview({ review: { ...draft, ...(rating && { rating }), text } }));
+    expect(row.text).toBe(text);
+
+    const isLate = when !== 'at once';
+    if (isLate) server.goOffline();
+    expect(store.dispatch(post.discard(name))).toBe(true);
+    if (isLate) {
+      await waitFor(() => expect(asked('GET', row._id)).toHaveLength(1));
+      server.comeBack();
+      if (when.startsWith('not')) before.text = row.text = 'From another phone';
+      await store.dispatch(resumePosts());
+    }
+    await waitFor(() => expect(row.text).toBe(before.text));
+    await waitFor(() => expect(selectReview(store.getState(), row._id)?.text).toBe(before.text));
+    expect(content()).toEqual({ ...before, ...(when.startsWith('not') && { rating: row.rating }) });
+    hideFlashMessage();
+    store.dispatch(offerUnsent());
+    expect(flashStore.get()).toBeNull();
+  });
+
   test('takes no photo of a review that is being written', async () => {
     writeReview();
     const [foreign] = Object.entries(drafts().post.uploadedImages);

@@ -11,7 +11,7 @@ import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import { remember, selectDraft } from './post/run';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
-import { keepReview, offerUnsent, save, send } from './post/unsentPosts';
+import { keepReview, offerUnsent, resumeEdit, save, send } from './post/unsentPosts';
 
 type Sent = AppThunk<Promise<void> | false>;
 
@@ -69,6 +69,7 @@ export const post = {
   memberToPost,
   offerUnsent,
   post: postReview,
+  resumeEdit,
   showChallengeProgress,
   updateReview,
 };

@@ -79,7 +79,6 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
         handleBack={close}
         handleNext={submit}
         isUploadingPhotos={isUploading || loading}
-        isUploadingPost={loading && _id !== undefined}
         label={t(_id ? 'app.done' : 'app.post')}
         showNextButton
         title={t(_id ? 'app.editPost' : 'app.createPost')}

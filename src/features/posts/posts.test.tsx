@@ -176,6 +176,21 @@ describe('an edit', () => {
   });
 });
 
+test('a post can be left while it is being saved', async () => {
+  const post = ownPost();
+  edit(post);
+  await open('GeneralPostStack');
+  write('Slowly changed');
+  server.beSlow(1000);
+  fireEvent.press(screen.getByTestId('NextButton'));
+  fireEvent.press(screen.getByRole('button', { name: 'close' }));
+  await settle(100);
+  expect(where()).toBe('Home');
+  expect(shownDialogs).toEqual([]);
+  await settle(8000);
+  expect(post.text).toBe('Slowly changed');
+});
+
 test('a new post needs more than blanks, and one that is on its way is not sent again', async () => {
   await open('GeneralPostFormModal');
   const count = robins().length;

@@ -52,14 +52,13 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { _id, loading } = draft;
   const isChanged = hasChanges(draft);
 
-  // A new post that is on its way needs its form no more, and is offered again should it fail.
-  useAskBeforeLeaving(loading ? _id !== undefined : isChanged, (leave) => {
+  // What is on its way needs its form no more, and is offered again should it fail.
+  useAskBeforeLeaving(!loading && isChanged, (leave) => {
     const onDiscard = () => {
       isGivenUp.current = true;
       leave();
     };
-    // A save ends by itself.
-    if (!loading) askToDiscard(t(_id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard });
+    askToDiscard(t(_id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard });
   });
   const close = () => {
     leaveScreen(navigation);

@@ -70,6 +70,8 @@ export function editBody(post: OutgoingPost) {
   };
 }
 
+export type EditBody = ReturnType<typeof editBody>;
+
 /** What a photo is told of the post that it belongs to. */
 export function imageBody(post: OutgoingPost) {
   const { _id: review, type, restaurant, country } = post;

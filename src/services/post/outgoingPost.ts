@@ -72,6 +72,18 @@ const formFields = new Set([
   ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
 ]);
 
+/** All that an edit may change of a post. */
+const editedFields = [
+  ...(['text', 'annotatedText', 'taggedEntities', 'hashtags', 'images', 'linkPreview'] as const),
+  ...(['rating', 'overall', 'sustainabilityLabels', 'sales'] as const),
+];
+
+export type EditedFields = Pick<Partial<ReviewRecord>, (typeof editedFields)[number]>;
+
+/** What is absent is named as well, so that it goes where this is laid over a record. */
+export const editedFieldsOf = (post: EditedFields): EditedFields =>
+  Object.fromEntries(editedFields.map((field) => [field, post[field]]));
+
 /** The post as the feeds show it. */
 export const recordOf = (post: PostedPost): ReviewRecord =>
   Object.fromEntries(

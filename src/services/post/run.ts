@@ -11,8 +11,6 @@ export interface Run {
   /** Under which it is remembered. */
   key: string;
   draftName: DraftName;
-  /** A repost has no draft. */
-  draftId?: number;
 }
 
 export const selectDraft = (state: RootState, draftName: DraftName): OutgoingPost =>
@@ -22,10 +20,8 @@ export const selectDraft = (state: RootState, draftName: DraftName): OutgoingPos
 export const keyOf = (draftName: DraftName, { _id, draftId }: OutgoingPost): string => `${draftName} ${_id ?? draftId}`;
 
 /** Whether the draft of its form is still the one that was sent. */
-export const ownsDraft = (state: RootState, { draftName, draftId, key }: Run): boolean => {
-  const draft = selectDraft(state, draftName);
-  return draftName === 'edit' ? keyOf(draftName, draft) === key : draft.draftId === draftId;
-};
+export const ownsDraft = (state: RootState, { draftName, key }: Run): boolean =>
+  keyOf(draftName, selectDraft(state, draftName)) === key;
 
 export const repostKey = (shown: string): string => `repost ${shown}`;
 export const isRepost = (key: string): boolean => key.startsWith('repost ');
@@ -40,9 +36,9 @@ export const remember =
     const draftName = draftNameOf(post);
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
-    const former = { removed: undefined, isUnfinished: undefined };
+    const former = { removed: undefined, isUnfinished: undefined, isDiscarded: undefined };
     unsent.change(owner, key, { draftName, draft: { ...draft, ...post, ...atRest }, countryName, ...former });
-    return { owner, key, draftName, draftId: draft.draftId };
+    return { owner, key, draftName };
   };
 
 /** Gives a form back with all that its member wrote, and says there what has gone wrong. */

@@ -11,11 +11,11 @@ import type { DraftImage } from '@/state/reviews/media';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { editBody } from './bodies';
-import { Refusal } from './failure';
+import { type EditBody, editBody } from './bodies';
+import { isRefused, Refusal } from './failure';
 import { forms } from './forms';
 import { deleteImages, handleImages } from './images';
-import { isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
+import { type EditedFields, editedFieldsOf, isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
 import { overallOf } from './rules';
 import { giveBack, ownsDraft, type Run, setField } from './run';
 import type { Outcome } from './sendPost';
@@ -24,11 +24,27 @@ import { unsent, whileSending } from './unsent';
 /** The form of a review shows its draft, and takes no press, until it has slid away. */
 const CLOSING_MS = 300;
 
-/** Answers the post as it is on the server now. */
-async function save(post: PostedPost, removed: DraftImage[]): Promise<PostedPost> {
-  const body = editBody(post);
-  const { data } = await http.put<{ success?: boolean }>(`${config.api.reviews}${pathSegment(post._id)}`, body);
+export async function putEdit(id: string, body: EditBody): Promise<void> {
+  const { data } = await http.put<{ success?: boolean }>(`${config.api.reviews}${pathSegment(id)}`, body);
   if (data?.success !== true) throw new Refusal('The server did not take the changes');
+}
+
+/** Remembers how the post was, for as long as nobody knows whether it has changed. */
+async function putKnowing({ owner, key }: Run, id: string, body: EditBody, original?: EditedFields): Promise<void> {
+  const saved = unsent.get(owner, key)?.saved;
+  unsent.change(owner, key, { saved: { body, original: saved?.original ?? original } });
+  try {
+    await putEdit(id, body);
+  } catch (error) {
+    if (isRefused(error)) unsent.change(owner, key, { saved });
+    throw error;
+  }
+}
+
+/** Answers the post as it is on the server now. */
+async function save(run: Run, post: PostedPost, removed: DraftImage[], original?: EditedFields): Promise<PostedPost> {
+  const body = editBody(post);
+  await putKnowing(run, post._id, body, original);
   const { text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
   const saved = { ...post, text, annotatedText, taggedEntities, ...{ hashtags: getTagsFromText(text) } };
   if (!post.images?.length && removed.length === 0) return saved;
@@ -50,8 +66,9 @@ const closeForm =
     // A new post may be open in a tab.
     NavigationService.close(run.draftName === 'general' ? 'GeneralPostStack' : route);
     sessionTimeout(() => {
-      const edited = getState().reviews.edit._id;
-      if (!edited || edited === _id) dispatch({ type: EDIT_REVIEW_COMPLETE });
+      const { edit } = getState().reviews;
+      // It may be open again by now.
+      if (!edit._id || (edit._id === _id && edit.loading)) dispatch({ type: EDIT_REVIEW_COMPLETE });
     }, CLOSING_MS);
   };
 
@@ -60,11 +77,12 @@ export const saveEdit =
   (run: Run, post: PostedPost): AppThunk<Promise<Outcome>> =>
   (dispatch, getState) =>
     whileSending(run.key, async () => {
-      const { originalImages = selectReview(getState(), post._id)?.images ?? [] } = post;
+      const stored = selectReview(getState(), post._id);
+      const { originalImages = stored?.images ?? [] } = post;
       const kept = storedImages(post).map(({ _id }) => _id);
       const removed = originalImages.filter(({ _id }) => _id && !kept.includes(_id));
       try {
-        const saved = await save(post, removed);
+        const saved = await save(run, post, removed, stored?.type ? editedFieldsOf(stored) : undefined);
         const value = recordOf({ ...saved, ...(isReview(post) && { overall: overallOf(post) }) });
         dispatch({ type: UPDATED_REVIEWS, _id: post._id, value });
       } catch (error) {
@@ -75,7 +93,7 @@ export const saveEdit =
       }
       dispatch(closeForm(run, post));
       const { owner, key } = run;
-      unsent.change(owner, key, { removed });
+      unsent.change(owner, key, { removed, saved: undefined });
       const isDeleted = await deleteImages(removed).then(
         () => true,
         () => false,

@@ -9,6 +9,7 @@ import { isRefused } from './failure';
 import { handleImages, deleteImages } from './images';
 import { deletePosted, findPosted } from './publish';
 import { isRepost } from './run';
+import { undoEdit } from './undoEdit';
 import { unsent, type UnsentPost, whileSending } from './unsent';
 
 /** Gives a post the photos that it could not get at first. */
@@ -45,9 +46,13 @@ export const settle =
       }
       if (postId) await deletePosted(postId);
       if (removed) await deleteImages(removed);
+      if (isDiscarded) await whileSending(key, () => dispatch(undoEdit(post)));
+      // It may have been changed anew while that was taken back.
+      if (isDiscarded && !unsent.get(owner, key)?.isDiscarded) return;
       if (isDiscarded || removed || isRepost(key)) unsent.drop(owner, key);
-    } catch {
-      // There is no line: the next start asks again.
+    } catch (error) {
+      // Without a line the next start asks again. A post that is gone has nothing to take back.
+      if (isDiscarded && isRefused(error)) unsent.drop(owner, key);
     }
   };
 
@@ -56,7 +61,7 @@ export const forget =
   (owner: string, key: string): AppThunk =>
   (dispatch) => {
     const post = unsent.get(owner, key);
-    if (!post?.asked) {
+    if (!post?.asked && !post?.saved) {
       unsent.drop(owner, key);
       return;
     }

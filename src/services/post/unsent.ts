@@ -1,8 +1,8 @@
 import { removeItem, setItem, storage } from '@/app/storage';
 import { currentSession, type Session } from '@/api/session/session';
 
-import type { NewPostBody } from './bodies';
-import type { DraftName, OutgoingPost } from './outgoingPost';
+import type { EditBody, NewPostBody } from './bodies';
+import type { DraftName, EditedFields, OutgoingPost } from './outgoingPost';
 
 /** A post from the first try to send it until it is published, with its photos, or discarded. */
 export interface UnsentPost {
@@ -16,6 +16,8 @@ export interface UnsentPost {
   made?: Record<string, string>;
   /** The request for the post, while it is unknown what became of it. */
   asked?: { body: NewPostBody; at: number };
+  /** The changes of a post, and what was there before them, while it is unknown whether they have reached it. */
+  saved?: { body: EditBody; original?: EditedFields };
   /** The post is there; its photos are not with it yet. */
   postId?: string;
   /** The changes are saved; what was taken out of the post is still to be deleted. */
@@ -66,25 +68,28 @@ export const unsent = {
   },
 };
 
-/** What is being sent, by the log-in with which it ends. */
-const running = new WeakMap<Session, Set<string>>();
+type Running = Map<string, Promise<unknown>>;
 
-const runningNow = (): Set<string> => {
+/** What is being sent, by the log-in with which it ends. */
+const running = new WeakMap<Session, Running>();
+
+const runningNow = (): Running => {
   const session = currentSession();
-  const keys = running.get(session) ?? new Set<string>();
-  running.set(session, keys);
-  return keys;
+  const now: Running = running.get(session) ?? new Map<string, Promise<unknown>>();
+  running.set(session, now);
+  return now;
 };
 
 export const isBeingSent = (key: string): boolean => runningNow().has(key);
 
 /** Does one thing at a time with a post. */
 export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
-  const keys = runningNow();
-  keys.add(key);
+  const now = runningNow();
+  const sending = now.get(key)?.then(send, send) ?? send();
+  now.set(key, sending);
   try {
-    return await send();
+    return await sending;
   } finally {
-    keys.delete(key);
+    if (now.get(key) === sending) now.delete(key);
   }
 }

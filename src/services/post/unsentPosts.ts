@@ -61,7 +61,7 @@ export const save =
 const resend =
   (owner: string, { key, draftName, draft, countryName }: UnsentPost): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const run = { owner, key, draftName, draftId: draft.draftId };
+    const run = { owner, key, draftName };
     const { _id } = draft;
     if (_id) return dispatch(save(run, { ...draft, _id }));
     return dispatch(send(run, { review: draft, viewer: selectViewer(getState()), countryName }));
@@ -165,6 +165,21 @@ const reopen =
       dispatch(fill(owner, post));
     }
     openForm(draftName);
+  };
+
+/**
+ * For an edit that is opened from its post: changes that were not saved are there again, and those that are being saved
+ * show as such.
+ */
+export const resumeEdit =
+  (draftName: DraftName): AppThunk =>
+  (dispatch, getState) => {
+    const owner = selectViewerId(getState());
+    const key = keyOf(draftName, selectDraft(getState(), draftName));
+    const post = unsent.get(owner, key);
+    if (!owner || !post || post.removed || post.isDiscarded) return;
+    dispatch(fill(owner, post));
+    dispatch(mediaActions(draftName).setField('loading', isBeingSent(key)));
   };
 
 /** Reminds a member of what they have not finished posting, if there is such a thing. */

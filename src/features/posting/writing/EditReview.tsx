@@ -4,7 +4,6 @@ import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { dialogs } from '@/platform/dialogs';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { findEditErrors } from '@/services/post/rules';
@@ -24,7 +23,6 @@ import { useDiscardedEdit } from './useDiscardedEdit';
 import { useWriting } from './useWriting';
 
 const events = EVENT_NAMES.review;
-const waitForSave = () => {};
 
 interface EditorProps {
   reviewId: string;
@@ -38,7 +36,6 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
   const writing = useWriting(draft);
   const { written } = writing;
   useDiscardedEdit(reviewId, written.text);
-  useAskBeforeLeaving(draft.loading === true, waitForSave);
 
   useEffect(() => {
     void sendEvent({ event: events.viewEditReview, data: { review_id: reviewId } });
@@ -65,8 +62,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
           handleBack={goBack}
           handleNext={update}
           isUpdate
-          isUploadingPhotos={hasPendingMedia(draft)}
-          isUploadingPost={draft.loading}
+          isUploadingPhotos={hasPendingMedia(draft) || draft.loading}
           showNextButton
           title={t('review.editHeader')}
         />

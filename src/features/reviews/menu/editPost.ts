@@ -1,5 +1,6 @@
 import type { AppNavigation } from '@/navigation/routes';
 import { ROUTE_NAMES } from '@/navigation/routes';
+import { services } from '@/services/services';
 import { EDIT_GENERAL_POST, EDIT_LISTING, EDIT_REVIEW } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
@@ -23,6 +24,7 @@ export const editPost =
     const { _id, type } = review;
     if (type === 'general') {
       dispatch({ type: EDIT_GENERAL_POST, review });
+      dispatch(services.post.resumeEdit('general'));
       navigation.navigate('GeneralPostStack');
       void sendEvent({
         event: EVENT_NAMES.generalPost.initiateEditPost,
@@ -31,9 +33,11 @@ export const editPost =
     } else if (type === 'sales') {
       void sendEvent({ event: EVENT_NAMES.salesPost.initiateEditPost, data: { screen_name: screen } });
       dispatch({ type: EDIT_LISTING, review });
+      dispatch(services.post.resumeEdit('sales'));
       navigation.navigate(ROUTE_NAMES.LISTING_FORM, { isDonation: isDonation(review) });
     } else {
       dispatch({ type: EDIT_REVIEW, review });
+      dispatch(services.post.resumeEdit('edit'));
       navigation.navigate('EditReviewStack', { screen: 'EditReviewModal' });
       if (!screen) return;
       void sendEvent({
