@@ -55,6 +55,7 @@ const isDish = ({ type, languages }: Review) => type === 'dish' && languages?.[0
 test('a press on a long text shows all of it and tells so once', async () => {
   const end = 'the very end';
   const text = `${'Noodles for everybody! '.repeat(10)}${end}`;
+  await initializeSignals();
   const { review } = await show(isDish, { text });
   expect(screen.queryByText(end, { exact: false })).toBeNull();
   fireEvent.press(screen.getByTestId('response-text'));
