@@ -6,6 +6,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { usePictureChange } from '@/platform/usePictureChange';
 
 import { CustomText } from '../CustomText';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { flashStore, hideFlashMessage, type Flash } from './showFlashMessage';
 
 export type FlashPosition = 'top' | 'bottom' | { top: number } | { bottom: number };
@@ -26,7 +27,9 @@ export function FlashHost({ floating = false, position = 'top', ref }: FlashHost
   if (!flash) return null;
   return (
     <View ref={ref} pointerEvents="box-none" style={[floating && styles.floating, placeOf(position)]}>
-      <FlashCard key={flash.id} flash={flash} />
+      <ErrorBoundary of={String(flash.id)} source="FlashMessage">
+        <FlashCard key={flash.id} flash={flash} />
+      </ErrorBoundary>
     </View>
   );
 }

@@ -7,6 +7,8 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { setDefaultAuthorization } from '@/api/http';
+import { SecondTry } from '@/components/errors/secondTry';
+import type { ScreenProps } from '@/navigation/routes';
 import { openedLinks } from '@/platform/links.web';
 import { settings } from '@/platform/settings';
 import { sharedContents } from '@/platform/share.web';
@@ -56,6 +58,20 @@ test.each<[string, (article: ReturnType<typeof row>) => unknown, string]>([
   act(() => navigation.dispatch(StackActions.push('Article', { article: named(row()) })));
   await settle();
   expect(asked()).toEqual([expect.stringContaining(address)]);
+});
+
+test('a second try does not draw what is stored, which may have broken the page', async () => {
+  const { _id, slug } = row();
+  store.dispatch({ type: RECEIVED_ARTICLE, data: { _id, slug, title: 'Stored' } as never });
+  const SecondArticle = (props: ScreenProps<'Article'>) => (
+    <SecondTry value>
+      <Article {...props} />
+    </SecondTry>
+  );
+  renderOverHome({ name: 'Article', params: { article: { slug } }, screens: { Article: SecondArticle }, others: [], store });
+  expect(screen.queryByText('Stored')).toBeNull();
+  await settle();
+  expect(screen.getByText('Eat more beans.')).toBeOnTheScreen();
 });
 
 test.each([[null], [undefined], [{}], [{ _id: '../users/me' }], [{ slug: 'a/b' }], [{ slug: '..' }]])(

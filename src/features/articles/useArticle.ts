@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isMissing } from '@/api/errors';
 import { recordIdOf } from '@/app/utils/slugs';
+import { useMayShow } from '@/components/errors/secondTry';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { articles } from '@/services/articles';
 import type { ArticleEntry } from '@/state/articles/reducer';
@@ -23,7 +24,8 @@ export function useArticle(named: Named) {
   const [answeredId, setAnsweredId] = useState<string>();
   const name = answeredId ?? slug ?? _id;
   const stored = useAppSelector((state) => (name === undefined ? undefined : selectArticle(state, name)));
-  const article = stored?._id ? (stored as ShownArticle) : undefined;
+  const mayShow = useMayShow(answeredId !== undefined);
+  const article = stored?._id && mayShow ? (stored as ShownArticle) : undefined;
   const isWanted = name !== undefined && !article && status === 'wanted';
 
   useEffect(() => {

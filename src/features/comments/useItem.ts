@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isMissing } from '@/api/errors';
+import { useMayShow } from '@/components/errors/secondTry';
 import { services } from '@/services/services';
 import { selectArticle } from '@/state/articles/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -11,7 +12,10 @@ import type { Talk } from './draft';
 /** The post or article that is talked about. The store has it, unless a link or a reload has led here. */
 export function useItem({ type, itemId }: Talk) {
   const dispatch = useAppDispatch();
-  const item = useAppSelector((state) => (type === 'review' ? selectReview : selectArticle)(state, itemId));
+  const stored = useAppSelector((state) => (type === 'review' ? selectReview : selectArticle)(state, itemId));
+  const [isAnswered, setIsAnswered] = useState(false);
+  const mayShow = useMayShow(isAnswered);
+  const item = mayShow ? stored : undefined;
   const [status, setStatus] = useState<'wanted' | 'missing' | 'failed'>('wanted');
   const isWanted = status === 'wanted' && item !== null && !item?._id;
 
@@ -22,7 +26,9 @@ export function useItem({ type, itemId }: Talk) {
     const fetch = () =>
       type === 'review' ? dispatch(reviews.fetchOne(itemId)) : dispatch(articles.fetchOne({ _id: itemId }));
     void fetch().then(([error, answer]) => {
-      if (isWaiting && !answer) setStatus(isMissing(error) ? 'missing' : 'failed');
+      if (!isWaiting) return;
+      if (answer) setIsAnswered(true);
+      else setStatus(isMissing(error) ? 'missing' : 'failed');
     });
     return () => {
       isWaiting = false;

@@ -29,12 +29,13 @@ export function useOwnCollection(collectionID: string | undefined): OwnCollectio
   const { t } = useTranslation('collections');
   const dispatch = useAppDispatch();
   const collection = useAppSelector((state) => selectCollection(state, id));
-  const isRead = useAppSelector((state) => selectIsCollectionRead(state, id));
+  const isStored = useAppSelector((state) => selectIsCollectionRead(state, id));
   const viewerId = useAppSelector(selectViewerId);
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
-  const { status, readAgain } = useReading(id, () =>
+  const { status, mayShow, readAgain } = useReading(id, () =>
     dispatch(collections.fetchWhole({ _id: id, isViewerCollection: true })),
   );
+  const isRead = isStored && mayShow;
 
   const isOwn = viewerId !== undefined && collection.user?._id === viewerId;
   const isMissing = status === 'missing' || (isRead && isViewerKnown && !isOwn);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useMayShow } from '@/components/errors/secondTry';
 import type { ListedRow, Pages } from '@/components/longList/pages';
 import { useRecordState } from '@/components/longList/useRecordState';
 import type { Reading } from '@/services/collections/reading';
@@ -10,21 +11,25 @@ type Status = Reading | 'waiting';
 /** Asks the server as soon as a screen opens or is about something else, and once more when its person wishes. */
 export function useReading(about: string, read: () => Promise<Status>) {
   const [status, setStatus] = useRecordState<Status>(about, 'waiting');
+  const [isAnswered, setIsAnswered] = useRecordState(about, false);
+  if (status === 'received' && !isAnswered) setIsAnswered(true);
+  const mayShow = useMayShow(isAnswered);
   const ask = useEffectEvent(read);
   const settle = useEffectEvent(setStatus);
 
   useEffect(() => {
     if (status !== 'waiting') return;
     let isWanted = true;
-    void ask().then((outcome) => {
+    const hear = (outcome: Status) => {
       if (isWanted) settle(outcome);
-    });
+    };
+    ask().then(hear, () => hear('failed'));
     return () => {
       isWanted = false;
     };
   }, [about, status]);
 
-  return { status, readAgain: () => setStatus('waiting') };
+  return { status, mayShow, readAgain: () => setStatus('waiting') };
 }
 
 /** Rows that the store holds as a whole, for `PagedList`. What is known already stays while it is read again. */

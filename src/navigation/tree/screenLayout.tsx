@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { SecondTry } from '@/components/errors/secondTry';
 import { Trouble } from '@/components/errors/Trouble';
 import { Header } from '@/components/Header';
 import { useTranslation } from '@/i18n/i18n';
@@ -51,7 +52,7 @@ function Guarded({ children, navigation, route: { name } }: Props) {
   );
   return (
     <ErrorBoundary instead={trouble} language={language} of={`try ${tries}`} source={name}>
-      {children}
+      <SecondTry value={tries > 0}>{children}</SecondTry>
     </ErrorBoundary>
   );
 }

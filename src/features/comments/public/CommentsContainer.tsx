@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useDrawnInSteps } from '@/components/longList/useDrawnInSteps';
 import type { CommentRecord } from '@/state/records/review';
 import { entityType } from '@/tracking/entityType';
@@ -27,7 +28,9 @@ export function CommentsContainer({ type, item }: Props) {
     type === 'review' ? (
       <CommentCard comment={comment} entityType={entityType(item)} key={place} reviewID={_id} />
     ) : (
-      <ArticleComment articleId={_id} comment={comment} key={place} />
+      <ErrorBoundary key={place} of={comment._id} source="Comment">
+        <ArticleComment articleId={_id} comment={comment} />
+      </ErrorBoundary>
     );
   return threads.slice(0, count).map(({ comment, replies }, place) => (
     <View accessibilityLabel={`comment ${comment._id}`} key={place} style={styles.thread}>

@@ -39,7 +39,7 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
   const { type, texts, told, canAct } = kind;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { id, status, record: known, isWhole, reload } = useEntity({ kind, named, previousScreen });
+  const { id, status, record: known, isWhole, reload, startOver } = useEntity({ kind, named, previousScreen });
   const record = status === 'missing' ? undefined : known;
   usePageView(type, isWhole ? record?._id : undefined);
 
@@ -69,6 +69,7 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
       actions={canPress && <EntityActions kind={kind} previousScreen={previousScreen} record={record} />}
       previousScreen={previousScreen}
       screen={type}
+      startOver={startOver}
     >
       {status === 'failed' && <Retry retry={retry} />}
       {status === 'missing' && <FetchingData hideLoading text={t(texts.notFound)} />}

@@ -17,21 +17,27 @@ interface Props {
   title?: string;
   /** On the right side of the header. */
   actions?: ReactNode;
+  /** Reads anew what the body could not be drawn from. */
+  startOver?: () => void;
   children: ReactNode;
 }
 
 /** What all pages of places, goods and hashtags share: the way back, a header, and a body that may break. */
-export function PageFrame({ screen, previousScreen, title, actions, children }: Props) {
+export function PageFrame({ screen, previousScreen, title, actions, startOver, children }: Props) {
   const navigation = useAppNavigation();
   const [tries, setTries] = useState(0);
   const way = { screen, previousScreen };
   useAndroidBackButton(() => tapBack(navigation, way));
+  const retry = () => {
+    startOver?.();
+    setTries(tries + 1);
+  };
 
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <Header {...way} canGoBack navigation={navigation} rightComponent={actions} title={title} />
       <View style={styles.body}>
-        <ErrorBoundary instead={<Retry retry={() => setTries(tries + 1)} />} of={`try ${tries}`} source={`${screen} page`}>
+        <ErrorBoundary instead={<Retry retry={retry} />} of={`try ${tries}`} source={`${screen} page`}>
           {children}
         </ErrorBoundary>
       </View>

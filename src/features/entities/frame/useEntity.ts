@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { isMissing } from '@/api/errors';
 import { recordIdOf } from '@/app/utils/slugs';
+import { useMayShow } from '@/components/errors/secondTry';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { laidOver } from '@/state/records/entityTable';
 
@@ -47,15 +48,23 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     };
   }, [dispatch, id, kind, previousScreen, status]);
 
-  const known = knownBefore(id, named);
   const isWhole = answeredId !== undefined;
-  const record = stored?._id ? (isWhole ? (stored as Entity) : laidOver(known, stored)) : known;
+  const [isDoubtful, setIsDoubtful] = useState(false);
+  const mayShow = useMayShow(isWhole) && (isWhole || !isDoubtful);
+  const known = knownBefore(id, named);
+  const best = stored?._id ? (isWhole ? (stored as Entity) : laidOver(known, stored)) : known;
 
   return {
     id,
     status: id === undefined ? 'missing' : status,
-    record,
+    record: mayShow ? best : undefined,
     isWhole,
     reload: () => setStatus('waiting'),
+    /** After the page broke: nothing of what is known counts until the server has answered. */
+    startOver() {
+      setIsDoubtful(true);
+      setAnsweredId(undefined);
+      setStatus('waiting');
+    },
   } as const;
 }

@@ -47,7 +47,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
   const dispatch = useAppDispatch();
   const collection = useAppSelector((state) => selectCollection(state, id));
   const entries = useAppSelector((state) => selectShownEntries(state, id));
-  const isRead = useAppSelector((state) => selectIsCollectionRead(state, id));
+  const isStored = useAppSelector((state) => selectIsCollectionRead(state, id));
   const viewerId = useAppSelector(selectViewerId);
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
   const isOwn = Boolean(viewerId) && collection.user?._id === viewerId;
@@ -55,6 +55,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
   const reading = useReading(id, () =>
     dispatch(collections.fetchWhole({ _id: id, isViewerCollection: isViewer, userID: named?.user?._id })),
   );
+  const isRead = isStored && reading.mayShow;
   const list = useWholeList(isRead ? entries : [], reading);
   useNewEntries(id, reading);
 

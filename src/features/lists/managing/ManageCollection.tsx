@@ -7,6 +7,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
@@ -114,15 +115,17 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
                 ids={[...known.keys()]}
                 onMove={move}
                 renderRow={(id, index, handle) => (
-                  <ManageRow
-                    count={items.length}
-                    entry={known.get(id)!}
-                    handle={handle}
-                    index={index}
-                    isMarked={marked.includes(id)}
-                    move={move}
-                    toggleMark={toggleMark}
-                  />
+                  <ErrorBoundary of={id} source="ManageRow">
+                    <ManageRow
+                      count={items.length}
+                      entry={known.get(id)!}
+                      handle={handle}
+                      index={index}
+                      isMarked={marked.includes(id)}
+                      move={move}
+                      toggleMark={toggleMark}
+                    />
+                  </ErrorBoundary>
                 )}
                 rowHeight={rowHeight}
               />

@@ -22,7 +22,7 @@ export function useSaveAttempt() {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSaving(true);
-    const isSaved = await save();
+    const isSaved = await save().catch(() => false);
     isUnderWay.current = false;
     setIsSaving(false);
     if (isSaved) return;
