@@ -8,6 +8,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { SecondTry } from '@/components/errors/secondTry';
 import { Trouble } from '@/components/errors/Trouble';
 import { Header } from '@/components/Header';
+import { CheckoutPlace } from '@/features/marketplace/public/CheckoutPlace';
 import { useTranslation } from '@/i18n/i18n';
 import { Reachable } from '@/platform/reachable';
 import { TabBarBelow } from '@/platform/tabBarBelow';
@@ -62,7 +63,7 @@ export const screenLayout = ({ children, navigation, route }: Props) => (
   <ReachableInFront>
     <AboveTabBar name={route.name}>
       <Guarded navigation={navigation} route={route}>
-        {children}
+        <CheckoutPlace>{children}</CheckoutPlace>
       </Guarded>
     </AboveTabBar>
   </ReachableInFront>

@@ -7,6 +7,8 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 
+import { rowButton } from '../listing/rowButton';
+
 interface Props {
   isDonation: boolean;
   /** An order is on its way. */
@@ -26,7 +28,7 @@ export function BuyButton({ isDonation, isLoading, canBuy, onClick }: Props) {
       aria-busy={isLoading}
       disabled={isLoading || !canBuy}
       onPress={onClick}
-      style={({ pressed }) => [styles.button, containerOf(look), pressed && styles.pressed]}
+      style={({ pressed }) => [rowButton, containerOf(look), pressed && styles.pressed]}
       testID="buy-button"
     >
       {isLoading && <Loading />}
@@ -38,17 +40,6 @@ export function BuyButton({ isDonation, isLoading, canBuy, onClick }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    flex: 1,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 4,
-  },
   pressed: { opacity: 0.8 },
   label: { flexShrink: 1 },
 });

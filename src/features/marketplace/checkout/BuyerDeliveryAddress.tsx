@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -36,7 +36,8 @@ interface Props {
   ref: Ref<DeliveryPage>;
 }
 
-const SLIDE = 150;
+const slide = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, { toValue, duration: 150, useNativeDriver: Platform.OS !== 'web' });
 
 const trimmed = (address: BuyerAddress): BuyerAddress =>
   ({ ...noAddress, ...Object.fromEntries(addressFields.map((field) => [field, address[field].trim()])) });
@@ -61,12 +62,10 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
   const { isDirty } = useFormState({ control: form.control });
 
   usePictureChange(true);
-  useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver: true }).start();
-  }, [offset]);
+  useEffect(() => slide(offset, 0).start(), [offset]);
   const slideOut = () => {
     dialogs.dismissKeyboard();
-    Animated.timing(offset, { toValue: width, duration: SLIDE, useNativeDriver: true }).start(onClosed);
+    slide(offset, width).start(onClosed);
   };
 
   const ask = useBackConfirmationHandle({ callback: slideOut });

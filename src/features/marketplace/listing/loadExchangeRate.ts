@@ -11,5 +11,5 @@ export const loadExchangeRate =
     if (isKnown()) return;
     const query = api.endpoints.getExchangeRates.initiate({ currencyPair: { from, to } }, { subscribe: false });
     const val = (await dispatch(query)).data?.exchangeRate?.value;
-    if (val && !isKnown()) dispatch(updateExchangeRate({ from, to, val }));
+    if (Number(val) > 0 && !isKnown()) dispatch(updateExchangeRate({ from, to, val }));
   };

@@ -64,9 +64,9 @@ test('prices come in the currency of the viewer, whose rate is asked for once', 
   expect(server.requests).toHaveLength(1);
 });
 
-test('without a rate a price stays in its own currency', async () => {
+test.each([null, 'soon'])('with the rate %p a price stays in its own currency', async (value) => {
   const server = startSandbox();
-  server.goOffline();
+  server.refuse({ path: 'graphql', status: 200, body: { data: { exchangeRate: { value } } } });
   await show({}, { currency: 'EUR' });
   expect(texts()).toContain('SGD 12.5');
 });

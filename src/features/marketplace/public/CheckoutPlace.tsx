@@ -1,0 +1,50 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { CheckoutRequest } from '@/state/records/marketplace';
+import type { SalesDetails } from '@/state/records/review';
+import type { ReviewEntry } from '@/state/reviews/all';
+import { selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { CheckoutModal } from '../checkout/CheckoutModal';
+import { displayCheckout } from '../checkout/displayCheckout';
+
+interface Purchase {
+  listing: ReviewEntry & { _id: string };
+  sales: SalesDetails;
+  /** How many the buyer has chosen on the card. */
+  initialQuantity: number;
+  /** The analytics key of where the card stands. */
+  screen: string;
+}
+
+const CheckoutContext = createContext<(purchase: Purchase) => void>(() => {});
+
+/** Opens the checkout over the screen on which a card stands. */
+export const useOpenCheckout = () => use(CheckoutContext);
+
+/**
+ * Holds the checkout of everything that can be bought on a screen. The card itself may go while its buyer writes an
+ * address: a list begins anew, or a new post pushes it away.
+ */
+export function CheckoutPlace({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const viewerId = useAppSelector(selectViewerId);
+  const [purchase, setPurchase] = useState<Purchase>();
+  const close = () => setPurchase(undefined);
+
+  const submit = (order: CheckoutRequest) => {
+    close();
+    void dispatch(displayCheckout(order));
+    const data = { listing_id: order.salesPostID, user_id: viewerId, screen_name: purchase?.screen };
+    void sendEvent({ event: EVENT_NAMES.salesPost.initiateBuy, data });
+  };
+  return (
+    <CheckoutContext value={setPurchase}>
+      {children}
+      {purchase && <CheckoutModal {...purchase} handleClose={close} handleSubmit={submit} />}
+    </CheckoutContext>
+  );
+}
