@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -96,11 +96,13 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
             returnKeyType={field === 'phoneNo' ? 'done' : 'next'}
           />
         ))}
-        <ModalActionButtonContainer
-          active
-          label={t('checkoutModal.buyerDeliveryAddress.addDeliveryAddress')}
-          onPress={submit}
-        />
+        <View style={styles.end}>
+          <ModalActionButtonContainer
+            active
+            label={t('checkoutModal.buyerDeliveryAddress.addDeliveryAddress')}
+            onPress={submit}
+          />
+        </View>
       </FormScroll>
     </Animated.View>
   );
@@ -108,5 +110,6 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, zIndex: 6, backgroundColor: COLORS.white },
+  end: { marginTop: 16 },
   form: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
 });
