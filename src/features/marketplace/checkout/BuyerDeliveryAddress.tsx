@@ -9,6 +9,7 @@ import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTranslation } from '@/i18n/i18n';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { dialogs } from '@/platform/dialogs';
 import { usePictureChange } from '@/platform/usePictureChange';
 import { useAppDispatch } from '@/state/hooks';
@@ -70,6 +71,7 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
 
   const ask = useBackConfirmationHandle({ callback: slideOut });
   const goBack = () => (isDirty ? ask() : slideOut());
+  useAskBeforeLeaving(isDirty, ask);
   useImperativeHandle(ref, () => ({ goBack }));
 
   const submit = form.handleSubmit((address) => {

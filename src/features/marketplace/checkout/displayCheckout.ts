@@ -23,10 +23,9 @@ const orderAndPay =
   (order: CheckoutRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
-    const [publishableKey, hasGooglePay] = await Promise.all([
-      dispatch(preparePayment(order.countryCode)),
-      fetchFlag('google-pay', false).catch(() => false),
-    ]);
+    // Where its service cannot be reached the answer takes some seconds.
+    const hasGooglePay = fetchFlag('google-pay', false).catch(() => false);
+    const publishableKey = await dispatch(preparePayment(order.countryCode));
     if (session.isOver) return;
     const secrets = await checkout(order);
     const hasAccount = selectAccountCountryCodes(getState()).has(order.countryCode);
@@ -35,7 +34,7 @@ const orderAndPay =
       publishableKey,
       merchantName: MERCHANT,
       merchantCountry: hasAccount ? order.countryCode : HOME,
-      googlePayCurrency: hasGooglePay ? order.tip.currency : undefined,
+      googlePayCurrency: (await hasGooglePay) ? order.tip.currency : undefined,
     });
   };
 

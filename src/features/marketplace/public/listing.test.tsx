@@ -71,13 +71,17 @@ test.each([null, 'soon'])('with the rate %p a price stays in its own currency', 
   expect(texts()).toContain('SGD 12.5');
 });
 
-test('several of a thing can be chosen; the chat with its seller is for members', async () => {
-  const { where } = await show({ hasMultipleQuantity: true });
+test('several of a thing can be chosen', async () => {
+  await show({ hasMultipleQuantity: true });
   fireEvent.press(screen.getByLabelText('Quantity: 1'));
   fireEvent.press(screen.getByRole('radio', { name: '3' }));
   expect(screen.getByLabelText('Quantity: 3')).toBeOnTheScreen();
   expect(screen.queryByRole('radio')).toBeNull();
-  fireEvent.press(screen.getByLabelText('chat with seller'));
+});
+
+test.each(['chat with seller', 'Buy'])('"%s" is for members', async (name) => {
+  const { where } = await show({});
+  fireEvent.press(screen.getByRole('button', { name }));
   await act(() => jest.advanceTimersByTimeAsync(300));
   expect(where()).toBe('SimpleSignUp');
 });
