@@ -6,6 +6,8 @@ import { setShowReferralLinkLoading } from '@/state/profile/profileSlice';
 import { selectShowReferralLinkLoading } from '@/state/profile/selectors';
 import { screens } from '@/tracking/vocabulary';
 
+import { readPartnerChoice } from './readPartnerChoice';
+
 /** Shares the viewer's invitation, whose link is made elsewhere and may take a moment. */
 export function useReferralShareProfile(): [shareProfile: () => Promise<void>, isLoading: boolean] {
   const dispatch = useAppDispatch();
@@ -14,6 +16,7 @@ export function useReferralShareProfile(): [shareProfile: () => Promise<void>, i
   const shareProfile = async () => {
     dispatch(setShowReferralLinkLoading(true));
     try {
+      await dispatch(readPartnerChoice());
       await dispatch(inviteAFriend(screens.profile));
     } catch {
       dialogs.alert(i18n.t('activity.error'));

@@ -1,0 +1,121 @@
+import { screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
+import type { startSandbox } from '@test/startSandbox';
+
+import { i18n } from '@/i18n/i18n';
+import type { ScreenParams } from '@/navigation/screenParams';
+import { type makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { LikedItemsGrid } from './LikedItemsGrid';
+import { Poked } from './Poked';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  ({ server, store } = asVisitor());
+  logIn(server, store);
+});
+
+const screens = { LikedItemsGrid, Poked };
+const others = ['Review', 'Article', 'Collection', 'Restaurant', 'Brand'];
+const open = <Name extends keyof typeof screens>(name: Name, params?: ScreenParams[Name]) =>
+  openPage({ name, params, screens, others, store, wait: 1000 });
+
+const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
+const idsAsked = (part: string, name: string) => asked(part).map(({ query }) => query[name]?.split(',') ?? []);
+const names = () => (listInFront().data as { name: string }[]).map(({ name }) => name);
+
+describe('what the viewer applauded', () => {
+  test('are reviews, page by page and each once', async () => {
+    await open('LikedItemsGrid');
+    for (let page = 0; page < 3; page += 1) await reachEnd();
+    const reviews = (listInFront().data as { reviews: { _id: string }[] }[]).flatMap((row) => row.reviews);
+    expect(new Set(reviews.map(({ _id }) => _id)).size).toBe(reviews.length);
+    expect(reviews.length).toBeGreaterThan(30);
+    const { _id: robin } = server.world.people.named('robin');
+    expect(reviews.every(({ _id }) => server.world.reviews.get(_id)?.likes.includes(robin))).toBe(true);
+  });
+
+  test('are lists with their owners, and nobody is asked once the ids have run out', async () => {
+    const { likedCollections } = server.world.people.named('robin');
+    await open('LikedItemsGrid', { likedCollections });
+    await press('Lists');
+    await reachEnd();
+    await reachEnd();
+    const pages = idsAsked('v2/collections', 'id');
+    expect(pages.flat()).toEqual(likedCollections.toReversed());
+    expect(names()).toEqual(server.world.collections.pick(likedCollections.toReversed()).map(({ name }) => name));
+    expect(screen.getAllByText('mayalim')).not.toHaveLength(0);
+  });
+
+  test('are articles, whose failed page comes with one more try', async () => {
+    const { likedArticles } = server.world.people.named('robin');
+    server.refuse({ path: 'articles/query', status: 500, times: 1 });
+    await open('LikedItemsGrid', { likedArticles });
+    await press('Articles');
+    expect(screen.queryByText('Like what you see?')).toBeNull();
+    await press('Retry');
+    await reachEnd();
+    await reachEnd();
+    const [failed, ...pages] = idsAsked('articles/query', 'in');
+    expect(failed).toEqual(pages[0]);
+    expect(pages.flat()).toEqual(likedArticles.toReversed());
+  });
+
+  test('may be nothing, which needs no request', async () => {
+    await open('LikedItemsGrid', { likedArticles: [], likedCollections: [] });
+    const before = server.requests.length;
+    await press('Lists');
+    expect(screen.getByText(/by clapping the collection!/)).toBeOnTheScreen();
+    await press('Articles');
+    expect(screen.getByText(/by clapping the article!/)).toBeOnTheScreen();
+    expect(server.requests).toHaveLength(before);
+  });
+});
+
+describe('whom the viewer poked', () => {
+  test('comes the latest first, whatever was deleted since, until the ids run out', async () => {
+    const ids = [...server.world.restaurants].slice(0, 25).map(({ _id }) => _id);
+    const places = server.world.restaurants.pick(ids).map(({ name }) => name);
+    for (const gone of ids.splice(12, 2, 'deleted-1', 'deleted-2')) places.splice(places.indexOf(server.world.restaurants.get(gone)!.name), 1);
+    await open('Poked', { restaurants: ids, brands: [] });
+    expect(screen.getByText('25 restaurants')).toBeOnTheScreen();
+    for (let page = 0; page < 3; page += 1) await reachEnd();
+    expect(names()).toEqual(places.toReversed());
+    expect(idsAsked('restaurants/query', 'in').map((page) => page.length)).toEqual([10, 10, 5]);
+
+    await press('Brands');
+    expect(screen.getByText(/a request to the brand to add more vegan products/)).toBeOnTheScreen();
+    expect(asked('v1/brands')).toEqual([]);
+  });
+
+  test('is asked for again when the first page has failed', async () => {
+    server.refuse({ path: 'restaurants/query', status: 500, times: 1 });
+    await open('Poked', { restaurants: [server.world.restaurants.named('Green Fork')._id], brands: [] });
+    await press('Retry');
+    expect(screen.getByText('Green Fork')).toBeOnTheScreen();
+    expect(screen.getByText('1 restaurant')).toBeOnTheScreen();
+  });
+
+  test('is known from the viewer’s record after a reload', async () => {
+    const { where } = await open('Poked');
+    expect(screen.getByText(/^\d\d restaurants$/)).toBeOnTheScreen();
+    await press('back');
+    expect(where()?.name).toBe('Home');
+    expect(getLatestHistory()[0]?.data).toEqual({ source_screen: 'poked', destination_screen: 'settings' });
+  });
+});
+
+test.each(['es', 'ja'] as const)('in %s nothing of it stays English', async (language) => {
+  await i18n.changeLanguage(language);
+  await open('Poked', { restaurants: [], brands: [] });
+  await settle();
+  expect(screen.queryByText(/restaurant\b|dishes/)).toBeNull();
+  await i18n.changeLanguage('en');
+});

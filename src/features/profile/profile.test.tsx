@@ -1,0 +1,246 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
+import type { startSandbox } from '@test/startSandbox';
+
+import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { restarts } from '@/platform/restart.web';
+import { services } from '@/services/services';
+import { type makeStore } from '@/state/store';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Profile } from './Profile';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(async () => {
+  ({ server, store } = asVisitor());
+  shownDialogs.length = 0;
+  await setItem(STORAGE_KEYS.userReferralPopover, 'true');
+});
+
+const others = ['SimpleSignUp', 'Followers', 'Following', 'Chat', 'StoreFront', 'WebViewContainer', 'Review', 'Report'];
+const open = (username?: string) =>
+  openPage({ name: 'Profile', params: { username }, screens: { Profile }, others, store, wait: 1000 });
+
+const person = (name: string) => server.world.people.named(name);
+const asked = (part: string, method = 'GET') =>
+  server.requests.filter((request) => request.method === method && request.path.includes(part));
+const rows = (): (string | { reviewIds: string[] })[] => listInFront().data;
+const shown = () => rows().flatMap((row) => (typeof row === 'string' ? row : row.reviewIds));
+const author = (id = '') => server.world.people.get(server.world.reviews.get(id)?.user)?.username;
+const events = () => getLatestHistory().map(({ event }) => event);
+
+test('two profiles, one over the other, have each their own posts, also after more of them have come', async () => {
+  const { push, goBack } = await open('kavitha-r');
+  const before = shown();
+  await reachEnd();
+  const first = shown();
+  expect(first.length).toBeGreaterThan(before.length);
+  await push({ username: 'weichen' });
+  await settle(1000);
+  expect(new Set(shown().map(author))).toEqual(new Set(['weichen']));
+  await goBack();
+  expect(shown()).toEqual(first);
+  await reachEnd();
+  expect(shown().slice(0, first.length)).toEqual(first);
+  expect(new Set(shown()).size).toBeGreaterThan(first.length);
+  expect(new Set(shown().map(author))).toEqual(new Set(['kavitha-r']));
+});
+
+test('a visitor sees the page of a member, and is led to the sign-up by what needs one', async () => {
+  const { where } = await open('mayalim');
+  expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
+  expect(screen.getByText('Singapore')).toBeOnTheScreen();
+  await press('Follow');
+  expect(where()?.name).toBe('SimpleSignUp');
+  expect(server.requests.every(({ method }) => method === 'GET')).toBe(true);
+});
+
+test('a follow shows at once, and only as long as the server agrees', async () => {
+  logIn(server, store);
+  await open('kenji');
+  await press('Follow');
+  expect(person('robin').followedUsers).toContain(person('kenji')._id);
+  server.refuse({ method: 'DELETE', path: '/follow', status: 500 });
+  server.beSlow(500);
+  fireEvent.press(screen.getByTestId('unfollow-button'));
+  await settle();
+  expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
+  await settle(1000);
+  expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
+});
+
+test('what a member follows goes with the way there', async () => {
+  const { where } = await open('mayalim');
+  fireEvent.press(screen.getByText('Following'));
+  await settle();
+  const { _id: userID, followedBrands, followedRestaurants, followedCollections } = person('mayalim');
+  expect(where()).toMatchObject({
+    name: 'Following',
+    params: {
+      userID,
+      userFollowedBrands: followedBrands,
+      userFollowedRestaurants: followedRestaurants,
+      userFollowedCollections: followedCollections,
+      isUserViewer: false,
+    },
+  });
+  expect(followedBrands).not.toHaveLength(0);
+});
+
+test('the product’s own account keeps its counts to itself, reviews nothing and does not chat', async () => {
+  logIn(server, store);
+  await open('zorvela');
+  expect(screen.getByText('Posts')).toBeOnTheScreen();
+  for (const text of ['Followers', 'Reviews', 'Chat']) expect(screen.queryByText(text)).toBeNull();
+  expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
+});
+
+test.each([
+  ['noodles.example/soup', 'https://noodles.example/soup'],
+  ['http://noodles.example', 'http://noodles.example'],
+  ['javascript:alert(1)', undefined],
+  ['mailto:maya@noodles.example', undefined],
+])('the website "%s" opens %s', async (website, uri) => {
+  person('mayalim').website = website;
+  const { where } = await open('mayalim');
+  fireEvent.press(screen.getByText(website.replace('http://', '')));
+  await settle();
+  expect(where()).toMatchObject(uri ? { name: 'WebViewContainer', params: { uri } } : { name: 'Profile' });
+});
+
+describe('a shop', () => {
+  test('is offered where something is for sale, each with its seller', async () => {
+    const { where } = await open('mayalim');
+    await press('Visit shop');
+    expect(where()).toMatchObject({ name: 'StoreFront', params: { username: 'mayalim', userId: person('mayalim')._id } });
+  });
+
+  test('is not offered by somebody who sells nothing', async () => {
+    await open('zorvela');
+    expect(screen.queryByText('Visit shop')).toBeNull();
+  });
+});
+
+describe('who is not there', () => {
+  test('is told apart from a line that is down', async () => {
+    logIn(server, store);
+    server.refuse({ path: 'users/minimal', status: 500, times: 1 });
+    await open('mayalim');
+    await press('Retry');
+    await settle(1000);
+    expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
+  });
+
+  test.each(['nobody-at-all', 'ole'])('%s is not asked for again', async (username) => {
+    logIn(server, store);
+    await open(username);
+    expect(screen.getByText('No member found')).toBeOnTheScreen();
+    expect(screen.queryByText('Retry')).toBeNull();
+  });
+
+  test('may be an empty answer', async () => {
+    logIn(server, store);
+    server.refuse({ path: 'users/minimal', status: 200, body: '' });
+    await open('mayalim');
+    expect(screen.getByText('No member found')).toBeOnTheScreen();
+  });
+});
+
+describe('the own page', () => {
+  test('is the viewer’s, whoever that is', async () => {
+    logIn(server, store);
+    await open('robin');
+    expect(screen.getByText('Give $12.5')).toBeOnTheScreen();
+    expect(screen.queryByTestId('unfollow-button')).toBeNull();
+
+    await act(() => store.dispatch(services.auth.logOut()));
+    await settle(1000);
+    expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
+    expect(screen.queryByText('Robin Tan')).toBeNull();
+
+    act(() => void logIn(server, store, 'kenji'));
+    await settle(1000);
+    expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
+    expect(new Set(shown().map(author))).toEqual(new Set(['kenji']));
+  });
+
+  test('offers to begin with the first review', async () => {
+    const { _id } = person('reefwatch');
+    for (const { _id: id } of server.world.reviews.filter(({ user }) => user === _id)) server.world.reviews.remove(id);
+    await open('reefwatch');
+    expect(screen.getByText("It's more fun with friends")).toBeOnTheScreen();
+    expect(screen.queryByText('Start a review')).toBeNull();
+    act(() => void logIn(server, store, 'reefwatch'));
+    await settle(1000);
+    expect(screen.getByText('Make an impact today')).toBeOnTheScreen();
+    expect(screen.getByText('Start a review')).toBeOnTheScreen();
+  });
+
+  test('tells once what an invitation is good for', async () => {
+    await setItem(STORAGE_KEYS.userReferralPopover, '');
+    logIn(server, store);
+    await open('robin');
+    expect(screen.getByText(/Gift your friends/)).toBeOnTheScreen();
+    expect(await getItem(STORAGE_KEYS.userReferralPopover)).toBe('true');
+    fireEvent.press(screen.getByTestId('beside-popover'));
+    await settle();
+    expect(screen.queryByText(/Gift your friends/)).toBeNull();
+  });
+
+  test('gives an invitation the charity that the viewer supports most, also as the first thing', async () => {
+    person('robin').preferredPartner = undefined;
+    logIn(server, store);
+    server.beSlow(1000);
+    await open('robin');
+    fireEvent.press(screen.getByTestId('actions-share'));
+    await settle(5000);
+    const invitation = getLatestHistory().find(({ event }) => event === 'share invite link');
+    expect(invitation?.data).toMatchObject({ username: 'robin', partner_source: 'mostSupported' });
+    expect(store.getState().profile.showReferralLinkLoading).toBe(false);
+  });
+});
+
+describe('another member', () => {
+  async function choose(name: string) {
+    fireEvent.press(screen.getByTestId('user-bottom-sheet-icon'));
+    await settle();
+    fireEvent.press(screen.getByText(name));
+    await settle(1000);
+  }
+
+  test('is blocked after a question, and the app begins anew once the server knows', async () => {
+    logIn(server, store);
+    const before = restarts.count;
+    await open('kenji');
+    server.refuse({ path: '/block', status: 500, times: 1 });
+    for (const count of [before, before + 1]) {
+      await choose('Block this member');
+      shownDialogs.at(-1)?.press('Yes');
+      await settle(6000);
+      expect(restarts.count).toBe(count);
+    }
+    expect(shownDialogs.map(({ title }) => title)).toContain('An unexpected error has occurred.');
+    expect(person('robin').blockedUsers).toEqual([person('kenji')._id]);
+    expect(events()).toContain('block user');
+  });
+
+  test.each(['Report this member', 'Block this member'])('"%s" leads a visitor to the sign-up', async (action) => {
+    const { where } = await open('kenji');
+    await choose(action);
+    expect(where()?.name).toBe('SimpleSignUp');
+  });
+
+  test('is reported with their record', async () => {
+    logIn(server, store);
+    const { where } = await open('kenji');
+    await choose('Report this member');
+    expect(where()).toMatchObject({ name: 'Report', params: { type: 'user', item: { username: 'kenji' } } });
+  });
+});
