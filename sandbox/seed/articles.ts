@@ -73,17 +73,17 @@ const ownPages: [slug: string, title: string, content: string][] = [
 ];
 
 /** What was good to eat, one letter for each month of the year before. */
-const letters: [month: string, title: string, content: string][] = [
-  ['january', 'January: soup, and then soup again', 'Cold mornings in the north, rain in the south, and one pot on every stove.\n\n**Eat now:** celeriac, leeks, lemongrass.'],
-  ['february', 'February: new year, long noodles', 'Nobody cuts a noodle this month. We slurped four hundred bowls together.\n\n**Eat now:** pomelo, pak choi, kumquats.'],
-  ['march', 'March: the first green things', 'Wild garlic, pea shoots, and a member in Leeds who ate a whole hedge.\n\n**Eat now:** wild garlic, spinach, spring onions.'],
-  ['april', 'April: asparagus and apologies', 'We promised not to mention asparagus. We are sorry.\n\n**Eat now:** asparagus, radishes, young jackfruit.'],
-  ['may', 'May: eating outside again', 'Blankets, ants, and 212 sandwiches with your names on them.\n\n**Eat now:** broad beans, strawberries, mint.'],
-  ['june', 'June: the month of small fruit', 'Somebody in Lyon made jam for eleven hours. We have the photos.\n\n**Eat now:** cherries, courgettes, mangosteen.'],
-  ['july', 'July: too hot to cook', 'Cold tofu, cold noodles, cold everything.\n\n**Eat now:** tomatoes, cucumbers, watermelon.'],
-  ['august', 'August: tomatoes, nothing else', 'On bread, on rice, over the sink. No further questions.\n\n**Eat now:** tomatoes. See above.'],
-  ['september', 'September: back to the lunch box', 'Your boxes were better than our canteen. All of them.\n\n**Eat now:** corn, plums, peppers.'],
-  ['october', 'October: pumpkins with opinions', 'Roast the seeds. Always roast the seeds.\n\n**Eat now:** pumpkins, quinces, mushrooms.'],
+const letters: [month: string, picture: Motif, title: string, content: string][] = [
+  ['january', 'curry', 'January: soup, and then soup again', 'Cold mornings in the north, rain in the south, and one pot on every stove.\n\n**Eat now:** celeriac, leeks, lemongrass.'],
+  ['february', 'noodles', 'February: new year, long noodles', 'Nobody cuts a noodle this month. We slurped four hundred bowls together.\n\n**Eat now:** pomelo, pak choi, kumquats.'],
+  ['march', 'garden', 'March: the first green things', 'Wild garlic, pea shoots, and a member in Leeds who ate a whole hedge.\n\n**Eat now:** wild garlic, spinach, spring onions.'],
+  ['april', 'bowl', 'April: asparagus and apologies', 'We promised not to mention asparagus. We are sorry.\n\n**Eat now:** asparagus, radishes, young jackfruit.'],
+  ['may', 'burger', 'May: eating outside again', 'Blankets, ants, and 212 sandwiches with your names on them.\n\n**Eat now:** broad beans, strawberries, mint.'],
+  ['june', 'jar', 'June: the month of small fruit', 'Somebody in Lyon made jam for eleven hours. We have the photos.\n\n**Eat now:** cherries, courgettes, mangosteen.'],
+  ['july', 'noodles', 'July: too hot to cook', 'Cold tofu, cold noodles, cold everything.\n\n**Eat now:** tomatoes, cucumbers, watermelon.'],
+  ['august', 'toast', 'August: tomatoes, nothing else', 'On bread, on rice, over the sink. No further questions.\n\n**Eat now:** tomatoes. See above.'],
+  ['september', 'tacos', 'September: back to the lunch box', 'Your boxes were better than our canteen. All of them.\n\n**Eat now:** corn, plums, peppers.'],
+  ['october', 'market', 'October: pumpkins with opinions', 'Roast the seeds. Always roast the seeds.\n\n**Eat now:** pumpkins, quinces, mushrooms.'],
 ];
 
 const remarks: [slug: string, by: string, text: string, reply?: [by: string, text: string]][] = [
@@ -102,7 +102,7 @@ const remarks: [slug: string, by: string, text: string, reply?: [by: string, tex
 
 export function addArticles(world: World): void {
   const pages = ownPages.map(([slug, title, content]) => [slug, 'zorvela', title, 'lifestyle', 'garden', '', content] as const);
-  const monthly = letters.map(([month, title, content]) => [`what-we-ate-in-${month}`, 'zorvela', title, 'lifestyle', 'market', 'robin', content] as const);
+  const monthly = letters.map(([month, picture, title, content]) => [`what-we-ate-in-${month}`, 'zorvela', title, 'lifestyle', picture, 'robin', content] as const);
   [...articles, ...longReads, ...pages, ...monthly].forEach(([slug, by, title, category, picture, readers, content], index) => {
     const { _id } = world.articles.add({
       _id: idOf(`article/${slug}`), slug, title, image: picture && pictureAddress(picture, slug), categories: [category], author: by && world.people.named(by)._id,

@@ -29,8 +29,6 @@ const open = (username?: string) =>
   openPage({ name: 'Profile', params: { username }, screens: { Profile }, others, store, wait: 1000 });
 
 const person = (name: string) => server.world.people.named(name);
-const asked = (part: string, method = 'GET') =>
-  server.requests.filter((request) => request.method === method && request.path.includes(part));
 const rows = (): (string | { reviewIds: string[] })[] => listInFront().data;
 const shown = () => rows().flatMap((row) => (typeof row === 'string' ? row : row.reviewIds));
 const author = (id = '') => server.world.people.get(server.world.reviews.get(id)?.user)?.username;

@@ -26,7 +26,7 @@ function GiveButton() {
     dispatch(services.giveToPartnersActions.resetGiveToPartners());
     navigation.navigate('GiveToPartners');
   };
-  return <Button onPress={give} size="small" style={styles.button} text={t('redeemNow', { amount })} />;
+  return <Button onPress={give} size="small" text={t('redeemNow', { amount })} />;
 }
 
 function FollowMemberButton({ user }: { user: ShownMember }) {
@@ -73,18 +73,15 @@ interface Props {
 }
 
 /** What members do most with each other, or with their own page. */
-export const ProfileButtons = ({ user, isUserViewer }: Props) => (
-  <View style={styles.row}>
-    {isUserViewer ? (
-      <GiveButton />
-    ) : (
-      <>
-        <FollowMemberButton user={user} />
-        {!isTheZorvelaUser(user) && <ChatWithMemberButton user={user} />}
-      </>
-    )}
-  </View>
-);
+export function ProfileButtons({ user, isUserViewer }: Props) {
+  if (isUserViewer) return <GiveButton />;
+  return (
+    <View style={styles.row}>
+      <FollowMemberButton user={user} />
+      {!isTheZorvelaUser(user) && <ChatWithMemberButton user={user} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
