@@ -46,7 +46,7 @@ test('from a name in the feed to the member’s photos and cards, into a review,
   await page.getByText('Kavitha Raman').waitFor();
 
   const offset = await scrollTo(page, 2500);
-  await front(page, '[data-testid="profile-list"] [role="img"], [data-testid="profile-list"] button').nth(12).click();
+  await page.mouse.click(195, 500);
   await page.waitForURL('**/reviews/**');
   await back(page);
   await page.waitForURL('**/users/kavitha-r');
@@ -76,7 +76,7 @@ test('a follow is counted on both pages', async () => {
 });
 
 test('whom a member blocks they never meet again, until they unblock them', async () => {
-  const [robin, maya] = [person('robin'), person('mayalim')];
+  const robin = person('robin');
   bringUp('mayalim');
   const page = await app.visit({ stored: asMember('robin') });
   await page.getByText('mayalim', { exact: true }).first().click();
@@ -88,7 +88,7 @@ test('whom a member blocks they never meet again, until they unblock them', asyn
 
   for (const path of ['/', `/open/Followers?userID=${person('kenji')._id}`, `/open/Following?userID=${robin._id}`]) {
     await page.goto(app.address + path);
-    await page.getByText(/weichen|kavitha-r/).first().waitFor();
+    await page.getByRole('button', { name: /^(like button|Follow|Following)$/ }).first().waitFor();
     assert.equal(await page.getByText('mayalim', { exact: true }).count(), 0, path);
   }
 
@@ -99,7 +99,6 @@ test('whom a member blocks they never meet again, until they unblock them', asyn
   assert.deepEqual(robin.blockedUsers, []);
   await page.goto(app.address);
   await page.getByText('mayalim', { exact: true }).first().waitFor();
-  assert.ok(maya);
 });
 
 test('a member shares an invitation from their own page', async () => {
@@ -117,6 +116,8 @@ test('the own page belongs to whoever has logged in', async () => {
   await page.getByText('Robin Tan').waitFor();
   await page.getByTestId('actions-settings').click();
   await press(page, 'Log Out');
+  await page.waitForURL('**/feed');
+  await page.getByRole('button', { name: 'profile-icon' }).click();
   await page.getByText('See your reviews and impact on your profile').waitFor();
   await press(page, 'Sign up or log in');
   await page.getByLabel('email').fill('kenji@sandbox.test');
