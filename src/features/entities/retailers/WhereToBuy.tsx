@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { isNotFound } from '@/api/errors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
@@ -19,7 +20,7 @@ export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
   const { productName = '', slugId } = route.params ?? {};
   const { t } = useTranslation();
   const { data = [], error, isAwaited, refetch } = useOutletsNearby(slugId, 30);
-  const hasFailed = error && !('status' in error && error.status === 404);
+  const hasFailed = error && !isNotFound(error);
 
   const inPlaceOfRows = () => {
     if (isAwaited) return <FetchingData />;
