@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import { root } from '../tasks.mjs';
 import { folderOf, type System, systems } from './buildBundle';
 import { openDrawer } from './drawing/openDrawer';
+import type { Step } from './native/finger';
 import { playPhones } from './playPhones';
 import { visitsTo } from './routes';
 import { screens } from './screens';
@@ -17,18 +18,37 @@ const usage = `npm run phones -- ROUTES [android] [ios] [options]
   android, ios        the phone; without one, both
   --visitor           somebody who is not logged in; otherwise the member "robin"
   --language CODE     as ja; otherwise English
-  --size WIDTHxHEIGHT in points, as 320x568; otherwise the size of a usual phone`;
+  --size WIDTHxHEIGHT in points, as 320x568; otherwise the size of a usual phone
+
+  Then, in the order in which they stand:
+  --press WORDS       presses what says so, to the eye or to a screen reader, or has this test id
+  --type WORDS        types into the field that was pressed, or the first one
+  --scroll POINTS     scrolls the list down
+  --keyboard          opens the keyboard`;
+
+/** What a person does on the screen, as the command says it. */
+const steps: Record<string, (value: string) => Step> = {
+  press: (value) => ({ press: value }),
+  type: (value) => ({ type: value }),
+  scroll: (value) => ({ scroll: Number(value) }),
+  keyboard: () => ({ keyboard: true }),
+};
 
 const isSystem = (word: string): word is System => systems.includes(word as System);
 
 function read() {
-  const { values, positionals } = parseArgs({
+  const { values, positionals, tokens } = parseArgs({
     allowPositionals: true,
+    tokens: true,
     options: {
       help: { type: 'boolean' },
       visitor: { type: 'boolean' },
       language: { type: 'string' },
       size: { type: 'string' },
+      press: { type: 'string', multiple: true },
+      type: { type: 'string', multiple: true },
+      scroll: { type: 'string', multiple: true },
+      keyboard: { type: 'boolean' },
     },
   });
   const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size ?? '') ?? [];
@@ -37,6 +57,7 @@ function read() {
   return {
     names: positionals.filter((word) => !isSystem(word)).flatMap((word) => word.split(/[|,]/)),
     chosen: chosen.length ? chosen : systems,
+    steps: tokens.flatMap((token) => (token.kind === 'option' ? (steps[token.name]?.(token.value ?? '') ?? []) : [])),
     isVisitor: values.visitor,
     language: values.language,
     size: width ? { width: Number(width), height: Number(height) } : undefined,
@@ -44,7 +65,7 @@ function read() {
 }
 
 async function main(): Promise<void> {
-  const { names, chosen, ...holder } = read();
+  const { names, chosen, steps, ...holder } = read();
   const phones = await playPhones();
   const visits = visitsTo(phones.sandbox.world, phones.address, names);
   const drawer = await openDrawer();
@@ -54,7 +75,7 @@ async function main(): Promise<void> {
     const phone = await phones.start(system, holder);
     for (const { id, name, params } of visits) {
       const page = path.join(folder, `${id}.html`);
-      const { errors, faults, doubts } = await phone.ask({ open: { name, params }, picture: page });
+      const { errors, faults, doubts } = await phone.ask({ open: { name, params }, steps, picture: page });
       const picture = await drawer.draw(page, { ...screens[system], ...holder.size });
       const notes = [...errors, ...faults, ...doubts].map((note) => `\n    ${note}`);
       console.log(`${path.relative(root, picture)}${notes.join('')}`);

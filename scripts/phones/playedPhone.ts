@@ -9,6 +9,7 @@ import { layouter } from './layout/layOut';
 import { isPutAway, type View } from './layout/views';
 import { animations } from './native/animations';
 import { expoModules, expoViewConfig } from './native/expoModules';
+import { finger } from './native/finger';
 import { Emitter, playing, SharedObject } from './native/played';
 import { Renderer } from './native/renderer';
 import { carrier } from './native/requests';
@@ -63,6 +64,8 @@ const others = {
   WebSocketModule: socketModule(sandbox, tellOf),
 };
 const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
+
+const act = finger({ renderer, ...screen, follow: motion.follow, tell, wait, now });
 
 const phone = {
   requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(now()), 16),
@@ -127,8 +130,8 @@ async function rest(most = 10_000): Promise<void> {
 
 function look({ picture, flow }: Order): Report {
   renderer.update();
-  const { views, frames, scrolled } = renderer;
-  if (picture) writeFileSync(picture, drawScreen({ views, frames, scrolled, ...screen, sandbox, fonts }));
+  const { views, frames, scrolled, keyboard } = renderer;
+  if (picture) writeFileSync(picture, drawScreen({ views, frames, scrolled, keyboard, ...screen, sandbox, fonts }));
   if (flow) writeFileSync(flow, flowPage(views, frames, screen, fonts));
   const found = { texts: textsShown(), errors, ...faultsOf({ views, frames, ...screen }), sizes: sizesOf({ frames }) };
   errors = [];
@@ -142,7 +145,7 @@ interface Routes {
 const routes = () => (globalThis as unknown as { openRoutes: Routes }).openRoutes;
 
 async function obey(order: Order): Promise<Report> {
-  const { awaits, open } = order;
+  const { awaits, open, steps = [] } = order;
   const end = now() + 60_000;
   while (awaits && now() < end && !textsShown().includes(awaits)) await wait(100);
   if (open) {
@@ -151,6 +154,10 @@ async function obey(order: Order): Promise<Report> {
     routes().navigate(open);
   }
   await rest();
+  for (const step of steps) {
+    await act(step).catch((error: Error) => errors.push(error.message));
+    await rest();
+  }
   return look(order);
 }
 

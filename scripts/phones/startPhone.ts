@@ -4,6 +4,7 @@ import path from 'node:path';
 import { root } from '../tasks.mjs';
 import type { Sized } from './faults';
 import type { Screen } from './layout/layOut';
+import type { Step } from './native/finger';
 
 export interface PhoneSettings {
   bundle: string;
@@ -24,6 +25,8 @@ export interface Order {
   /** Words that must be on the screen before anything else happens. */
   awaits?: string;
   open?: { name: string; params?: object };
+  /** What a person does there. */
+  steps?: Step[];
   /** Where to draw the screen then. */
   picture?: string;
   /** Where to write the same views for a browser to lay out. */

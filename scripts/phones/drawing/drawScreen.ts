@@ -87,12 +87,13 @@ interface Drawn {
   width: number;
   height: number;
   sandbox: string;
+  keyboard: number;
   /** Fonts that the app has brought itself, with their addresses. */
   fonts: ReadonlyMap<string, string>;
 }
 
 /** The page of a browser that looks like the phone's screen. */
-export function drawScreen({ views, frames, scrolled, width, height, sandbox, fonts }: Drawn): string {
+export function drawScreen({ views, frames, scrolled, width, height, sandbox, keyboard, fonts }: Drawn): string {
   const modals: string[] = [];
 
   function draw(view: View): string {
@@ -123,6 +124,7 @@ body{margin:0}
 .modal{position:absolute;inset:0;z-index:1000}
 .line{height:100%;display:flex;align-items:center}
 .view{position:absolute;box-sizing:border-box;isolation:isolate}
+.keyboard{position:absolute;inset:auto 0 0;height:${keyboard}px;z-index:1001;background:#d1d4db}
 i{position:absolute;font:10px monospace;color:#c0c}
-</style><div id=screen>${screen}${modals.join('')}</div>`;
+</style><div id=screen>${screen}${modals.join('')}<div class=keyboard></div></div>`;
 }

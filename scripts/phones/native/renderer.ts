@@ -30,6 +30,9 @@ export class Renderer {
   /** How far each list has been scrolled down. */
   readonly scrolled = new Map<number, number>();
 
+  /** The height of the keyboard, while it is open. */
+  keyboard = 0;
+
   private readonly animated = new Map<number, Props>();
   private isDue = false;
   private tell: Dispatch = () => {};

@@ -1,13 +1,14 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
-import { FormScroll } from '@/components/forms/FormScroll';
+import { FieldsScroll } from '@/components/forms/FieldsScroll';
+import { KeyboardRoom } from '@/components/forms/KeyboardRoom';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
@@ -101,7 +102,7 @@ function Editor({ collection, entries }: EditorProps) {
           {draft.errors.updating}
         </CustomText>
       )}
-      <View style={[styles.form, isSaving && styles.saving]}>
+      <KeyboardRoom style={isSaving && styles.saving}>
         <FlashList
           ListFooterComponent={
             <EditCollectionFooter
@@ -130,9 +131,9 @@ function Editor({ collection, entries }: EditorProps) {
               </CollectionItemCard>
             </ErrorBoundary>
           )}
-          renderScrollComponent={FormScroll}
+          renderScrollComponent={FieldsScroll}
         />
-      </View>
+      </KeyboardRoom>
       {collection.deleting?.isLoading && <DeletingOverlay />}
     </Frame>
   );
@@ -155,7 +156,6 @@ export function EditCollection({ route }: Pick<ScreenProps<'EditCollection'>, 'r
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  form: { flex: 1 },
   saving: { opacity: 0.6, pointerEvents: 'none' },
   content: { paddingHorizontal: 16 },
   error: { paddingHorizontal: 16, paddingVertical: 8, color: config.colors.action },

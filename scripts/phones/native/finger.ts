@@ -1,0 +1,134 @@
+import { around, type Frame, isInput, isModal, isPutAway, isScroller, type View } from '../layout/views';
+import type { Renderer } from './renderer';
+
+export type Step =
+  /** What stands on a control, its label for screen readers, or its test id. */
+  | { press: string }
+  /** Into the field that was pressed last, else the first one. */
+  | { type: string }
+  /** So many points down the largest list. */
+  | { scroll: number }
+  /** Opens the phone's keyboard. */
+  | { keyboard: true };
+
+interface Phone {
+  renderer: Renderer;
+  width: number;
+  height: number;
+  /** Moves what follows a scrolled list, such as a header. */
+  follow(view: View, name: string, event: object): void;
+  tell(event: string, ...given: unknown[]): void;
+  wait(ms: number): Promise<void>;
+  now(): number;
+}
+
+const KEYBOARD = 300;
+
+const wordsOf = ({ viewName, props, children }: View): string =>
+  viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
+
+/** Does on the screen what a person does with a finger. */
+export function finger({ renderer, width, height, follow, tell, wait, now }: Phone) {
+  let field: View | undefined;
+
+  /** The view that a touch reaches, the front first. */
+  function hit(view: View, x: number, y: number): Frame | undefined {
+    const frame = renderer.frames.get(view.tag);
+    if (!frame || isPutAway(frame.props) || frame.props.pointerEvents === 'none') return undefined;
+    const isInside = x >= frame.pageX && y >= frame.pageY && x < frame.pageX + frame.width && y < frame.pageY + frame.height;
+    if (!isInside && (frame.props.overflow === 'hidden' || isScroller(view))) return undefined;
+    const depth = ({ tag }: View) => Number(renderer.frames.get(tag)?.props.zIndex ?? 0);
+    const children = frame.props.pointerEvents === 'box-only' ? [] : [...view.children].reverse().sort((a, b) => depth(b) - depth(a));
+    for (const child of children) {
+      const found = hit(child, x, y);
+      if (found) return found;
+    }
+    return isInside && frame.props.pointerEvents !== 'box-none' && view.viewName !== 'RCTVirtualText' ? frame : undefined;
+  }
+  function touched(x: number, y: number): Frame | undefined {
+    const modals = [...renderer.frames.values()].filter(({ view }) => isModal(view)).map(({ view }) => view);
+    const front = modals.at(-1);
+    for (const view of front ? [front] : [...renderer.views].reverse()) {
+      const found = hit(view, x, y);
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  const middle = ({ pageX, pageY, width: w, height: h }: Frame) => [pageX + w / 2, pageY + h / 2] as const;
+
+  async function press(wanted: string): Promise<void> {
+    const fits = ({ view, props }: Frame) =>
+      [props.accessibilityLabel, props.testID, props.placeholder].includes(wanted) ||
+      (view.viewName === 'RCTText' && wordsOf(view).trim() === wanted);
+    const reached = [...renderer.frames.values()].filter(fits).flatMap((frame) => {
+      const found = touched(...middle(frame));
+      return found && (around(found).includes(frame) || around(frame).includes(found)) ? [{ frame, found }] : [];
+    });
+    const last = reached.at(-1);
+    if (!last) throw new Error(`Nothing to press says "${wanted}"`);
+    const [x, y] = middle(last.frame);
+    const { view, pageX, pageY } = last.found;
+    const touch = () => ({ identifier: 0, pageX: x, pageY: y, locationX: x - pageX, locationY: y - pageY, target: view.tag, timestamp: now() });
+    const down = touch();
+    renderer.dispatch(view, 'topTouchStart', { ...down, touches: [down], changedTouches: [down], targetTouches: [down] });
+    await wait(60);
+    const up = touch();
+    renderer.dispatch(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up], targetTouches: [] });
+    if (isInput(view)) field = view;
+  }
+
+  function type(text: string): void {
+    const into = field ?? [...renderer.frames.values()].find(({ view }) => isInput(view))?.view;
+    if (!into) throw new Error('There is no field to type into');
+    renderer.dispatch(into, 'topFocus', { eventCount: 0 });
+    renderer.dispatch(into, 'topChange', { text, eventCount: 1 + Number(into.props.mostRecentEventCount ?? 0) });
+  }
+
+  async function scroll(distance: number): Promise<void> {
+    const lists = [...renderer.frames.values()].filter(({ view, props }) => isScroller(view) && !props.horizontal);
+    const seen = lists.filter(({ pageX, pageY, view }) => pageX >= 0 && pageX < width && pageY < height && touches(view));
+    const list = seen.sort((a, b) => b.width * b.height - a.width * a.height)[0];
+    if (!list) throw new Error('There is no list to scroll');
+    const { view } = list;
+    const from = renderer.scrolled.get(view.tag) ?? 0;
+    const steps = Math.max(5, Math.ceil(Math.abs(distance) / 100));
+    for (let step = 1; step <= steps; step++) {
+      const content = renderer.frames.get(view.children.at(-1)?.tag ?? 0);
+      const y = Math.max(0, Math.min(from + (distance * step) / steps, (content?.height ?? 0) - list.height));
+      renderer.scrolled.set(view.tag, y);
+      renderer.update();
+      const event = {
+        contentOffset: { x: 0, y },
+        contentSize: { width: content?.width ?? 0, height: content?.height ?? 0 },
+        layoutMeasurement: { width: list.width, height: list.height },
+        contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+        zoomScale: 1,
+      };
+      follow(view, 'onScroll', event);
+      renderer.dispatch(view, 'topScroll', event);
+      await wait(50);
+    }
+  }
+  /** Whether a list is in front. */
+  function touches(list: View): boolean {
+    const frame = renderer.frames.get(list.tag);
+    const found = frame && touched(...middle(frame));
+    return !!found && around(found).some(({ view }) => view === list);
+  }
+
+  function openKeyboard(): void {
+    const end = { screenX: 0, screenY: height - KEYBOARD, width, height: KEYBOARD };
+    for (const event of ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillChangeFrame']) {
+      tell(event, { startCoordinates: { ...end, screenY: height }, endCoordinates: end, duration: 100, easing: 'keyboard' });
+    }
+    renderer.keyboard = KEYBOARD;
+  }
+
+  return async (step: Step): Promise<void> => {
+    if ('press' in step) await press(step.press);
+    else if ('type' in step) type(step.type);
+    else if ('scroll' in step) await scroll(step.scroll);
+    else openKeyboard();
+  };
+}

@@ -1,0 +1,11 @@
+import { KeyboardAvoidingView, StyleSheet, type ViewProps } from 'react-native';
+
+import { device } from '@/platform/device';
+
+/** Keeps a scrolled form above the keyboard. It takes all the room below the header: it measures itself in its parent. */
+export const KeyboardRoom = ({ style, ...props }: ViewProps) => (
+  // iOS moves the scrolled area by itself.
+  <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={[styles.room, style]} {...props} />
+);
+
+const styles = StyleSheet.create({ room: { flex: 1 } });
