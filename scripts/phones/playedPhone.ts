@@ -40,13 +40,11 @@ process.on('unhandledRejection', reportThrown('a promise failed, and nobody hear
 
 /** What the bundle lets the native side call. */
 interface Callable {
-  RCTDeviceEventEmitter(): { emit(event: string, given: object): void };
+  RCTDeviceEventEmitter(): { emit(event: string, given: unknown): void };
   AppRegistry(): { runApplication(name: string, parameters: object): void };
 }
 const callable = {} as Callable;
-const tell = (event: string, ...given: unknown[]) => callable.RCTDeviceEventEmitter().emit(event, given);
-
-const tellOf = (event: string, about: object) => callable.RCTDeviceEventEmitter().emit(event, about);
+const tell = (event: string, given: unknown) => callable.RCTDeviceEventEmitter().emit(event, given);
 
 const renderer = new Renderer(layouter(engine, screen), later);
 const motion = animations(renderer.change, later);
@@ -61,7 +59,7 @@ const others = {
   NativeDOMCxx: renderer.dom,
   NativeAnimatedModule: motion.module,
   NativeAnimatedTurboModule: motion.module,
-  WebSocketModule: socketModule(sandbox, tellOf),
+  WebSocketModule: socketModule(sandbox, tell),
 };
 const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
 

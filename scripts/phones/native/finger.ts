@@ -17,7 +17,7 @@ interface Phone {
   height: number;
   /** Moves what follows a scrolled list, such as a header. */
   follow(view: View, name: string, event: object): void;
-  tell(event: string, ...given: unknown[]): void;
+  tell(event: string, given: unknown): void;
   wait(ms: number): Promise<void>;
   now(): number;
 }

@@ -16,7 +16,7 @@ interface Phone {
   link?: string;
   carry: Carry;
   /** Tells the app what has happened. */
-  tell(event: string, ...given: unknown[]): void;
+  tell(event: string, given: unknown): void;
   report(error: NativeError): void;
   /** Modules that somebody else plays. */
   others: Record<string, object>;
@@ -61,11 +61,11 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
   const send = async (id: number, { method, url, headers, data }: IosQuery) => {
     try {
       const { status, headers: told, body } = await carry({ method, url, headers, body: data?.string });
-      tell('didReceiveNetworkResponse', id, status, told, url);
-      tell('didReceiveNetworkData', id, body.toString());
-      tell('didCompleteNetworkResponse', id, null, false);
+      tell('didReceiveNetworkResponse', [id, status, told, url]);
+      tell('didReceiveNetworkData', [id, body.toString()]);
+      tell('didCompleteNetworkResponse', [id, null, false]);
     } catch (error) {
-      tell('didCompleteNetworkResponse', id, String(error), false);
+      tell('didCompleteNetworkResponse', [id, String(error), false]);
     }
   };
   let requests = 0;
