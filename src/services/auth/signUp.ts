@@ -127,7 +127,10 @@ export const signUp =
       reportResult(true);
       await loggedIn;
     } catch (error) {
-      if (isCreated && isCancel(error)) void takeBack(request).catch(() => {});
+      if (isCreated && isCancel(error)) {
+        newMember.forget();
+        void takeBack(request).catch(() => {});
+      }
       throw error;
     }
   };

@@ -4,6 +4,7 @@ import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
+import { failureKey } from '@/i18n/failureKey';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
@@ -59,7 +60,7 @@ const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: st
   }
 };
 
-const tellFailure = () => dialogs.alert(i18n.t('activity.error'));
+const tellFailure = () => dialogs.alert(i18n.t(failureKey()));
 
 /** After a block everything is read anew, so that the blocked member is gone from every screen. */
 export const updateBlockedUsers =

@@ -4,6 +4,7 @@ import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FetchingData } from '@/components/FetchingData';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useOnePress } from '@/components/useOnePress';
+import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 import type { Hit } from '@/platform/hostedSearch';
 import type { RestaurantRecord } from '@/state/records/restaurant';
@@ -56,7 +57,7 @@ export function MoreRestaurants({ query, countryCode, hits, chooseRestaurant, op
         ))}
       {!found && (
         <>
-          {hasFailed && <ErrorLine>{t('activity.error')}</ErrorLine>}
+          {hasFailed && <ErrorLine>{t(failureKey())}</ErrorLine>}
           <ModalActionButtonContainer active label={t('post.selectRestaurant.findMore')} onPress={findMore} />
         </>
       )}

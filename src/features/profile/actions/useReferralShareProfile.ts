@@ -1,4 +1,5 @@
 import { inviteAFriend } from '@/components/sharing/inviteAFriend';
+import { failureKey } from '@/i18n/failureKey';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -19,7 +20,7 @@ export function useReferralShareProfile(): [shareProfile: () => Promise<void>, i
       await dispatch(readPartnerChoice());
       await dispatch(inviteAFriend(screens.profile));
     } catch {
-      dialogs.alert(i18n.t('activity.error'));
+      dialogs.alert(i18n.t(failureKey()));
     }
     dispatch(setShowReferralLinkLoading(false));
   };
