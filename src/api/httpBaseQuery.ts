@@ -2,7 +2,7 @@ import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 
 import { isRecord } from './answers';
-import { logException } from './errors';
+import { isNotFound, logException } from './errors';
 import { http } from './http';
 
 export interface HttpRequest {
@@ -22,11 +22,9 @@ export interface HttpFailure {
 
 const noRecord = 'The answer is no record';
 
-/** Whether there is no such record, which no further try can change: the server says so, or says nothing at all. */
-export const isNotFound = (failure: unknown): boolean => {
-  const { status, data } = Object(failure) as Partial<HttpFailure>;
-  return status === 404 || (status === 200 && data === noRecord);
-};
+/** Whether a query has failed because there is no such record: an empty answer says the same as a 404. */
+export const hasFoundNothing = (failure: unknown): boolean =>
+  isNotFound(failure) || (Object(failure) as Partial<HttpFailure>).data === noRecord;
 
 const resolveAgainst = (baseUrl: string, url: string): string =>
   /^https?:/i.test(url) ? url : baseUrl.replace(/\/$/, '') + '/' + url.replace(/^\//, '');

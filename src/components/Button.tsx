@@ -9,7 +9,7 @@ import { useOnePress } from './useOnePress';
 const sizes = {
   normal: { height: 40, label: { fontSize: 16, lineHeight: 20 } },
   big: { height: 65, label: { fontSize: 18, lineHeight: 46 } },
-  small: { height: 30, label: { fontSize: 12, lineHeight: 12 } },
+  small: { height: 30, label: { fontSize: 12, lineHeight: 16 } },
 };
 
 const icons = { 'arrow-right': ArrowRightIcon, message: MessageIcon };

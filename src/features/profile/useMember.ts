@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isNotFound } from '@/api/httpBaseQuery';
+import { hasFoundNothing } from '@/api/httpBaseQuery';
 import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
@@ -45,7 +45,7 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
 
   function status(): Member['status'] {
     if (!username) return isMember(token) ? 'waiting' : 'nobody';
-    if (!isOwn && !isFetching && isNotFound(error)) return 'missing';
+    if (!isOwn && !isFetching && hasFoundNothing(error)) return 'missing';
     if (user.username) return 'there';
     return error && !isFetching ? 'failed' : 'waiting';
   }
