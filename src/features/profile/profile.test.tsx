@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { refuseInTurn } from '@sandbox/refuseInTurn';
 import { logIn } from '@test/logIn';
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import type { startSandbox } from '@test/startSandbox';
@@ -8,6 +9,7 @@ import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
 import { services } from '@/services/services';
+import { startSession } from '@/services/session/memberSession';
 import { type makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -51,6 +53,18 @@ test('two profiles, one over the other, have each their own posts, also after mo
   expect(new Set(shown().map(author))).toEqual(new Set(['kavitha-r']));
 });
 
+test('a review without a photo opens like any other', async () => {
+  const { _id: maya } = person('mayalim');
+  for (const review of server.world.reviews.filter(({ user }) => user === maya)) review.images = [];
+  const { where } = await open('mayalim');
+  fireEvent.press(screen.getAllByRole('imagebutton')[0]!);
+  await settle();
+  expect(where()).toMatchObject({ name: 'Review', params: { previousScreen: 'profile' } });
+  const tap = getLatestHistory().find(({ event }) => event === 'tap media');
+  expect(tap?.data).toMatchObject({ entity_type: 'review', list_index: 0 });
+  expect(tap?.data).not.toHaveProperty('image_id');
+});
+
 test('a visitor sees the page of a member, and is led to the sign-up by what needs one', async () => {
   const { where } = await open('mayalim');
   expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
@@ -70,6 +84,16 @@ test('a follow shows at once, and only as long as the server agrees', async () =
   fireEvent.press(screen.getByTestId('unfollow-button'));
   await settle();
   expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
+  await settle(1000);
+  expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
+});
+
+test('who logs in on the page of somebody whom they follow sees that they do', async () => {
+  await open('mayalim');
+  expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
+  const { _id, username } = person('robin');
+  await act(() => store.dispatch(startSession({ _id, username, token: server.tokenOf('robin') })));
+  act(() => void logIn(server, store));
   await settle(1000);
   expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
 });
@@ -111,6 +135,25 @@ test.each([
   fireEvent.press(screen.getByText(website.replace('http://', '')));
   await settle();
   expect(where()).toMatchObject(uri ? { name: 'WebViewContainer', params: { uri } } : { name: 'Profile' });
+});
+
+test('whichever request fails, the page is whole after one more try', async () => {
+  const flow = async () => {
+    await open('kenji');
+    if (screen.queryByText('Retry')) await press('Retry');
+    await settle(1000);
+    expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
+    expect(new Set(shown().map(author))).toEqual(new Set(['kenji']));
+    expect(screen.queryByText('Retry')).toBeNull();
+    screen.unmount();
+  };
+  const begin = () => {
+    ({ server, store } = asVisitor());
+    logIn(server, store);
+    return server;
+  };
+  const failed = await refuseInTurn({ begin, flow, how: { status: 500 } });
+  expect(failed.length).toBeGreaterThan(5);
 });
 
 describe('a shop', () => {

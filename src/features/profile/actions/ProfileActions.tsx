@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SettingsIcon } from '@/components/icons/SettingsIcon';
 import { useTranslation } from '@/i18n/i18n';
@@ -8,6 +8,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
+import { IconAction } from './IconAction';
 import { ReferralShareAction } from './ReferralShareAction';
 
 function SettingsAction() {
@@ -18,16 +19,9 @@ function SettingsAction() {
     navigation.push('Settings', undefined);
   };
   return (
-    <Pressable
-      accessibilityLabel={t('settings')}
-      accessibilityRole="button"
-      hitSlop={2}
-      onPress={openSettings}
-      style={styles.button}
-      testID="actions-settings"
-    >
+    <IconAction label={t('settings')} onPress={openSettings} testID="actions-settings">
       <SettingsIcon size={28} />
-    </Pressable>
+    </IconAction>
   );
 }
 
@@ -45,5 +39,4 @@ export function ProfileActions() {
 const styles = StyleSheet.create({
   // The last icon, not its box, ends where the page's text does.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -6 },
-  button: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerIdentity } from '@/state/users/selectors';
 
+import { IconAction } from './IconAction';
 import { useReferralShareProfile } from './useReferralShareProfile';
 
 /** Shares the viewer's invitation. The first time, a tip tells what it is good for. */
@@ -39,17 +40,10 @@ export function ReferralShareAction() {
       {isLoading ? (
         <Loading color={COLORS.black} size={24} />
       ) : (
-        <Pressable
-          accessibilityLabel={t('share')}
-          accessibilityRole="button"
-          hitSlop={2}
-          onPress={press}
-          style={styles.button}
-          testID="actions-share"
-        >
+        <IconAction label={t('share')} onPress={press} testID="actions-share">
           <NewBadge />
           <ShareIcon height={24} width={24} />
-        </Pressable>
+        </IconAction>
       )}
       {isTipOpen && (
         <Popover anchor={anchor} onClose={() => setIsTipOpen(false)} width={width * 0.6}>
