@@ -89,10 +89,13 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
 
 async function main(): Promise<void> {
   const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' } } });
-  const { address } = await startServer({
+  const { address, sandbox } = await startServer({
     port: values.port === undefined ? undefined : Number(values.port),
     webRoot: values.web,
   });
+  // Whoever tries the app finds the chat alive.
+  sandbox.world.chat.hasCompany = true;
+  sandbox.world.flags['connect-stream-user-in-feed'] = true;
   const { email, password } = demoMember;
   console.log(
     `The sandbox runs at ${address}; trouble on demand at ${address}/sandbox\nLog in as ${email} with the password "${password}".`,

@@ -1,4 +1,5 @@
 import type { ChatChannel, ChatMessage } from '../world/rows/chat';
+import type { Push } from '../world/Phones';
 import type { World } from '../world/World';
 import type { ChatEvent } from './ChatLines';
 import { channelRecord, chatUser, cidOf, CHANNEL_TYPE, messageRecord } from './records';
@@ -20,15 +21,22 @@ export function tellMember(world: World, member: string, event: ChatEvent): void
   for (const line of world.chat.lines.of(member)) line.receive(told);
 }
 
-/** The service's push, as the app gets it. Nobody gets one for what they are reading or have muted. */
-export const pushOf = (message: ChatMessage, provider: 'apn' | 'firebase'): Record<string, unknown> => {
+/** Push messages as the service sends them. Answers how many apps have got one. */
+export function tellPhones(world: World, message: ChatMessage, users: string[], arrives?: Push['arrives']): number {
   const data = {
     sender: 'stream.chat', version: 'v2', type: 'message.new', id: message._id, channel_type: CHANNEL_TYPE,
     channel_id: message.channel, cid: cidOf(message.channel),
   };
-  return provider === 'apn' ? { stream: data } : data;
-};
+  return world.chat.devices
+    .filter(({ user }) => users.includes(user))
+    .reduce(
+      (count, { _id, provider }) =>
+        count + world.phones.send(_id, { data: provider === 'apn' ? { stream: data } : data, message: message.text, arrives }),
+      0,
+    );
+}
 
+/** Nobody gets one for what they are reading or have muted. */
 function push(world: World, channel: ChatChannel, message: ChatMessage): void {
   const receivers = channel.members.filter(
     (member) =>
@@ -37,9 +45,7 @@ function push(world: World, channel: ChatChannel, message: ChatMessage): void {
       !channel.mutedBy.includes(member) &&
       !isMuted(world, member, message.author),
   );
-  for (const { _id, provider } of world.chat.devices.filter(({ user }) => receivers.includes(user))) {
-    world.phones.send(_id, { data: pushOf(message, provider), message: message.text });
-  }
+  tellPhones(world, message, receivers);
 }
 
 /** Those who have the conversation open get the message; the others hear that there is one. */

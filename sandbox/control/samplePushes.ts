@@ -8,7 +8,7 @@ type Data = Record<string, unknown>;
 const campaign = (screenData: Data): Data => ({ push_from: 'moengage', moengage: { screenData } });
 
 /** One message of every kind, about records that are there, by what the control page calls it. */
-export function samplePushes(world: World, { _id, username }: Person, os: OperatingSystem): Record<string, Data> {
+export function samplePushes(world: World, { _id, streamId, username }: Person, os: OperatingSystem): Record<string, Data> {
   const first = (table: Iterable<{ _id: string }>) => [...table][0]?._id;
   const articleID = first(world.articles);
   const brandID = first(world.brands);
@@ -18,7 +18,8 @@ export function samplePushes(world: World, { _id, username }: Person, os: Operat
   const seller = world.people.get(listing?.user);
   const friend = world.people.find((person) => person._id !== _id)?.username;
   const action = (actionType: string, about: Data = {}) => ({ type: 'action', actionType, ...about });
-  const message = { type: 'message.new', channel_id: 'sandbox' };
+  const conversation = world.chat.channels.find(({ members }) => members.includes(streamId));
+  const message = { type: 'message.new', channel_id: conversation?._id };
   const purchase = {
     type: 'impactCreditReceived',
     listingId: listing?._id,

@@ -1,4 +1,5 @@
 import { activities } from './activities';
+import { chats } from './chats';
 import { flags } from './flags';
 import { lastRequests } from './lastRequests';
 import { line } from './line';
@@ -8,4 +9,4 @@ import { pushes } from './pushes';
 import type { ControlSection } from './section';
 
 /** To add one, write it like these and name it here. */
-export const sections: ControlSection[] = [line, logIns, mails, pushes, activities, flags, lastRequests];
+export const sections: ControlSection[] = [line, logIns, mails, pushes, chats, activities, flags, lastRequests];

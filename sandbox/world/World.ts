@@ -65,6 +65,8 @@ export class World {
     mutes: new Table<ChatMute>(),
     devices: new Table<ChatDevice>(),
     lines: new ChatLines(),
+    /** Whether members whose app is closed answer by themselves. */
+    hasCompany: false,
   };
 
   /** What the image and the video service have been sent, and the upload addresses still unused. */

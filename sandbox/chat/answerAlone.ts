@@ -1,0 +1,27 @@
+import type { ChatChannel, ChatMessage } from '../world/rows/chat';
+import type { World } from '../world/World';
+import { read, say } from './talk';
+
+const READS_AFTER = 1200;
+const ANSWERS_AFTER = 3500;
+
+const toQuestions = ['Good question. Yes!', 'Let me look, one moment…', 'Only if you bring the tempeh.', 'I would say tomorrow, around noon.'];
+const toPictures = ['That looks delicious!', 'Saving this. And the recipe?'];
+const toWords = ['Ha, exactly.', 'Noted 🌱', 'Tell me more over soup?', 'That makes two of us.', 'Deal!'];
+
+function answerTo({ text, attachments }: ChatMessage, place: number): string {
+  const answers = attachments.length > 0 ? toPictures : /[?？]/.test(text) ? toQuestions : toWords;
+  return answers[place % answers.length] ?? '';
+}
+
+/** So that somebody who tries the app alone has company: whoever has no app open answers after a while. */
+export function answerAlone(world: World, channel: ChatChannel, message: ChatMessage): void {
+  const { chat } = world;
+  const listener = channel.members.find((member) => member !== message.author && chat.lines.of(member).length === 0);
+  if (!chat.hasCompany || !listener) return;
+  setTimeout(() => read(world, channel, listener), READS_AFTER).unref();
+  setTimeout(() => {
+    const place = chat.messages.filter(({ author }) => author === listener).length;
+    say(world, channel, { author: listener, text: answerTo(message, place), parent: message.parent });
+  }, ANSWERS_AFTER).unref();
+}

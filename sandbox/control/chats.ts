@@ -1,0 +1,74 @@
+import { html } from 'hono/html';
+
+import { tellPhones } from '../chat/tell';
+import { openConversation, say } from '../chat/talk';
+import { found, Refusal } from '../frame/Refusal';
+import { pictureAddress } from '../media/drawPicture';
+import { demoPerson } from '../seed/people';
+import { memberNamed } from '../world/identities';
+import type { Push } from '../world/Phones';
+import { choice, form, type Option } from './form';
+import type { ControlSection } from './section';
+
+const extras: Option[] = [
+  ['', 'Words alone'],
+  ['picture', 'A picture too'],
+];
+const taps: Option[] = [
+  ['', 'and is left alone'],
+  ['tapped', 'and its push message is tapped'],
+  ['launch', 'and its push message is tapped while the app is closed'],
+];
+
+/** Lets other members write to whoever tries the app. */
+export const chats: ControlSection = {
+  title: 'Chat',
+  draw({ world }) {
+    const member = demoPerson(world);
+    const others = world.people.filter(({ _id, isGone }) => !isGone && _id !== member?._id).slice(0, 15);
+    return html`
+      ${form(html`
+        ${choice(
+          `Write to ${member?.username} as`,
+          'username',
+          others.map(({ username }) => [username, username]),
+        )}
+        <label class="wide">Message <input name="text" value="Is the table still free on Friday?" required /></label>
+        ${choice('With it comes', 'extra', extras)} ${choice('It arrives', 'arrives', taps)}
+        <button class="quiet" name="command" value="write">Write</button>
+      `)}
+      ${form(html`
+        <p class="soft">
+          ${world.chat.hasCompany ? 'Members whose app is closed answer by themselves.' : 'Nobody answers by themselves.'}
+        </p>
+        <button class="quiet" name="command" value="${world.chat.hasCompany ? 'beSilent' : 'beCompany'}">
+          ${world.chat.hasCompany ? 'Let them be silent' : 'Let them answer'}
+        </button>
+      `)}
+    `;
+  },
+  commands: {
+    write({ world }, { username, text = '', extra, arrives }) {
+      const member = found(demoPerson(world), 'member');
+      const author = found(memberNamed(world, username), 'member');
+      if (!text.trim()) throw new Refusal(400, 'The message is empty');
+      const channel = openConversation(world, [author.streamId, member.streamId]);
+      const image_url = pictureAddress('bowl', text);
+      const attachments = extra ? [{ type: 'image', image_url, original_width: 1080, original_height: 1080 }] : [];
+      const message = say(world, channel, { author: author.streamId, text, attachments });
+      if (!arrives) return `${author.username} has written to ${member.username}.`;
+      const phones = tellPhones(world, message, [member.streamId], arrives as Push['arrives']);
+      return phones
+        ? `${member.username} has tapped the message.`
+        : `The chat knows no phone of ${member.username} that is on. Open the chat in the app first.`;
+    },
+    beCompany({ world }) {
+      world.chat.hasCompany = true;
+      return 'They answer from now on.';
+    },
+    beSilent({ world }) {
+      world.chat.hasCompany = false;
+      return 'They are silent from now on.';
+    },
+  },
+};

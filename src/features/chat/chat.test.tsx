@@ -1,0 +1,108 @@
+import { openConversation, say } from '@sandbox/chat/talk';
+import { failures } from '@sandbox/refuseInTurn';
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { delay } from '@/app/utils/delay';
+import { chat } from '@/platform/chat/chat';
+import { makeStore } from '@/state/store';
+
+import { ChatMessage } from './ChatMessage';
+import { Conversations } from './Conversations';
+
+let server: Sandbox;
+
+const person = (username: string) => server.world.people.named(username);
+const idOf = (username: string) => person(username).streamId;
+const conversation = (username: string) => openConversation(server.world, [idOf('robin'), idOf(username)]);
+const back = () => fireEvent.press(screen.getByTestId('header-back-button'));
+
+function open(name: 'Chat' | 'Conversations', params?: object) {
+  const store = makeStore();
+  logIn(server, store);
+  return renderOverHome({ name, params, screens: { Chat: ChatMessage, Conversations }, others: ['Profile'], store });
+}
+
+async function write(text: string) {
+  const [pieces] = [{ nativeEvent: { text } }];
+  fireEvent(await screen.findByTestId('chat-input'), 'change', pieces);
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+}
+
+beforeEach(() => {
+  server = startSandbox();
+});
+afterEach(async () => {
+  await waitFor(() => expect(chat.userId).toBeUndefined());
+});
+
+test('the inbox shows whom the viewer talks to, and leads back from a thread step by step', async () => {
+  conversation('weichen').mutedBy = [idOf('robin')];
+  conversation('jonas_b').hiddenFrom = [idOf('robin')];
+  conversation('lucia');
+  const navigation = open('Conversations');
+  expect(await screen.findByText('mayalim')).toBeOnTheScreen();
+  for (const name of ['weichen', 'jonas_b', 'lucia']) expect(screen.queryByText(name)).toBeNull();
+
+  const question = say(server.world, conversation('amelie'), { author: idOf('amelie'), text: 'Du pain ?' });
+  say(server.world, conversation('amelie'), { author: idOf('amelie'), text: 'Ou du riz ?', parent: question._id });
+  fireEvent.press(await screen.findByText('Du pain ?'));
+  fireEvent.press(await screen.findByText('1 reply'));
+  expect(await screen.findByText('Ou du riz ?')).toBeOnTheScreen();
+  await write('Les deux');
+  await waitFor(() => expect(server.world.chat.messages.named('Les deux').parent).toBe(question._id));
+  back();
+  expect(await screen.findByText('2 replies')).toBeOnTheScreen();
+  back();
+  expect(await screen.findByText('mayalim')).toBeOnTheScreen();
+  back();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Home'));
+});
+
+test('the header names the other member, also one who has the name that the viewer had', async () => {
+  const [robin, maya] = [person('robin'), person('mayalim')];
+  const navigation = open('Chat', { sellerId: maya._id });
+  Object.assign(robin, { username: 'robin-new' });
+  Object.assign(maya, { username: 'robin' });
+  fireEvent.press(await screen.findByText('robin'));
+  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Profile', params: { username: 'robin' } }));
+});
+
+test('of two conversations that are opened one after the other, the last one stays', async () => {
+  const { fetch } = server;
+  server.fetch = async (request) => {
+    if (request.url.includes(person('mayalim')._id)) await delay(300);
+    return fetch(request);
+  };
+  const navigation = open('Chat', { sellerId: person('mayalim')._id });
+  await waitFor(() => expect(server.requests.some(({ path }) => path.endsWith('/connect'))).toBe(true));
+  await act(() => delay(100));
+  act(() => navigation.setParams({ sellerId: person('kenji')._id }));
+  await write('For Kenji');
+  await act(() => delay(400));
+  expect(server.world.chat.messages.named('For Kenji').channel).toBe(conversation('kenji')._id);
+  expect(screen.getByText('kenji')).toBeOnTheScreen();
+});
+
+test.each([{ channelId: '../../users' }, { sellerId: '../../users' }])('%j asks nobody for anything', async (params) => {
+  open('Chat', params);
+  expect(await screen.findByText('Retry')).toBeOnTheScreen();
+  expect(server.requests.filter(({ path }) => /users\/|\/query/.test(path))).toEqual([]);
+});
+
+test.each(Object.entries(failures))('a message whose request %s arrives once, before the next one', async (_, failure) => {
+  open('Chat', { sellerId: person('kenji')._id });
+  await screen.findByTestId('chat-input');
+  await screen.findByText('kenji');
+  server.refuse({ ...failure, path: /\/message$/, times: 1 });
+  await write('First');
+  await waitFor(() => expect(server.requests.some(({ isRefused }) => isRefused)).toBe(true));
+  if (!failure.isDone) expect(await screen.findByText('Not sent. Tap to try again.')).toBeOnTheScreen();
+  await write('Second');
+  const said = () => server.world.chat.messages.filter(({ channel }) => channel === conversation('kenji')._id);
+  await waitFor(() => expect(said().map(({ text }) => text)).toEqual(['First', 'Second']));
+  await waitFor(() => expect(screen.getAllByText(/First|Second|Not sent/)).toHaveLength(2));
+});

@@ -1,0 +1,117 @@
+import { openConversation, say } from '@sandbox/chat/talk';
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { startSandbox } from '@test/startSandbox';
+import { waitFor } from '@testing-library/react-native';
+
+import { getItem } from '@/app/storage';
+import { chat } from '@/platform/chat/chat';
+import { leaveSession } from '@/services/session/memberSession';
+import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
+import { makeStore } from '@/state/store';
+
+import { finishBlocks, noteBlock } from './blocks';
+import { joinChat } from './connection';
+import { refreshUnreadTotal } from './unread';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+let leave: () => void;
+
+const isConnected = () => selectIsStreamChatConnected(store.getState());
+const badge = () => store.getState().messaging.unreadCount;
+const idOf = (username: string) => server.world.people.named(username).streamId;
+const asked = (path: string) => server.requests.filter((request) => request.path.endsWith(path));
+const conversationWith = (username: string) => openConversation(server.world, [idOf('robin'), idOf(username)]);
+
+async function connect() {
+  leave = store.dispatch(joinChat());
+  await waitFor(() => expect(isConnected()).toBe(true));
+}
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  logIn(server, store);
+});
+afterEach(async () => {
+  leave();
+  await waitFor(() => expect(chat.userId).toBeUndefined());
+});
+
+test('all who need the chat share one connection, which ends after the last has left', async () => {
+  await connect();
+  const leaveToo = store.dispatch(joinChat());
+  leave();
+  leave();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(isConnected()).toBe(true);
+  expect([asked('/connect').length, asked('/auth/token').length]).toEqual([1, 1]);
+  leaveToo();
+  await waitFor(() => expect(isConnected()).toBe(false));
+  expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]);
+});
+
+test('nobody counts as connected while the service refuses; the next try follows by itself', async () => {
+  server.refuse({ path: 'auth/token', status: 500 });
+  leave = store.dispatch(joinChat());
+  await waitFor(() => expect(asked('/auth/token').length).toBeGreaterThan(1));
+  await waitFor(() => expect(chat.userId).toBeUndefined());
+  expect(isConnected()).toBe(false);
+  server.comeBack();
+  await waitFor(() => expect(isConnected()).toBe(true));
+});
+
+test('the badge follows what is unread, down to none, and keeps its number when nobody can count', async () => {
+  await connect();
+  await waitFor(() => expect(badge()).toBe(3));
+  say(server.world, conversationWith('jonas_b'), { author: idOf('jonas_b'), text: 'Guten Morgen' });
+  await waitFor(() => expect(badge()).toBe(4));
+  server.refuse({ path: '/stream/channels', status: 500 });
+  await store.dispatch(refreshUnreadTotal());
+  expect(badge()).toBe(4);
+  server.comeBack();
+
+  for (const channel of await chat.findChannels('unread', 0)) await channel.markRead();
+  await waitFor(() => expect([badge(), store.getState().messaging.unreadCount]).toEqual([0, 0]));
+  expect(await getItem('streamUnreadCount')).toBe('0');
+});
+
+test('a block is whole in the end, however many conversations there are and whatever fails on the way', async () => {
+  const { world } = server;
+  const maya = idOf('mayalim');
+  for (let count = 0; count < 40; count += 1) openConversation(world, [idOf('robin'), maya, idOf('kenji')], `group-${count}`);
+  const shared = () => world.chat.channels.filter(({ members }) => members.includes(maya) && members.includes(idOf('robin')));
+  const isWhole = (isBlocked: boolean) =>
+    expect([world.chat.mutes.filter(({ target }) => target === maya).length, ...new Set(shared().map(({ mutedBy }) => mutedBy.length))]).toEqual(
+      isBlocked ? [1, 1] : [0, 0],
+    );
+
+  await connect();
+  for (const isBlocked of [true, false]) {
+    server.refuse({ path: 'mute/channel', status: 500, times: 3 });
+    noteBlock(idOf('robin'), maya, isBlocked);
+    await store.dispatch(finishBlocks());
+    server.comeBack();
+    // As after a restart: the next connection finds what is due.
+    leave();
+    await waitFor(() => expect(chat.userId).toBeUndefined());
+    await connect();
+    await waitFor(() => isWhole(isBlocked));
+  }
+});
+
+test('a log-out ends the connection and takes the phone off the service, and the next member has their own', async () => {
+  const { devices } = server.world.chat;
+  await connect();
+  await chat.addDevice('phone');
+  await store.dispatch(leaveSession());
+  expect(isConnected()).toBe(false);
+  await waitFor(() => expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]));
+
+  logIn(server, store, 'mayalim');
+  leave();
+  await connect();
+  expect(chat.userId).toBe(idOf('mayalim'));
+  expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
+});
