@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
@@ -30,14 +30,12 @@ import { useLeavingForm } from './useLeavingForm';
 
 const events = EVENT_NAMES.generalPost;
 
-/** The form of one post, new or edited. Its words are kept here until they are sent. */
-export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
+/** The form of one post, new or edited. */
+export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const token = useAppSelector((state) => state.token);
-  const { _id, errors, loading, text, annotatedText, taggedEntities } = draft;
-  const [written, setWritten] = useState({ text, annotatedText, taggedEntities });
-  const post = { ...draft, ...written };
+  const { _id, draftId, errors, loading, text, annotatedText } = post;
   const preview = useDraftPreview(post);
   const close = useLeavingForm(post);
   const isUploading = hasPendingMedia(post);
@@ -54,7 +52,7 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
     dialogs.dismissKeyboard();
     const member = dispatch(services.post.memberToPost());
     const whole = { ...post, linkPreview: preview.linkPreview ?? {} };
-    if (!member) dispatch(services.generalPost.keepVisitorsPost(written));
+    if (!member) dispatch(services.generalPost.keepVisitorsPost());
     else if (_id) void dispatch(services.post.updateReview({ review: whole, ...member }));
     else void dispatch(services.generalPost.post({ generalPost: whole, ...member }));
     const changes = { post_id: _id, has_changes: hasChanges(post) };
@@ -69,7 +67,7 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
   const chooseMedia = () => {
     // The server takes photos from members alone.
     dispatch(services.shared.ifLoggedIn(token, openGallery));
-    dispatch(services.generalPost.keepVisitorsPost(written));
+    dispatch(services.generalPost.keepVisitorsPost());
   };
 
   return (
@@ -87,9 +85,13 @@ export function PostEditor({ draft }: { draft: GeneralPostDraft }) {
         <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
           <Errors errors={errors} />
           <TaggableTextInput
-            links={getValidLinks(written.text)}
+            // It reads its text once, and the draft may change its post.
+            key={draftId}
+            links={getValidLinks(text)}
             normalText={text}
-            onChange={({ plainText, keyword, ...tagged }) => setWritten({ text: plainText, ...tagged })}
+            onChange={({ plainText, keyword, ...tagged }) =>
+              dispatch(services.generalPost.write(draftId, { text: plainText, ...tagged }))
+            }
             placeholder={t('generalPost.placeholderTextInput')}
             style={styles.form}
             taggedText={annotatedText}

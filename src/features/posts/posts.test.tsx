@@ -274,6 +274,9 @@ test.each<[string, () => void]>([
   await press('Post');
   expect(robins().filter(({ text }) => /thought/.test(text))).toMatchObject([{ text: 'Another thought' }]);
 
+  // An empty form has room for it.
+  act(() => navigation.navigate('GeneralPostFormModal'));
+  await settle();
   act(() => flashStore.get()?.onPress());
   await settle();
   expect(field()).toHaveDisplayValue('Half a thought');

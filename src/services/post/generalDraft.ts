@@ -42,10 +42,11 @@ const takeBack =
 const isForNewForm =
   (draft: GeneralPostDraft): AppThunk<boolean> =>
   (_, getState) => {
-    // Whoever opens the form again does not mean the edit that was opened before.
-    if (draft._id) return !draft.form;
+    if (draft.isVisitors) return true;
+    // Whoever opens the form again does not mean what was opened before.
+    if (draft.form) return false;
     const key = keyOf('general', draft);
-    return Boolean(draft.isVisitors) || (!isBeingSent(key) && unsent.get(selectViewerId(getState()), key) !== undefined);
+    return draft._id !== undefined || (!isBeingSent(key) && unsent.get(selectViewerId(getState()), key) !== undefined);
   };
 
 /**
@@ -89,12 +90,20 @@ export const putAside =
     if (getState().reviews.generalPost.draftId === draft.draftId) dispatch(forms.general.clear);
   };
 
-/** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */
-export const keepVisitorsPost =
-  (written: Partial<GeneralPostDraft>): AppThunk =>
+type Written = Pick<GeneralPostDraft, 'text' | 'annotatedText' | 'taggedEntities'>;
+
+/** What is typed is in the draft at once, unless that belongs to another form by now. Typing takes no message away. */
+export const write =
+  (draftId: number, written: Written): AppThunk =>
   (dispatch, getState) => {
-    if (!isMember(getState().token)) dispatch(change({ ...written, isVisitors: true }));
+    const { generalPost } = getState().reviews;
+    if (generalPost.draftId === draftId) dispatch(change({ ...written, errors: generalPost.errors }));
   };
+
+/** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */
+export const keepVisitorsPost = (): AppThunk => (dispatch, getState) => {
+  if (!isMember(getState().token)) dispatch(change({ isVisitors: true }));
+};
 
 /** Leads somebody who has just logged in back to what they wanted to post as a visitor. */
 export const openVisitorsPost = (): AppThunk => (_, getState) => {

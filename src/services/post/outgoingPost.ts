@@ -30,6 +30,8 @@ export interface OutgoingPost extends MediaDraft {
   /** The name of the country that it is posted in. */
   country?: string;
   sales?: { title?: string };
+  /** The route on which a general post is written. */
+  form?: string;
   loading?: boolean;
   uploading?: boolean;
   /** Of an edited post, as it was. */

@@ -77,20 +77,34 @@ const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: Outgo
   }),
 });
 
-/** Puts a post into the draft of its form, under whose number it is remembered from now on. */
+/**
+ * Puts a post into the draft of its form, under whose number it is remembered from now on. An empty form that is in front
+ * takes it.
+ */
 const fill =
   (owner: string, post: UnsentPost): AppThunk =>
   (dispatch, getState) => {
     const { key, draftName } = post;
     const { setField } = mediaActions(draftName);
     const { draftId, ...content } = withUploadedFiles(post.draft);
+    const { form } = selectDraft(getState(), draftName);
     dispatch(forms[draftName].clear);
     for (const [field, value] of Object.entries(content)) dispatch(setField(field, value));
+    if (form && isInFront(forms[draftName].route)) dispatch(setField('form', form));
     unsent.drop(owner, key);
     unsent.change(owner, keyOf(draftName, selectDraft(getState(), draftName)), post);
   };
 
-const isEmpty = ({ images, text }: OutgoingPost): boolean => !images?.length && !text;
+const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
+
+/** Whether there is no room for a post in its form, because another one is written there or on its way. */
+function isTaken(state: RootState, { key, draftName }: UnsentPost): boolean {
+  const current = selectDraft(state, draftName);
+  if (keyOf(draftName, current) === key) return false;
+  const isWriting = isInFront(forms[draftName].route) && !(isEmpty(current) && !current._id);
+  const isPublished = draftName === 'post' && current._id !== undefined;
+  return isWriting || isPublished || hasPendingMedia(current);
+}
 
 /** What a member can still change of a post that they have tried to send. */
 const contentOf = ({ text, rating, sustainabilityLabels, images = [] }: OutgoingPost): string =>
@@ -150,17 +164,11 @@ const reopen =
       void dispatch(attachLate(owner, post, postId)).then(() => dispatch(offerUnsent()));
       return;
     }
-    const current = selectDraft(getState(), draftName);
-    const isThere = keyOf(draftName, current) === key;
-    const isPublished = draftName === 'post' && Boolean(current._id);
-    // What is typed into the forms of other posts is not in their drafts yet.
-    const isWriting = isInFront(forms[draftName].route) && !(draftName === 'post' && isEmpty(current));
-    const isTaken = isWriting || hasPendingMedia(current) || isPublished;
-    if (isRepost(key) || (!isThere && isTaken)) {
+    if (isRepost(key) || isTaken(getState(), post)) {
       if (!post.isUnfinished) void dispatch(resend(owner, post));
       return;
     }
-    if (!isThere) {
+    if (keyOf(draftName, selectDraft(getState(), draftName)) !== key) {
       dispatch(putAside(owner, draftName));
       dispatch(fill(owner, post));
     }
@@ -182,12 +190,13 @@ export const resumeEdit =
     dispatch(mediaActions(draftName).setField('loading', isBeingSent(key)));
   };
 
-/** Reminds a member of what they have not finished posting, if there is such a thing. */
+/** Reminds a member of what they have not finished posting, if there is such a thing, and room to finish it. */
 export const offerUnsent = (): AppThunk => (dispatch, getState) => {
   const owner = selectViewerId(getState());
   const isWaiting = (post: UnsentPost) =>
     !post.isDiscarded && !post.removed && !isBeingSent(post.key) && !isOpen(getState(), post);
-  const post = unsent.all(owner).findLast(isWaiting);
+  const isHeldBack = (post: UnsentPost) => post.isUnfinished && isTaken(getState(), post);
+  const post = unsent.all(owner).findLast((one) => isWaiting(one) && !isHeldBack(one));
   if (owner && post) dispatch(offer(owner, post));
 };
 
