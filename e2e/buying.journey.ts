@@ -98,7 +98,7 @@ test('a line that breaks after the order was made costs nobody anything twice', 
   const page = await openListing(title);
   app.sandbox.refuse({ path: 'marketplace/checkout', status: 0, isDone: true, times: 1 });
   await order(page);
-  await page.getByText(/^We couldn't get the details/).waitFor();
+  await page.getByText('Check your internet connection and try again').waitFor();
   await button(page, 'OK').click();
 
   await order(page);

@@ -2,5 +2,6 @@ import { isLineDown } from '@/api/line';
 
 import type { TextKey } from './textKeys';
 
-/** What to say of something that has just failed, where no more is known about it. */
-export const failureKey = (): TextKey => (isLineDown() ? 'webview.error.details' : 'activity.error');
+/** What to say of something that has just failed: that the line is down, or else what is known about it. */
+export const failureKey = (known: TextKey = 'activity.error'): TextKey =>
+  isLineDown() ? 'webview.error.details' : known;

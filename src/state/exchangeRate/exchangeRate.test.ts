@@ -7,7 +7,7 @@ import { setTip } from '../tip/tipSlice';
 import { formatWithDecimal, getSeparator } from './amountText';
 import { updateExchangeRate } from './exchangeRateSlice';
 import { convertPrice, moneyFromString, moneyToString, multiplyMoney, priceOf } from './money';
-import { selectCurrency, selectExchangeRate, selectIsExchangeRateKnown } from './selectors';
+import { selectCurrency, selectExchangeRate, selectKnownRate } from './selectors';
 
 test.each([
   ['10.5', 'SGD', 'en', 1050],
@@ -78,7 +78,7 @@ test('an unknown rate counts as 1, and can be told from a known one', () => {
   const { dispatch, getState } = makeStore();
   const rate = (from: string, to: string) => [
     selectExchangeRate(getState(), from, to),
-    selectIsExchangeRateKnown(getState(), from, to),
+    selectKnownRate(getState(), from, to) !== undefined,
   ];
   expect([rate('SGD', 'EUR'), rate('EUR', 'EUR')]).toEqual([[1, false], [1, true]]);
 

@@ -1,5 +1,6 @@
 import { logException } from '@/api/errors';
 import { currentSession } from '@/api/session/session';
+import { failureKey } from '@/i18n/failureKey';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { payments } from '@/platform/payments';
@@ -52,7 +53,7 @@ export const displayCheckout =
       await dispatch(orderAndPay(order));
     } catch (error) {
       logException(error, 'marketplace checkout error');
-      dialogs.alert(i18n.t('checkoutModal.error'));
+      dialogs.alert(i18n.t(failureKey('checkoutModal.error')));
     }
     dispatch(setIsCheckingOut({ listingId, isLoading: false }));
   };
