@@ -87,7 +87,8 @@ export interface ScreenParams {
     name?: string;
     categories?: unknown;
     language?: string;
-    submitOptionals?: (answers: { price?: string; tags?: string[]; type?: number }) => void;
+    /** Whether the form is done with. */
+    submitOptionals?: (answers: { price?: string; tags?: string[]; type?: number }) => Promise<boolean>;
     entity_type?: string;
     entity_id?: string;
   };

@@ -106,6 +106,15 @@ describe('what a member tells of a place', () => {
     expect(place()).toEqual({ ...before, submittingOptionals: false });
   });
 
+  test('in the form counts once when only its second half has failed before', async () => {
+    const row = server.world.restaurants.named('Duxton Pho');
+    const answers = { restaurantID: row._id, viewerID, optionals: { tags: ['Tested'] } };
+    server.refuse({ path: 'update/infoProvided', status: 500, times: 1 });
+    for (const isTold of [false, true]) expect(await store.dispatch(restaurants.submitOptionals(answers))).toBe(isTold);
+    expect(server.requests.filter(({ path }) => path.endsWith('/optionals'))).toHaveLength(1);
+    expect(viewer().infoProvided).toContain(row._id);
+  });
+
   test.each([200, 500])('about a brand ends its waiting also after a refusal with status %i', async (status) => {
     const brandID = server.world.brands.named('Nutcraft')._id;
     const isWaiting = () => store.getState().brands.all[brandID]?.submittingOptionals;

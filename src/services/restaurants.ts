@@ -23,11 +23,9 @@ export const follow = ({ restaurantID, ...tap }: FollowTap & { restaurantID?: st
 
 const restaurantUrl = (id: string, change: string) => `${config.api.restaurants}${pathSegment(id)}/${change}`;
 
-/** Whether the server took both halves of a change: on the place and on the member. */
-async function areBothAccepted(send: () => Promise<AxiosResponse>[]): Promise<boolean> {
+async function isAccepted(send: () => Promise<AxiosResponse>): Promise<boolean> {
   try {
-    const answers = await Promise.all(send());
-    return answers.every(({ data }) => data?.success === true);
+    return (await send()).data?.success === true;
   } catch {
     return false;
   }
@@ -47,11 +45,11 @@ export const poke =
     const body = { type: 'add', platform: device.os };
 
     dispatch({ type: POKING_RESTAURANT, restaurantID, viewerID });
-    const isAccepted = await areBothAccepted(() => [
-      http.put(restaurantUrl(restaurantID, 'votes'), body),
-      http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body }),
+    const halves = await Promise.all([
+      isAccepted(() => http.put(restaurantUrl(restaurantID, 'votes'), body)),
+      isAccepted(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
     ]);
-    if (!isAccepted) dispatch({ type: UNPOKING_RESTAURANT, restaurantID, viewerID });
+    if (halves.includes(false)) dispatch({ type: UNPOKING_RESTAURANT, restaurantID, viewerID });
   };
 
 interface Answers {
@@ -61,22 +59,27 @@ interface Answers {
   optionals: object;
 }
 
-/** Sends what a member tells of a place, and tells whether the server has it; then it counts in the place's tallies. */
+/**
+ * Sends what a member tells of a place, and tells whether the server has it, on the place and on the member; then it
+ * counts in the place's tallies.
+ */
 const submitAnswers =
-  (answers: Answers, send: () => Promise<AxiosResponse>): AppThunk<Promise<boolean>> =>
+  (answers: Answers, tell: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { restaurantID } = answers;
     const setSubmitting = (submittingOptionals: boolean) =>
       dispatch(updateField({ type: 'restaurants', _id: restaurantID, value: { submittingOptionals } }));
 
     setSubmitting(true);
-    const isAccepted = await areBothAccepted(() => [
-      send(),
-      http.put(`${config.api.users}update/infoProvided`, { restaurant: restaurantID, platform: device.os }),
+    const note = { restaurant: restaurantID, platform: device.os };
+    const halves = await Promise.all([
+      tell(),
+      isAccepted(() => http.put(`${config.api.users}update/infoProvided`, note)),
     ]);
     setSubmitting(false);
-    if (isAccepted) dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
-    return isAccepted;
+    if (halves.includes(false)) return false;
+    dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
+    return true;
   };
 
 interface Information extends Partial<Omit<Answers, 'optionals'>> {
@@ -91,17 +94,29 @@ export const submitProvidedInfo =
   async (dispatch) => {
     if (!restaurantID || !viewerID || !source || !providedInfo) return;
     const body = { providedInfo, source, platform: device.os };
-    const send = () => http.post(restaurantUrl(restaurantID, 'provided-info'), body);
-    await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, send));
+    const tell = () => isAccepted(() => http.post(restaurantUrl(restaurantID, 'provided-info'), body));
+    await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, tell));
   };
+
+/** What places have heard from the form, by member and place: should the other half fail, it counts once all the same. */
+const heard = new Map<string, object>();
 
 /** From the form on the page of the place. */
 export const submitOptionals =
   ({ restaurantID, viewerID, optionals }: Partial<Answers>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!restaurantID || !viewerID || !optionals) return false;
-    const send = () => http.put(restaurantUrl(restaurantID, 'optionals'), { ...optionals, platform: device.os });
-    return dispatch(submitAnswers({ restaurantID, viewerID, optionals }, send));
+    const key = `${viewerID} ${restaurantID}`;
+    const before = heard.get(key);
+    const body = { ...optionals, platform: device.os };
+    const tell = async () => {
+      const isHeard = Boolean(before) || (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
+      if (isHeard) heard.set(key, before ?? optionals);
+      return isHeard;
+    };
+    const isTold = await dispatch(submitAnswers({ restaurantID, viewerID, optionals: before ?? optionals }, tell));
+    if (isTold) heard.delete(key);
+    return isTold;
   };
 
 /** Everything about restaurants, as the services index offers it. */

@@ -127,23 +127,21 @@ describe('what a member tells of the place', () => {
     const place = placeRow('Opening Soon on Sago Street');
     const { where } = await open({ _id: place._id });
     await press('Tell us more about this place');
-    const { submitOptionals } = (where()?.params as { params: { submitOptionals: (answers: object) => Promise<void> } }).params;
+    const { submitOptionals } = (where()?.params as { params: { submitOptionals: (answers: object) => Promise<boolean> } }).params;
     return { where, place, submit: () => act(() => submitOptionals({ price: '$$', tags: ['Thai'] })) };
   }
 
-  test('closes the form once the server has it', async () => {
-    const { where, place, submit } = await tell();
-    await submit();
-    expect(where()?.name).toBe('Restaurant');
+  test('is done with once the server has it', async () => {
+    const { place, submit } = await tell();
+    expect(await submit()).toBe(true);
     expect(place.categories).toContain('Thai');
     expect(screen.queryByText('Tell us more about this place')).toBeNull();
   });
 
   test('stays in the form when it could not be sent', async () => {
-    const { where, submit } = await tell();
+    const { submit } = await tell();
     server.refuse({ path: '/optionals', status: 500 });
-    await submit();
-    expect(where()?.name).toBe('OptionalsStack');
+    expect(await submit()).toBe(false);
     expect(flashStore.get()?.message).toBe('There was a problem sending your request. Please try again.');
   });
 });

@@ -12,18 +12,18 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** Sends what the form has asked, and closes it once the server has the answers. */
+/** Sends what the form has asked, and tells whether the server has the answers. */
 const submitOptionals =
-  (restaurantID: string, optionals: object): AppThunk<Promise<void>> =>
+  (restaurantID: string, optionals: object): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const viewerID = selectViewerId(getState());
     if (!viewerID) {
       dispatch(askToSignUp({ screen: 'restaurant', engagement_action: engagementActions.submitOptionals }));
-      return;
+      return false;
     }
     const isAccepted = await dispatch(services.restaurants.submitOptionals({ restaurantID, viewerID, optionals }));
-    if (isAccepted) NavigationService.close('OptionalsStack');
-    else showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('addRestaurant.submitError') });
+    if (!isAccepted) showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('addRestaurant.submitError') });
+    return isAccepted;
   };
 
 /** Opens the form in which members tell what they know of a place. */

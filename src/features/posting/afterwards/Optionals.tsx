@@ -27,7 +27,7 @@ import { Friendliness } from './Friendliness';
 import { PriceRange } from './PriceRange';
 import { Question } from './Question';
 
-/** What members tell of a restaurant from its page. Whoever opens the form sends the answers, and closes it. */
+/** What members tell of a restaurant from its page. Whoever opens the form sends the answers. */
 export function Optionals({ navigation, route }: ScreenProps<'Optionals'>) {
   const { name = '', submitOptionals, entity_type, entity_id } = route.params ?? {};
   const { t } = useTranslation();
@@ -47,7 +47,7 @@ export function Optionals({ navigation, route }: ScreenProps<'Optionals'>) {
   };
   useAndroidBackButton(close);
 
-  const [submit, isSending] = useOnePress(() => {
+  const [submit, isSending] = useOnePress(async () => {
     const answers = {
       ...(price && { price }),
       ...(cuisines.length > 0 && { tags: cuisines.map(({ title }) => title) }),
@@ -55,11 +55,11 @@ export function Optionals({ navigation, route }: ScreenProps<'Optionals'>) {
     };
     if (Object.keys(answers).length === 0) {
       close();
-      return undefined;
+      return;
     }
     const button = events.action.buttonPressed({ type: options.types.restaurant, event: options.actions.submit });
     void sendEvent({ event: `${screens.optionals}_${kinds.action}_${button}` });
-    return submitOptionals?.(answers);
+    if (await submitOptionals?.(answers)) leaveScreen(navigation);
   });
   const pickCuisines = () => {
     const params = { from: 'restaurant', updateCuisines: setCuisines, cuisines };

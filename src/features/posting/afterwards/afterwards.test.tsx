@@ -42,6 +42,7 @@ function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, para
   const navigation = renderOverHome({ name, params, screens, others: ['Main'], store });
   return {
     draft: () => store.getState().reviews.post,
+    go: (next: string, nextParams: object) => act(() => navigation.navigate(next, nextParams)),
     route: () => navigation.getCurrentRoute()?.name,
     told: () => server.requests.filter(({ path }) => path.endsWith('/provided-info')),
     set: (category: string, value: unknown) => act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value })),
@@ -78,17 +79,32 @@ test('answers about a new brand wait for it, and for the next try when the revie
   expect(draft().providedInfo).toMatchObject({ price: '$$' });
 });
 
-test('the form of a restaurant gives back what was chosen, and closes when that is nothing', () => {
-  const submitOptionals = jest.fn();
-  const { route } = open('Optionals', {}, { name: 'Green Fork', submitOptionals });
+test('the form of a restaurant closes with the answer to what was chosen, and when that is nothing', async () => {
+  let answer = (_isDone: boolean) => {};
+  const submitOptionals = jest.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
+  const { go, route } = open('Optionals', {}, { name: 'Green Fork', submitOptionals });
+  const submit = async (isDone: boolean) => {
+    press('Submit');
+    await act(async () => answer(isDone));
+  };
   press('Unfriendly', 'radio');
-  press('Submit');
+  await submit(false);
   expect(submitOptionals).toHaveBeenCalledWith({ type: 0 });
   expect(route()).toBe('Optionals');
-  screen.unmount();
 
-  const { route: nextRoute } = open('Optionals', {}, { submitOptionals });
+  // An answer that comes late leaves the form of the next place.
   press('Submit');
-  expect(nextRoute()).toBe('Home');
-  expect(submitOptionals).toHaveBeenCalledTimes(1);
+  press('close');
+  expect(route()).toBe('Home');
+  go('Optionals', { submitOptionals });
+  await act(async () => answer(true));
+  expect(route()).toBe('Optionals');
+  press('Unfriendly', 'radio');
+  await submit(true);
+  expect(route()).toBe('Home');
+
+  go('Optionals', { submitOptionals });
+  press('Submit');
+  expect(route()).toBe('Home');
+  expect(submitOptionals).toHaveBeenCalledTimes(3);
 });
