@@ -99,15 +99,20 @@ export function register(app: SandboxApp, world: World): void {
   const orderIn = (body: Body): Order => {
     const order = found(orders.find(({ clientSecret }) => clientSecret === body.clientSecret), 'order');
     if (textIn(body, 'publishableKey') !== order.publishableKey) throw new Refusal(401, 'The key does not fit the order');
-    if (order.isPaid) throw new Refusal(400, 'The order is paid already');
     return order;
   };
 
-  app.post('/payments/order', async (c) => c.json(orderIn(await bodyOf(c)).total));
+  app.post('/payments/order', async (c) => {
+    const { isPaid, total } = orderIn(await bodyOf(c));
+    if (isPaid) throw new Refusal(400, 'The order is paid already');
+    return c.json(total);
+  });
 
+  /** Whoever has heard no answer may ask again, and pays once. */
   app.post('/payments/pay', async (c) => {
     const body = await bodyOf(c);
     const order = orderIn(body);
+    if (order.isPaid) return c.json({ success: true });
     if (body.card === 'declined') throw new Refusal(402, 'Your card was declined.');
     finish(world, order, found(people.get(order.buyer), 'buyer'), found(reviews.get(order.listing), 'listing'));
     return c.json({ success: true });

@@ -16,8 +16,7 @@ async function ask(path: string, { clientSecret, publishableKey }: PaymentOrder,
     body: JSON.stringify({ clientSecret, publishableKey, card }),
   });
   const body = await answer.json();
-  // 402: the bank has declined the card, and the sheet tells it.
-  if (!answer.ok && answer.status !== 402) throw new Error(body.message);
+  if (!answer.ok) throw new Error(body.message);
   return body;
 }
 
@@ -38,9 +37,13 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   for (;;) {
     const card = await chooseCard(`${currency} ${amount}`, message);
     if (!card) return 'cancelled';
-    const { success, message: problem } = await ask('pay', order, card);
-    if (success) return 'paid';
-    message = problem;
+    try {
+      await ask('pay', order, card);
+      return 'paid';
+    } catch (error) {
+      // The card was declined, or the line broke: nobody knows then whether it was paid, and one more try tells.
+      message = (error as Error).message;
+    }
   }
 }
 

@@ -11,6 +11,7 @@ import { startSandbox } from '@test/startSandbox';
 
 import { setItem } from '@/app/storage';
 import { type ShownDialog, shownDialogs } from '@/platform/dialogs.web';
+import { LOG_OUT } from '@/state/auth/actionTypes';
 import type { DeliveryOption, Price } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 import { makeStore } from '@/state/store';
@@ -207,6 +208,13 @@ test('a listing can be bought under either name of its country, and its seller n
   expect(ordersOf(server)).toMatchObject([{ publishableKey: 'pk_sandbox_CZ', address: { country: 'Czech Republic' } }]);
 });
 
+test('a log-out closes the checkout', async () => {
+  const { store } = await open();
+  expect(screen.getByText('Order summary')).toBeOnTheScreen();
+  act(() => void store.dispatch({ type: LOG_OUT }));
+  expect(screen.queryByText('Order summary')).toBeNull();
+});
+
 test('nothing is ordered where nothing can be paid', async () => {
   const { server } = await open({ title: 'Farofa de banana', sales: { delivery: [] } });
   await press('Submit');
@@ -224,10 +232,11 @@ test.each(Object.entries(failures))('when one request %s, one more try ends with
       for (let tries = 0; tries < 2 && !ordersOf(server).some(({ isPaid }) => isPaid); tries += 1) {
         if (!screen.queryByRole('button', { name: 'Submit' })) await press('Buy');
         await press('Submit');
-        if (newestDialog().title.startsWith('SGD')) await answer('Pay');
+        while (shownDialogs.at(-1)?.title.startsWith('SGD')) await answer('Pay');
         if (shownDialogs.length) await answer('OK');
       }
       expect(ordersOf(server).filter(({ isPaid }) => isPaid)).toHaveLength(1);
+      expect(shownDialogs).toHaveLength(0);
       // Nothing keeps what opens a payment sheet.
       expect(JSON.stringify(store.getState())).not.toMatch(/_secret_/);
       await closeDialogs();

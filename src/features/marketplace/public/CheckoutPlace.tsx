@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CheckoutRequest } from '@/state/records/marketplace';
@@ -34,6 +34,8 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   const viewerId = useAppSelector(selectViewerId);
   const [purchase, setPurchase] = useState<Purchase>();
   const close = () => setPurchase(undefined);
+  // What one member was about to buy is nothing for the next.
+  useEffect(() => () => setPurchase(undefined), [viewerId]);
 
   const submit = (order: CheckoutRequest) => {
     close();
