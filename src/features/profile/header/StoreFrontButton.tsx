@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
+
 import { Button } from '@/components/Button';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
+import { pictureChanged } from '@/platform/latePress';
 import { useQueryReviewsQuery } from '@/services/queries';
 
 import type { ShownMember } from '../shownMember';
@@ -16,7 +19,13 @@ export function StoreFrontButton({ user: { _id: userId, username } }: { user: Sh
     user: userId,
     ascending: false,
   });
-  if (isLoading || listings?.length === 0) return null;
+  const isShown = !isLoading && listings?.length !== 0;
+  useEffect(() => {
+    // What lies below it moves down, away from any finger that is on its way there.
+    if (isShown) pictureChanged(Infinity);
+  }, [isShown]);
+  if (!isShown) return null;
+
   const open = () => NavigationService.navigate({ name: 'StoreFront', params: { username, userId } });
   return <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />;
 }
