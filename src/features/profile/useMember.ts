@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { hasFoundNothing } from '@/api/httpBaseQuery';
+import { IDENTITIES } from '@/features/account/public/identities';
 import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
-import type { Identity } from '@/state/records/user';
 import type { UserEntry } from '@/state/users/all';
 import { selectUserByUsername, selectViewer, selectViewerUsername } from '@/state/users/selectors';
 
@@ -33,7 +33,12 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
   const { username, isOwn } = useShownUsername(named);
   const token = useAppSelector((state) => state.token);
   const query = useGetUserQuery(
-    { id: username ?? '', selectedIdentity: selectedIdentity as Identity, excludeFields: unreadProfileFields },
+    {
+      id: username ?? '',
+      // Links can name one too, for anybody.
+      selectedIdentity: isOwn ? IDENTITIES.find((identity) => identity === selectedIdentity) : undefined,
+      excludeFields: unreadProfileFields,
+    },
     { skip: !username },
   );
   const user = useAppSelector((state) => (isOwn ? selectViewer(state) : selectUserByUsername(state, username ?? '')));

@@ -19,7 +19,7 @@ import type { Identity } from '@/state/records/user';
 import { selectViewer } from '@/state/users/selectors';
 
 import { MemberOnly } from '../MemberOnly';
-import { IDENTITIES, labelOfIdentity } from './identities';
+import { IDENTITIES, labelOfIdentity } from '../public/identities';
 import { reportIdentity } from './reportIdentity';
 
 type Navigation = ScreenProps<'ChooseIdentity'>['navigation'];

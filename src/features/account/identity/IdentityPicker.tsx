@@ -20,7 +20,7 @@ import { MemberOnly } from '../MemberOnly';
 import { saveProfileField } from '../saveProfileField';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
-import { IDENTITIES, labelOfIdentity } from './identities';
+import { IDENTITIES, labelOfIdentity } from '../public/identities';
 import { reportIdentity } from './reportIdentity';
 
 interface TileProps {

@@ -23,7 +23,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
-import { labelOfIdentity } from '../identity/identities';
+import { labelOfIdentity } from '../public/identities';
 import { MemberOnly } from '../MemberOnly';
 import { type EditedField, reportSubmission, saveProfileField } from '../saveProfileField';
 import { ProfileRow } from './ProfileRow';
