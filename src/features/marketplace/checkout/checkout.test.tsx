@@ -61,10 +61,10 @@ async function open({ title = 'Noodle soups, volume one', sales, currency = 'SGD
       </CheckoutPlace>
     );
   };
-  renderOverHome({ name: 'Card', screens: { Card }, others: ['Chat', 'WebViewContainer'], store });
+  const navigation = renderOverHome({ name: 'Card', screens: { Card }, others: ['Chat', 'WebViewContainer'], store });
   fireEvent.press(screen.getByTestId('buy-button'));
   await wait();
-  return { server, store, listing, removeCard: () => removeCard() };
+  return { server, store, listing, navigation, removeCard: () => removeCard() };
 }
 
 const press = async (text: string) => {
@@ -147,7 +147,7 @@ test.each<[string, Options, number, object | undefined]>([
 });
 
 test('a new address is checked, kept and sent, also when the card of the listing has gone', async () => {
-  const { server, removeCard } = await open({ stored: null, title: 'Rhubarb chutney' });
+  const { server, navigation, removeCard } = await open({ stored: null, title: 'Rhubarb chutney' });
   await press('Add address');
   const type = (values: Record<string, string>) =>
     act(async () => {
@@ -160,6 +160,8 @@ test('a new address is checked, kept and sent, also when the card of the listing
   expect(screen.getByText(/^Needs to be a valid phone number/)).toBeOnTheScreen();
 
   fireEvent.press(screen.getByLabelText('back'));
+  await answer('No');
+  act(() => navigation.goBack());
   await answer('No');
   act(removeCard);
   await type({ 'Postal Code': ' N1 9GU', 'Phone Number': '+65 6123 4567' });
