@@ -12,7 +12,8 @@ import { neighbours, spokespeople } from './community/neighbours';
 /** The log-in that the sandbox names when it starts; every other member has the same password. */
 export const demoMember = { username: 'robin', email: 'robin@sandbox.test', password: 'plant-based' };
 
-const personId = (username: string) => (username === 'zorvela' ? ZORVELA_USER_ID : idOf(`person/${username}`));
+/** Of a member by the name under which they began. */
+export const personId = (username: string) => (username === 'zorvela' ? ZORVELA_USER_ID : idOf(`person/${username}`));
 
 /** The same member later on, who may have another name by then. */
 export const demoPerson = ({ people }: World): Person | undefined => people.get(personId(demoMember.username));

@@ -3,6 +3,7 @@ import type { SavedEntityType } from '@/state/records/collection';
 import { Chance } from '../../media/chance';
 import type { Collection } from '../../world/rows/posts';
 import type { World } from '../../world/World';
+import { personId } from '../people';
 import { idsFrom, listOf, once } from './made';
 
 type Counts = Partial<Record<SavedEntityType, number>>;
@@ -51,7 +52,7 @@ const makeLists = once((world: World): Collection[] => {
     });
     const mixed = chance.some(chosen, chosen.length);
     return {
-      ...ids, name, description, tags: listOf(tags), user: world.people.named(by)._id, image: mixed[0]?.image,
+      ...ids, name, description, tags: listOf(tags), user: personId(by), image: mixed[0]?.image,
       items: mixed.map(({ type, entity }) => ({ _id: idsFrom(chance)._id, type, entity, note: chance.next() < 0.25 ? chance.pick(notes) : '' })),
       lastManagedAt: new Date(world.clock.now() - (index + 9) * 90_000_000).toISOString(),
     };

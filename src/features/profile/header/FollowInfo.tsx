@@ -96,7 +96,8 @@ export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  column: { flex: 1, minWidth: 0, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+  // A longer word gets more room.
+  column: { flexGrow: 1, flexShrink: 1, minWidth: 0, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   count: { fontFamily: FONTS.Montserrat[700], fontSize: 18, lineHeight: 24, color: COLORS.liquorice.p100 },
   dot: {
     position: 'absolute',
@@ -107,5 +108,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: COLORS.strawberry.p100,
   },
-  label: { fontSize: 13, lineHeight: 18, color: COLORS.liquorice.p80 },
+  label: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
 });
