@@ -147,9 +147,11 @@ test('whoever comes back after a while begins at the first of the new posts', as
       document.dispatchEvent(new Event('visibilitychange'));
     }
   });
-  await feed(page).getByText(/^Nine mountains of vegetables/).waitFor();
+  const newest = feed(page).getByText(/^Nine mountains of vegetables/);
+  await newest.waitFor();
   await page.waitForTimeout(500);
   assert.ok(await isAtTop(page));
+  assert.ok((await newest.boundingBox())!.y < 844);
 });
 
 test('offline, slow and refused, the feed keeps what it has and offers to try again', async () => {

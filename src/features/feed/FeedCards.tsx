@@ -38,12 +38,13 @@ export function FeedCards({ list, screen, feedType, onReach, ...surroundings }: 
   const cards = useRef<FlashListRef<string>>(null);
   const store = useStore<RootState>();
   useScrollToTop(cards);
-  const noteOffset = useFeedTop({ list, feedType, cards });
+  const { keyOf, noteOffset } = useFeedTop({ list, feedType, cards });
   return (
     <PagedList
       {...surroundings}
       getItemType={(id) => String(hasPages(store.getState(), id))}
       header={<CreatingPostNotice />}
+      keyExtractor={keyOf}
       list={list}
       onScroll={({ nativeEvent }) => {
         recheckImpressions();

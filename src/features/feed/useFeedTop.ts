@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 
 import type { Pages } from '@/components/longList/pages';
 import type { CardPlace } from '@/features/reviews/public/cardPlace';
@@ -18,7 +18,7 @@ interface Given {
 
 /**
  * The list keeps what is being read in its place, whatever comes above it. Whoever is at its top wants to see what
- * comes there, and a feed that was begun anew begins at its first post. Gives what has to hear how the list moves.
+ * comes there, and a feed that was begun anew begins at its first post.
  */
 export function useFeedTop({ list: { rows, isRefreshing, hasRefreshFailed }, feedType, cards }: Given) {
   const isAtTop = useRef(true);
@@ -33,13 +33,23 @@ export function useFeedTop({ list: { rows, isRefreshing, hasRefreshFailed }, fee
     return () => clearTimeout(timer);
   }, [ownNewest]);
 
-  const wasRefreshing = useRef(false);
+  /** How often the feed was begun anew. */
+  const [beginning, setBeginning] = useState(0);
+  const [wasRefreshing, setWasRefreshing] = useState(isRefreshing);
+  if (wasRefreshing !== isRefreshing) {
+    setWasRefreshing(isRefreshing);
+    if (!isRefreshing && !hasRefreshFailed) setBeginning(beginning + 1);
+  }
   useEffect(() => {
-    if (wasRefreshing.current && !isRefreshing && !hasRefreshFailed) cards.current?.scrollToTop({ animated: false });
-    wasRefreshing.current = isRefreshing;
-  }, [cards, isRefreshing, hasRefreshFailed]);
+    if (beginning > 0) cards.current?.scrollToTop({ animated: false });
+  }, [cards, beginning]);
 
-  return (offset: number) => {
-    isAtTop.current = offset < 1;
+  return {
+    /** The list would follow a post of the feed before to its new place, also after it was told to go to the top. */
+    keyOf: (id: string) => `${beginning} ${id}`,
+    /** Has to hear how the list moves. */
+    noteOffset(offset: number) {
+      isAtTop.current = offset < 1;
+    },
   };
 }

@@ -1,5 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { sentLength } from '@/api/nulls';
+
 import type { HashtagRecord } from '../records/hashtag';
 import type { SuggestionList } from '../shapes';
 import * as types from './actionTypes';
@@ -92,7 +94,7 @@ function hashtags(state = noResults(), action: SearchAction): HashtagSearch {
       const { data, query, time } = action;
       if (time < state.time) return state;
       const ended = { isLoading: false, fetched: true, error: false, lastQuery: query };
-      return { ...state, ...ended, items: data, skip: state.limit, hasMore: data.length === state.limit };
+      return { ...state, ...ended, items: data, skip: state.limit, hasMore: sentLength(data) === state.limit };
     }
     case types.RECEIVED_HASHTAGS_SEARCH_MORE: {
       const { data, time } = action;
@@ -102,7 +104,7 @@ function hashtags(state = noResults(), action: SearchAction): HashtagSearch {
         isLoading: false,
         items: [...state.items, ...data],
         skip: state.skip + state.limit,
-        hasMore: data.length === state.limit,
+        hasMore: sentLength(data) === state.limit,
       };
     }
     case types.ERROR_FETCHING_HASHTAGS_SEARCH_INITIAL:
