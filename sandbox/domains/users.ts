@@ -125,6 +125,8 @@ export function register(app: SandboxApp, world: World): void {
     const body = await c.req.json();
     if (Object.keys(body).length === 0) throw new Refusal(400, 'There is nothing to change');
     if ('email' in body && !isUsable(viewer, body.email)) throw new Refusal(400, 'This address cannot be used');
+    // The photos of a store are named by their ids, and told as records.
+    if (Array.isArray(body['store.images'])) body['store.images'] = world.pictures.pick(body['store.images']);
     change(viewer, body, profileFields);
     return c.json({ data: viewerRecord(world, viewer) });
   });

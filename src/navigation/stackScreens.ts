@@ -46,6 +46,7 @@ export const stackScreens = {
     screens: [
       { name: 'Explore' },
       { name: 'Cuisines' },
+      ...addMediaScreens,
       ...dmScreens,
       ...commonRDBPScreens,
       ...profileScreens,
@@ -56,6 +57,7 @@ export const stackScreens = {
     screens: [
       { name: 'Map' },
       ...exploreScreens,
+      ...addMediaScreens,
       ...dmScreens,
       ...commonRDBPScreens,
       ...profileScreens,

@@ -22,8 +22,10 @@ export function AddPhotosRightHeader({ entityType, postData, nextScreen, handleN
   if (entityType === 'avatar' || entityType === 'storeFrontBackdrop') return <View />;
 
   const waitsLater = nextScreen === ROUTE_NAMES.GENERAL_POST;
+  // A post needs a photo, a store does not.
+  const mayBeEmpty = waitsLater || entityType === 'storePhotos';
   const finish = () => {
-    if (waitsLater || postData.images?.length) handleNextPress();
+    if (mayBeEmpty || postData.images?.length) handleNextPress();
     else dialogs.alert(t('media.minImagesAlert'));
   };
 

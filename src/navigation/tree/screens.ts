@@ -50,7 +50,9 @@ export const screens: Screens = {
   Activity: lazyScreen(async () => (await import('@/features/activity/Activity')).Activity),
   ReviewReward: lazyScreen(async () => (await import('@/features/posting/reward/ReviewReward')).ReviewReward),
   CreatePost: lazyScreen(async () => (await import('@/features/posts/CreatePost')).CreatePost),
-  CreateListingComingSoon: PendingScreen,
+  CreateListingComingSoon: lazyScreen(
+    async () => (await import('@/features/marketplace/comingSoon/CreateListingComingSoon')).CreateListingComingSoon,
+  ),
   Cuisines: lazyScreen(async () => (await import('@/features/posting/cuisines/Cuisines')).Cuisines),
   Optionals: lazyScreen(async () => (await import('@/features/posting/afterwards/Optionals')).Optionals),
   AddToCollection: lazyScreen(async () => (await import('@/features/lists/saving/AddToCollection')).AddToCollection),
@@ -139,7 +141,9 @@ export const screens: Screens = {
     async () => (await import('@/features/account/deletion/DeleteAccountConfirmation')).DeleteAccountConfirmation,
   ),
   EditCollection: lazyScreen(async () => (await import('@/features/lists/editing/EditCollection')).EditCollection),
-  EditStoreForm: PendingScreen,
+  EditStoreForm: lazyScreen(
+    async () => (await import('@/features/marketplace/storeFront/EditStoreForm')).EditStoreForm,
+  ),
   EditProfile: lazyScreen(async () => (await import('@/features/account/profile/EditProfile')).EditProfile),
   EditProfileField: lazyScreen(
     async () => (await import('@/features/account/field/EditProfileField')).EditProfileField,
@@ -155,5 +159,5 @@ export const screens: Screens = {
   Poked: lazyScreen(async () => (await import('@/features/profile/history/Poked')).Poked),
   GiveToPartners: PendingScreen,
   Settings: lazyScreen(async () => (await import('@/features/settings/Settings')).Settings),
-  StoreFront: PendingScreen,
+  StoreFront: lazyScreen(async () => (await import('@/features/marketplace/storeFront/StoreFront')).StoreFront),
 };

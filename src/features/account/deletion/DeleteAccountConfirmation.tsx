@@ -16,7 +16,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { MemberOnly } from '../MemberOnly';
+import { MemberOnly } from '../public/MemberOnly';
 
 const Disclaimer = ({ children }: { children: string }) => (
   <View style={styles.disclaimer}>

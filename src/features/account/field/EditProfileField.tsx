@@ -17,7 +17,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
-import { MemberOnly } from '../MemberOnly';
+import { MemberOnly } from '../public/MemberOnly';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
 import { FieldInput } from './FieldInput';

@@ -18,8 +18,8 @@ import { ownEntry } from '@/state/ownEntry';
 import type { Identity } from '@/state/records/user';
 import { selectViewer } from '@/state/users/selectors';
 
-import { MemberOnly } from '../MemberOnly';
 import { IDENTITIES, labelOfIdentity } from '../public/identities';
+import { MemberOnly } from '../public/MemberOnly';
 import { reportIdentity } from './reportIdentity';
 
 type Navigation = ScreenProps<'ChooseIdentity'>['navigation'];

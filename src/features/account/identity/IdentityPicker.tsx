@@ -16,7 +16,7 @@ import { quietly } from '@/tracking/quietly';
 import { screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
-import { MemberOnly } from '../MemberOnly';
+import { MemberOnly } from '../public/MemberOnly';
 import { saveProfileField } from '../saveProfileField';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';

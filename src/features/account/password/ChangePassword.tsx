@@ -21,7 +21,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
 import { LabelledInput } from '../LabelledInput';
-import { MemberOnly } from '../MemberOnly';
+import { MemberOnly } from '../public/MemberOnly';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
 import { findPasswordErrors, type PasswordErrors, type Passwords } from './passwordErrors';

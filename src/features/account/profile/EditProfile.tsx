@@ -24,7 +24,7 @@ import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
 import { labelOfIdentity } from '../public/identities';
-import { MemberOnly } from '../MemberOnly';
+import { MemberOnly } from '../public/MemberOnly';
 import { type EditedField, reportSubmission, saveProfileField } from '../saveProfileField';
 import { ProfileRow } from './ProfileRow';
 import { SwitchRow } from './SwitchRow';

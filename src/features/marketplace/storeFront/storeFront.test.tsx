@@ -1,0 +1,120 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import { logIn } from '@test/logIn';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { NavigationService } from '@/navigation/NavigationService';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { makeStore } from '@/state/store';
+
+import { EditStoreForm } from './EditStoreForm';
+import { StoreFront } from './StoreFront';
+
+jest.useFakeTimers();
+
+let server: ReturnType<typeof startSandbox>;
+let store: ReturnType<typeof makeStore>;
+
+const seller = 'zorvela-merch';
+
+function begin(username = seller) {
+  server = startSandbox();
+  store = makeStore();
+  logIn(server, store, username);
+  shownDialogs.length = 0;
+  return server;
+}
+beforeEach(() => void begin());
+afterEach(() => NavigationService.setTopLevelNavigator(null));
+
+const settle = (milliseconds = 400) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function open(name: 'StoreFront' | 'EditStoreForm', params?: object) {
+  const others = ['AddPhotos', 'CreateListingComingSoon', 'SalesPostFormModal'];
+  const navigation = renderOverHome({ name, params, screens: { StoreFront, EditStoreForm }, others, store });
+  await settle();
+  return { where: () => navigation.getCurrentRoute()?.name };
+}
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const press = async (name: string | RegExp, wait?: number) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await settle(wait);
+};
+const idOf = (username: string) => server.world.people.named(username)._id;
+
+test('a link opens the store of somebody else: their name, story and listings, and no way to change them', async () => {
+  begin('robin');
+  await open('StoreFront', { username: seller });
+  expect(['The Zorvela corner', '@zorvela-merch', /offcuts/].map(shows)).toEqual([true, true, true]);
+  expect(screen.queryByTestId('icon-pen')).toBeNull();
+  expect(screen.queryByTestId('add-to-store-button')).toBeNull();
+  expect(screen.getAllByLabelText('store-image-thumbnail')).toHaveLength(2);
+  await press('See full story');
+  expect(shows('Hide')).toBe(true);
+});
+
+test('a member without listings is invited to begin where selling is open to them; a failure is no empty store', async () => {
+  begin('robin');
+  server.refuse({ path: 'reviews/query', status: 500 });
+  const { where } = await open('StoreFront', { userId: idOf('robin') });
+  await settle(30_000);
+  expect([shows('Start selling your sustainable items'), shows('Retry')]).toEqual([false, true]);
+  server.comeBack();
+  for (const listing of server.world.reviews) if (listing.user === idOf('robin')) listing.status = 'deleted';
+  await press('Retry');
+  await press('Create my first listing');
+  expect(where()).toBe('CreateListingComingSoon');
+});
+
+test('nobody of that name is there', async () => {
+  await open('StoreFront', { username: 'nobody-at-all' });
+  expect(shows('No member found')).toBe(true);
+});
+
+describe('the editor of a store', () => {
+  const edit = () => open('EditStoreForm', { userId: idOf(seller) });
+  const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+  test.each(Object.keys(failures))('saves all of it, also when a save %s', async (how) => {
+    const flow = async () => {
+      const { where } = await edit();
+      const photos = server.world.people.named(seller).store.images;
+      write('Store name', 'Offcuts');
+      write('Headline', '');
+      await press('Done', 1000);
+      if (where() !== 'Home') {
+        expect(shows('There was a problem updating your store')).toBe(true);
+        await press('OK');
+        write('Your sustainability and seller story', 'All of it again.');
+        expect(shows('There was a problem updating your store')).toBe(false);
+        await press('Done', 1000);
+      }
+      expect(where()).toBe('Home');
+      expect(server.world.people.named(seller).store).toMatchObject({ name: 'Offcuts', headline: '', images: photos });
+      expect(store.getState().users.all[idOf(seller)]?.store?.name).toBe('Offcuts');
+      screen.unmount();
+    };
+    await refuseInTurn({ begin: () => begin(), flow, how: failures[how]!, path: '/v2/users/' });
+  });
+
+  test('leaves an unfinished listing as it was, and asks before changes are dropped', async () => {
+    store.dispatch({ type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Half a listing' });
+    const unchanged = await edit();
+    await press('back');
+    expect(unchanged.where()).toBe('Home');
+    screen.unmount();
+
+    const { where } = await edit();
+    write('Store name', 'Offcuts');
+    await press('back');
+    expect([where(), shownDialogs.at(-1)?.title]).toEqual(['EditStoreForm', 'Changes will not be saved']);
+    expect(store.getState().reviews.salesPost).toMatchObject({ text: 'Half a listing', images: [] });
+  });
+
+  test('is for nobody else', async () => {
+    await open('EditStoreForm', { userId: idOf('robin') });
+    expect(shows('No member found')).toBe(true);
+  });
+});
