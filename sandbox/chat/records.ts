@@ -26,7 +26,7 @@ const config = {
 };
 
 const capabilities = [
-  'delete-own-message', 'mute-channel', 'read-events', 'send-message', 'send-reaction', 'send-reply', 'send-typing-events',
+  'delete-own-message', 'mute-channel', 'read-events', 'send-links', 'send-message', 'send-reaction', 'send-reply', 'send-typing-events',
   'typing-events', 'update-own-message', 'upload-file',
 ];
 

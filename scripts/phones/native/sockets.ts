@@ -17,6 +17,7 @@ export function socketModule(sandbox: string, tell: (event: string, about: objec
       socket.on('error', ({ message }) => tell('websocketFailed', { id, message }));
     },
     send: (text: string, id: number) => sockets.get(id)?.send(text),
-    close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
+    // A farewell would need more of Node than a phone has.
+    close: (_code: number, _reason: string, id: number) => sockets.get(id)?.terminate(),
   };
 }

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentType, createContext, useContext, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Channel as LibraryChannel } from 'stream-chat';
 import {
   Channel,
@@ -13,6 +13,7 @@ import {
   WithComponents,
 } from 'stream-chat-expo';
 
+import { Image } from '../image';
 import { chat } from './chat';
 import type { ChatChannel } from './chat.types';
 import type { ChatKit } from './chatKit.types';
@@ -26,6 +27,7 @@ const nothing = () => {};
 
 /** A message is there to be read: it is neither quoted, edited nor reacted to. */
 const settings = {
+  allowThreadMessagesInChannel: false,
   // The screen makes room for the keyboard.
   disableKeyboardCompatibleView: true,
   enableSwipeToReply: false,
@@ -46,21 +48,40 @@ const isWanted = (channels: LibraryChannel[]) =>
     return others.length === 0 || !others.every((id) => chat.isUserMuted(id));
   });
 
+/** The kit takes over a changed colour only where it is named itself. */
 const themeOf = ({ accent, own, inOwn, text, badge }: ComponentProps<ChatKit['Frame']>['colors']) => ({
   semantics: {
     accentPrimary: accent,
     badgeBgPrimary: badge,
+    borderUtilityActive: accent,
+    buttonPrimaryBg: accent,
+    buttonPrimaryText: accent,
     chatBgAttachmentOutgoing: inOwn,
     chatBgOutgoing: own,
     chatBorderOnChatOutgoing: inOwn,
     chatBorderOutgoing: own,
+    chatReplyIndicatorOutgoing: accent,
     chatTextOutgoing: text,
+    chatTextRead: accent,
+    chatThreadConnectorOutgoing: inOwn,
+    controlCheckboxBgSelected: accent,
+    inputSendIcon: accent,
+    systemCaret: accent,
+    textLink: accent,
   },
 });
 
 const RowTitle = createContext<ComponentType<{ channel: ChatChannel }>>(() => null);
 
+/** Pictures come as everywhere in the app: kept on the phone, and drawings too. */
+function Picture({ source, resizeMode, style, ...props }: ImageProps) {
+  const { uri } = Object(source) as { uri?: string };
+  const contentFit = resizeMode === 'contain' ? 'contain' : 'cover';
+  return <Image {...(props as object)} contentFit={contentFit} source={uri} style={style as StyleProp<ViewStyle>} />;
+}
+
 const overrides = {
+  ImageComponent: Picture,
   ChannelPreviewTitle: function ChannelPreviewTitle({ channel }: { channel: LibraryChannel }) {
     const Title = useContext(RowTitle);
     return <Title channel={chat.wrap(channel)} />;
@@ -72,15 +93,17 @@ export const chatKit: ChatKit = {
     const i18n = useMemo(() => new Streami18n({ language: languages[language] ?? language }), [language]);
     const style = useMemo(() => themeOf(colors), [colors]);
     return (
-      <OverlayProvider i18nInstance={i18n} value={{ style }}>
-        {chat.source ? (
-          <Chat client={chat.source} i18nInstance={i18n} style={style}>
-            {children}
-          </Chat>
-        ) : (
-          children
-        )}
-      </OverlayProvider>
+      <WithComponents overrides={overrides}>
+        <OverlayProvider i18nInstance={i18n} value={{ style }}>
+          {chat.source ? (
+            <Chat client={chat.source} i18nInstance={i18n} style={style}>
+              {children}
+            </Chat>
+          ) : (
+            children
+          )}
+        </OverlayProvider>
+      </WithComponents>
     );
   },
 
@@ -89,14 +112,12 @@ export const chatKit: ChatKit = {
     const query = useMemo(() => ({ filters: filtersFor('inbox', userId), sort: sortFor('inbox') }), [userId]);
     return (
       <RowTitle value={Title}>
-        <WithComponents overrides={overrides}>
-          <ChannelList
-            {...query}
-            channelRenderFilterFn={isWanted}
-            onSelect={(channel) => onSelect(chat.wrap(channel))}
-            swipeActionsEnabled={false}
-          />
-        </WithComponents>
+        <ChannelList
+          {...query}
+          channelRenderFilterFn={isWanted}
+          onSelect={(channel) => onSelect(chat.wrap(channel))}
+          swipeActionsEnabled={false}
+        />
       </RowTitle>
     );
   },

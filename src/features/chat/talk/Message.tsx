@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { CheckIcon } from '@/components/icons/CheckIcon';
+import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
 import { useTranslation } from '@/i18n/i18n';
 import type { ChatMessage } from '@/platform/chat/chat.types';
 
@@ -47,9 +48,11 @@ export const Message = memo(function Message({
       ))}
       {(text !== '' || isDeleted) && (
         <View style={[styles.bubble, isOwn && styles.ownBubble, state === 'waiting' && styles.waiting]}>
-          <CustomText selectable style={[styles.text, isDeleted && styles.deleted]}>
-            {isDeleted ? t('deleted') : text}
-          </CustomText>
+          {isDeleted ? (
+            <CustomText style={styles.deleted}>{t('deleted')}</CustomText>
+          ) : (
+            <TextWithLinks entityId={id} text={text} />
+          )}
         </View>
       )}
       {answers > 0 && (
@@ -92,8 +95,7 @@ const styles = StyleSheet.create({
   bubble: { maxWidth: '100%', paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18, backgroundColor: COLORS.liquorice.p30 },
   ownBubble: { backgroundColor: COLORS.tangerine.p25 },
   waiting: { opacity: 0.5 },
-  text: { lineHeight: 20, color: COLORS.liquorice.p100, overflowWrap: 'anywhere' } as object,
-  deleted: { fontStyle: 'italic', color: COLORS.liquorice.p70 },
+  deleted: { lineHeight: 20, fontStyle: 'italic', color: COLORS.liquorice.p70 },
   thread: { minHeight: 28, justifyContent: 'center' },
   threadText: { fontFamily: FONTS.Montserrat[600], fontSize: 13, lineHeight: 18, color: COLORS.tangerine.p125 },
   failed: { fontSize: 12, lineHeight: 20, color: COLORS.strawberry.p100 },

@@ -11,7 +11,7 @@ import { random } from '@/platform/random';
 
 import { useStreamChat } from '../public/useStreamChat';
 import { NewPictures } from './NewPictures';
-import { changeUnsent, sendUnsent, useUnsent } from './unsent';
+import { changeUnsent, sendUnsent, unsentAt, useUnsent } from './unsent';
 import { useNewPictures } from './useNewPictures';
 
 interface Props {
@@ -24,15 +24,23 @@ interface Props {
 export function MessageField({ channel, place, threadId }: Props) {
   const { t } = useTranslation('chat');
   const { client } = useStreamChat();
-  const { text, pictures, messages } = useUnsent(place);
+  const { text, pictures } = useUnsent(place);
   const uploads = useNewPictures(channel, place);
   const isReady = (text.trim() !== '' || pictures.length > 0) && !uploads.isBusy;
   const placeholder = t(threadId ? 'answerPlaceholder' : 'placeholder');
 
   const send = () => {
-    if (!isReady) return;
-    const message = { id: random.uuid(), text: text.trim(), pictures, answerTo: threadId, time: Date.now() };
-    changeUnsent(place, { text: '', pictures: [], messages: [...messages, message] });
+    // As it is now: the second of two presses finds nothing left to send.
+    const written = unsentAt(place);
+    if (uploads.isBusy || (!written.text.trim() && written.pictures.length === 0)) return;
+    const message = {
+      id: random.uuid(),
+      text: written.text.trim(),
+      pictures: written.pictures,
+      answerTo: threadId,
+      time: Date.now(),
+    };
+    changeUnsent(place, { text: '', pictures: [], messages: [...written.messages, message] });
     void sendUnsent(channel, place);
   };
   return (
