@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   deleted: { lineHeight: 20, fontStyle: 'italic', color: COLORS.liquorice.p70 },
   thread: { minHeight: 28, justifyContent: 'center' },
   threadText: { fontFamily: FONTS.Montserrat[600], fontSize: 13, lineHeight: 18, color: COLORS.tangerine.p125 },
-  failed: { fontSize: 12, lineHeight: 20, color: COLORS.strawberry.p100 },
+  failed: { fontSize: 12, lineHeight: 20, textAlign: 'right', color: COLORS.strawberry.p100 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   time: { fontSize: 11, lineHeight: 16, color: COLORS.liquorice.p70 },
 });
