@@ -1,6 +1,5 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
 import { PageList, type PageReading } from '@/components/longList/PageList';
@@ -23,6 +22,7 @@ import { ProfileTabs, type Section } from './tabs/ProfileTabs';
 import { ReviewsLine } from './tabs/ReviewsLine';
 import { type PhotoRowIds, photoRows } from './tabs/photoRows';
 import { useMemberPosts } from './useMemberPosts';
+import { usePinnedTabs } from './usePinnedTabs';
 import { useProfileVisit } from './useProfileVisit';
 
 const { reviews: reviewTypes, posts: postTypes } = config.reviews.types;
@@ -57,17 +57,10 @@ export function ProfileBody({ user, page }: Props) {
     if (isUserViewer) void dispatch(services.impact.fetchImpact());
   };
 
-  const drawn = useRef<FlashListRef<string | PhotoRowIds>>(null);
-  const headerHeight = useRef(0);
-  const [isPinned, setIsPinned] = useState(false);
-  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    setIsPinned(headerHeight.current > 0 && nativeEvent.contentOffset.y > headerHeight.current);
-    intersection.recheck(impressionTypes.review);
-  };
+  const { list: drawn, isPinned, measureHead, follow, backToTabs } = usePinnedTabs<string | PhotoRowIds>();
   const choose = (next: Section) => {
     setSection(next);
-    // The other list begins right below the tabs.
-    if (isPinned) drawn.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
+    backToTabs();
   };
 
   const isPhotos = section === 'reviews' && isGrid;
@@ -80,11 +73,7 @@ export function ProfileBody({ user, page }: Props) {
         getItemType={(row) => (typeof row === 'string' ? 'card' : row.isFirst ? 'first photos' : 'photos')}
         header={
           <>
-            <View
-              onLayout={({ nativeEvent }) => {
-                headerHeight.current = nativeEvent.layout.height;
-              }}
-            >
+            <View onLayout={measureHead}>
               <ProfileHeader invitedCount={invitedCount} isUserViewer={isUserViewer} user={user} />
             </View>
             {tabs}
@@ -94,7 +83,10 @@ export function ProfileBody({ user, page }: Props) {
           </>
         }
         list={{ ...list, rows: isPhotos ? photoRows(list.rows) : list.rows }}
-        onScroll={scroll}
+        onScroll={(event) => {
+          follow(event);
+          intersection.recheck(impressionTypes.review);
+        }}
         page={{ ...page, reload }}
         ref={drawn}
         renderRow={(row, index) =>

@@ -8,6 +8,7 @@ import type { startSandbox } from '@test/startSandbox';
 import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
+import { sharedContents } from '@/platform/share.web';
 import { services } from '@/services/services';
 import { startSession } from '@/services/session/memberSession';
 import { type makeStore } from '@/state/store';
@@ -276,6 +277,13 @@ describe('another member', () => {
     const { where } = await open('kenji');
     await choose(action);
     expect(where()?.name).toBe('SimpleSignUp');
+  });
+
+  test('is shared by the address of their page', async () => {
+    await open('kenji');
+    await choose('Share this profile');
+    expect(sharedContents.at(-1)?.content.message).toContain('/users/kenji?');
+    expect(events()).toContain('share user');
   });
 
   test('is reported with their record', async () => {

@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { isTheZorvelaUser } from '@/app/utils/isTheZorvelaUser';
 import { CustomText } from '@/components/CustomText';
+import { tabState } from '@/components/toggleState';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
@@ -36,11 +37,10 @@ export function ProfileTabs({ user, isUserViewer, section, setSection }: Props) 
   const tabs = isTheZorvelaUser(user) ? (['posts', 'lists'] as const) : (['reviews', 'posts', 'lists'] as const);
 
   return (
-    <View style={styles.row}>
+    <View accessibilityRole="tablist" style={styles.row}>
       {tabs.map((tab) => (
         <Pressable
-          accessibilityRole="button"
-          aria-selected={tab === section}
+          {...tabState(tab === section)}
           key={tab}
           onPress={() => (tab === 'lists' ? openLists() : setSection(tab))}
           style={[styles.tab, tab === section && styles.chosenTab]}
