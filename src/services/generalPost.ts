@@ -6,7 +6,8 @@ import { UPDATE_GENERAL_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { AppThunk, GetState } from '@/state/types';
 
 import { post } from './post';
-import { begin, keep, keepVisitorsPost, putAside, write } from './post/generalDraft';
+import { begin, keep, putAside, write } from './post/formDraft';
+import { keepVisitorsPost } from './post/generalDraft';
 import { getCountryName } from './post/getCountryName';
 import type { OutgoingPost } from './post/outgoingPost';
 import { repostKey } from './post/run';
@@ -65,4 +66,11 @@ const postGeneralPost =
   };
 
 /** General posts, as the services index offers them. */
-export const generalPost = { begin, keep, keepVisitorsPost, post: postGeneralPost, putAside, write };
+export const generalPost = {
+  begin: begin('general'),
+  keep: keep('general'),
+  keepVisitorsPost,
+  post: postGeneralPost,
+  putAside: putAside('general'),
+  write: write('general'),
+};

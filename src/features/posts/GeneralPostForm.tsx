@@ -2,14 +2,19 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { useOwnDraft } from '@/features/posting/public/useOwnDraft';
 import { useScreenEdges } from '@/platform/tabBarBelow';
+import { services } from '@/services/services';
+import { useAppSelector } from '@/state/hooks';
 
 import { PostEditor } from './PostEditor';
-import { useOwnDraft } from './useOwnDraft';
 
 /** Where members share something with the community, and change it later. */
 export function GeneralPostForm() {
-  const draft = useOwnDraft();
+  const draft = useOwnDraft(
+    useAppSelector(({ reviews }) => reviews.generalPost),
+    services.generalPost.begin,
+  );
   const edges = useScreenEdges();
   return <SafeAreaView edges={edges} style={styles.screen}>{draft && <PostEditor draft={draft} />}</SafeAreaView>;
 }

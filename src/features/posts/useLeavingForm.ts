@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getValidLinks } from '@/app/utils/links';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
+import { useKeptInBackground } from '@/features/posting/public/useKeptInBackground';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -16,7 +17,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { hasChanges } from './hasChanges';
-import { useKeptInBackground } from './useKeptInBackground';
 
 const { discardEditPost, discardPost } = EVENT_NAMES.generalPost;
 
@@ -47,10 +47,10 @@ export function useLeavingForm(draft: GeneralPostDraft): () => true {
   /** After a log-out it is still theirs. */
   const [owner, setOwner] = useState(viewerId);
   if (viewerId && viewerId !== owner) setOwner(viewerId);
-  useKeptInBackground(owner, draft);
   const isGivenUp = useRef(false);
   const { _id, loading } = draft;
   const isChanged = hasChanges(draft);
+  useKeptInBackground(() => (owner && !loading && isChanged ? services.generalPost.keep(owner, draft) : undefined));
 
   // What is on its way needs its form no more, and is offered again should it fail.
   useAskBeforeLeaving(!loading && isChanged, (leave) => {

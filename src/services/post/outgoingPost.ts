@@ -30,8 +30,11 @@ export interface OutgoingPost extends MediaDraft {
   /** The name of the country that it is posted in. */
   country?: string;
   sales?: { title?: string };
-  /** The route on which a general post is written. */
+  /** The route on which a general post or a listing is written. */
   form?: string;
+  /** Whoever wrote it is asked to log in before it can be posted. */
+  isVisitors?: boolean;
+  errors?: Record<string, unknown>;
   loading?: boolean;
   uploading?: boolean;
   /** Of an edited post, as it was. */
@@ -72,6 +75,7 @@ const formFields = new Set([
   ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'originalText', 'originalImages'],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
   ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
+  ...['isDonation', 'original'],
 ]);
 
 /** All that an edit may change of a post. */

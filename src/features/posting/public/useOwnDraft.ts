@@ -3,27 +3,34 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { services } from '@/services/services';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { GeneralPostDraft } from '@/state/reviews/generalPost';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppThunk } from '@/state/types';
+
+interface SharedDraft {
+  /** The form that is in front. */
+  form?: string;
+  loading: boolean;
+}
 
 /**
  * The post of one form. The draft in the store belongs to the form in front; one that lies below, or is sliding away,
- * stays as it was.
+ * stays as it was. `begin` hands the draft to a form, with what that had before.
  */
-export function useOwnDraft(): GeneralPostDraft | undefined {
+export function useOwnDraft<Draft extends SharedDraft>(
+  draft: Draft,
+  begin: (form: string, own?: Draft) => AppThunk,
+): Draft | undefined {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const { key: form } = useRoute();
-  const draft = useAppSelector(({ reviews }) => reviews.generalPost);
-  const [own, setOwn] = useState<GeneralPostDraft>();
+  const [own, setOwn] = useState<Draft>();
   if (draft.form === form && draft !== own) setOwn(draft);
 
   const take = useEffectEvent(() => {
     // What was on its way when another post took the place is out by now, or is offered by itself.
     if (own?.loading && draft.form !== form) leaveScreen(navigation);
-    else dispatch(services.generalPost.begin(form, own));
+    else dispatch(begin(form, own));
   });
   useEffect(() => {
     if (isFocused) take();

@@ -1,0 +1,105 @@
+import { isMember } from '@/state/isMember';
+import { isPending } from '@/state/reviews/media';
+import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
+
+import { mediaActions } from '../media/mediaDraft';
+import { forms } from './forms';
+import type { OutgoingPost } from './outgoingPost';
+import { atRest, keyOf, selectDraft } from './run';
+import { isBeingSent, unsent } from './unsent';
+
+/** What several open forms share one draft for. */
+type FormName = 'general' | 'sales';
+
+export const change =
+  (name: FormName, fields: Partial<OutgoingPost>): AppThunk =>
+  (dispatch) => {
+    const { setField } = mediaActions(name);
+    for (const [category, value] of Object.entries(fields)) dispatch(setField(category, value));
+  };
+
+/** Photos that were still on their way when the draft was taken from its form have to be chosen again. */
+const contentOf = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
+  ...post,
+  ...atRest,
+  images: post.images?.filter((image) => !isPending(post, image)),
+});
+
+const takeBack =
+  (name: FormName, draft: OutgoingPost): AppThunk =>
+  (dispatch, getState) => {
+    const owner = selectViewerId(getState());
+    const key = keyOf(name, draft);
+    const kept = unsent.get(owner, key);
+    dispatch(forms[name].clear);
+    dispatch(change(name, contentOf(draft)));
+    if (!owner || !kept) return;
+    unsent.drop(owner, key);
+    unsent.change(owner, keyOf(name, selectDraft(getState(), name)), kept);
+  };
+
+/** A new form begins empty, unless a post comes to be edited, did not get out or waited for a log-in. */
+const isForNewForm =
+  (name: FormName, draft: OutgoingPost): AppThunk<boolean> =>
+  (_, getState) => {
+    if (draft.isVisitors) return true;
+    // Whoever opens the form again does not mean what was opened before.
+    if (draft.form) return false;
+    const key = keyOf(name, draft);
+    return draft._id !== undefined || (!isBeingSent(key) && unsent.get(selectViewerId(getState()), key) !== undefined);
+  };
+
+/**
+ * Hands the draft to the form that comes to the front. All forms share it: one that was left open while another post was
+ * written there gets its own back.
+ */
+export const begin =
+  (name: FormName) =>
+  (form: string, own?: OutgoingPost): AppThunk =>
+  (dispatch, getState) => {
+    const { token } = getState();
+    const draft = selectDraft(getState(), name);
+    const isOther = draft.form !== form;
+    if (own && isOther) dispatch(takeBack(name, own));
+    else if (!own && !dispatch(isForNewForm(name, draft))) dispatch(forms[name].clear);
+    // Whoever has logged in sees the form once more before it closes. A message in it outlives no change.
+    if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change(name, { form, isVisitors: false }));
+  };
+
+/** Remembers what its owner is writing. The answer forgets it again. */
+export const keep =
+  (name: FormName) =>
+  (owner: string, draft: OutgoingPost): (() => void) => {
+    const key = keyOf(name, draft);
+    const before = unsent.get(owner, key);
+    const post = { draftName: name, draft: contentOf(draft), isUnfinished: true };
+    // Of an earlier edit there may be photos to delete. The words are worth more.
+    unsent.change(owner, key, { ...post, removed: undefined });
+    return () => {
+      unsent.drop(owner, key);
+      if (before) unsent.change(owner, key, before);
+    };
+  };
+
+/**
+ * Keeps what its owner wrote in a form that was closed without a question, as by a press on its tab or a log-out. What
+ * is being sent is remembered already.
+ */
+export const putAside =
+  (name: FormName) =>
+  (owner: string, draft: OutgoingPost): AppThunk =>
+  (dispatch, getState) => {
+    if (draft.isVisitors) return;
+    if (!draft.loading) keep(name)(owner, draft);
+    if (selectDraft(getState(), name).draftId === draft.draftId) dispatch(forms[name].clear);
+  };
+
+/** What is typed is in the draft at once, unless that belongs to another form by now. Typing takes no message away. */
+export const write =
+  (name: FormName) =>
+  (draftId: number, written: Partial<OutgoingPost>): AppThunk =>
+  (dispatch, getState) => {
+    const draft = selectDraft(getState(), name);
+    if (draft.draftId === draftId) dispatch(change(name, { ...written, errors: draft.errors }));
+  };
