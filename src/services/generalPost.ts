@@ -27,7 +27,7 @@ function postOf({ generalPost, viewer }: Request, getState: GetState) {
   return {
     platform: device.os,
     ...(text && { text: text.trim() }),
-    ...(linkPreview?.url && { linkPreview }),
+    linkPreview,
     ...(review && { review }),
     images,
     type: ReviewType.General,

@@ -51,7 +51,8 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
     if (!isReady || isUploading || loading) return;
     dialogs.dismissKeyboard();
     const member = dispatch(services.post.memberToPost());
-    const whole = { ...post, linkPreview: preview.linkPreview ?? {} };
+    // One that is still being looked for is waited for on the way.
+    const whole = { ...post, linkPreview: preview.isLoading ? undefined : (preview.linkPreview ?? {}) };
     if (!member) dispatch(services.generalPost.keepVisitorsPost());
     else if (_id) void dispatch(services.post.updateReview({ review: whole, ...member }));
     else void dispatch(services.generalPost.post({ generalPost: whole, ...member }));

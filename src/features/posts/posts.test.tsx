@@ -198,7 +198,6 @@ test('a new post needs more than blanks, and one that is on its way is not sent 
   await press('Post');
   expect(robins()).toHaveLength(count);
   write('Hello https://green-pantry.example.com/soup');
-  await settle(1000);
   server.beSlow(300);
   fireEvent.press(screen.getByTestId('NextButton'));
   fireEvent.press(screen.getByTestId('NextButton'));
@@ -206,6 +205,25 @@ test('a new post needs more than blanks, and one that is on its way is not sent 
   expect(where()).toBe('Main');
   expect(robins()).toHaveLength(count + 1);
   expect(robins().at(-1)?.linkPreview?.url).toBe('https://green-pantry.example.com/soup');
+});
+
+test('a preview goes with its link, also from a post that is taken up again', async () => {
+  await open('GeneralPostFormModal');
+  write('Read https://green-pantry.example.com/soup');
+  await settle(1000);
+  server.goOffline();
+  fireEvent.press(screen.getByTestId('NextButton'));
+  fireEvent.press(screen.getByRole('button', { name: 'close' }));
+  await settle(8000);
+  server.comeBack();
+  act(() => flashStore.get()?.onPress());
+  await settle(1000);
+  expect(screen.getByText('A page of green-pantry.example.com')).toBeOnTheScreen();
+  write('Nothing to read');
+  await press('Post');
+  const [post] = robins().filter(({ text }) => text === 'Nothing to read');
+  expect(post?.linkPreview?.url).toBeUndefined();
+  expect(post).toBeDefined();
 });
 
 test('a form can be left while its post is on its way, which ends beside the next one', async () => {

@@ -14,6 +14,7 @@ import type { AppThunk } from '@/state/types';
 import { type EditBody, editBody } from './bodies';
 import { isRefused, Refusal } from './failure';
 import { forms } from './forms';
+import { withPreview } from './linkPreview';
 import { deleteImages, handleImages } from './images';
 import { type EditedFields, editedFieldsOf, isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
 import { overallOf } from './rules';
@@ -42,7 +43,8 @@ async function putKnowing({ owner, key }: Run, id: string, body: EditBody, origi
 }
 
 /** Answers the post as it is on the server now. */
-async function save(run: Run, post: PostedPost, removed: DraftImage[], original?: EditedFields): Promise<PostedPost> {
+async function save(run: Run, edited: PostedPost, removed: DraftImage[], original?: EditedFields): Promise<PostedPost> {
+  const post = await withPreview(edited);
   const body = editBody(post);
   await putKnowing(run, post._id, body, original);
   const { text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;

@@ -22,6 +22,7 @@ import { atStep } from './failure';
 import { forms, isInFront } from './forms';
 import { getCountryName } from './getCountryName';
 import { handleImages } from './images';
+import { withPreview } from './linkPreview';
 import { withItems } from './newItems';
 import { formOf, isReview, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
 import { publish } from './publish';
@@ -129,7 +130,7 @@ export const sendPost =
       let published: PostedPost;
       try {
         const restaurant = selectFullRestaurant(getState(), review.restaurant);
-        const post = await withItems(run, { ...review, restaurant });
+        const post = await withPreview(await withItems(run, { ...review, restaurant }));
         rememberItems(run, post);
         const _id = await atStep('continueToPostReview', publish(run, newPostBody(getState(), post, countryName)));
         published = localRecord(post, _id, { ...request, countryName });

@@ -1,15 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { getPreview, getValidLinks } from '@/app/utils/links';
+import { getValidLinks } from '@/app/utils/links';
+import { readPreview } from '@/services/post/linkPreview';
 import type { LinkPreviewRecord } from '@/state/records/review';
 
 /** Addresses grow letter by letter. */
 const PAUSE = 200;
-
-async function readPreview(link: string): Promise<LinkPreviewRecord | undefined> {
-  const { url, description = '', images } = (await getPreview({ url: link })).data;
-  return url ? { url, title: description, imageUrl: images?.[0] ?? '' } : undefined;
-}
 
 /** For forms: the preview of the first link that stands in a text now, and nothing while there is none. */
 export function useLinkPreview(text: string) {
