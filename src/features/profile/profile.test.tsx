@@ -170,6 +170,11 @@ describe('a shop', () => {
   });
 });
 
+test('a member is found by what else the server knows them by', async () => {
+  await open(person('kenji')._id);
+  expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
+});
+
 describe('who is not there', () => {
   test('is told apart from a line that is down', async () => {
     logIn(server, store);
@@ -180,7 +185,7 @@ describe('who is not there', () => {
     expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
   });
 
-  test.each(['nobody-at-all', 'ole'])('%s is not asked for again', async (username) => {
+  test.each(['nobody-at-all', 'ole', '..', 'a/b'])('%s is not asked for again', async (username) => {
     logIn(server, store);
     await open(username);
     expect(screen.getByText('No member found')).toBeOnTheScreen();

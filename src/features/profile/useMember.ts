@@ -6,7 +6,7 @@ import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { UserEntry } from '@/state/users/all';
-import { selectUserByUsername, selectViewer, selectViewerUsername } from '@/state/users/selectors';
+import { selectUser, selectUserByUsername, selectViewer, selectViewerUsername } from '@/state/users/selectors';
 
 /**
  * Whose page it is. The viewer's own stays theirs, whoever that is: under a new name, after a log-out, and when
@@ -18,6 +18,9 @@ function useShownUsername(named: string | undefined): { username: string | undef
   if (!isOwn && named === own) setIsOwn(true);
   return { username: isOwn ? own : named, isOwn };
 }
+
+/** Whatever a link says, these would lead the request elsewhere. */
+const noName = /^\.+$|[\\/?#%]/;
 
 interface Member {
   /** As much as is known of them by now. */
@@ -31,6 +34,7 @@ interface Member {
 /** The member of a profile, as the server knows them now. */
 export function useMember(named: string | undefined, selectedIdentity: string | undefined): Member {
   const { username, isOwn } = useShownUsername(named);
+  const isName = Boolean(username) && !noName.test(username ?? '');
   const token = useAppSelector((state) => state.token);
   const query = useGetUserQuery(
     {
@@ -39,18 +43,23 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
       selectedIdentity: isOwn ? IDENTITIES.find((identity) => identity === selectedIdentity) : undefined,
       excludeFields: unreadProfileFields,
     },
-    { skip: !username },
+    { skip: !isName },
   );
-  const user = useAppSelector((state) => (isOwn ? selectViewer(state) : selectUserByUsername(state, username ?? '')));
+  const { data, isFetching, error } = query;
+  const user = useAppSelector((state) => {
+    if (isOwn) return selectViewer(state);
+    const known = selectUserByUsername(state, username ?? '');
+    // The server also knows members by an older name, and by their id.
+    return known._id || !data ? known : selectUser(state, data._id);
+  });
 
-  const { isFetching, error } = query;
   const reload = () => {
     if (!query.isUninitialized) void query.refetch();
   };
 
   function status(): Member['status'] {
     if (!username) return isMember(token) ? 'waiting' : 'nobody';
-    if (!isOwn && !isFetching && hasFoundNothing(error)) return 'missing';
+    if (!isName || (!isOwn && !isFetching && hasFoundNothing(error))) return 'missing';
     if (user.username) return 'there';
     return error && !isFetching ? 'failed' : 'waiting';
   }
