@@ -49,7 +49,9 @@ const send = (kind: string, arrives: 'foreground' | 'tapped' | 'launch') =>
     body: JSON.stringify({ command: 'push', kind, arrives }),
   });
 
-const goToMap = async (page: Page) => {
+const goToMap = async (page: Page, from = '') => {
+  // The reminder opens today's note.
+  if (from === 'The diary reminds') await page.getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('map tab').click();
   await page.waitForURL('**/near');
 };
@@ -69,8 +71,10 @@ test('a tap on a message of each kind opens what it is about', async () => {
   assert.deepEqual(Object.keys(places).sort(), kinds.sort());
 
   const page = await openPhone();
+  let last = '';
   for (const [kind, place] of Object.entries(places)) {
-    await goToMap(page);
+    await goToMap(page, last);
+    last = kind;
     const tab = kind.includes('web page') && page.context().waitForEvent('page');
     await send(kind, 'tapped');
     await page.waitForURL(place);
@@ -83,7 +87,7 @@ test('the message that started the app opens its screen once, the next one like 
   for (const arrives of ['launch', 'tapped'] as const) {
     await send('The diary reminds', arrives);
     await page.waitForURL('**/challenge');
-    await goToMap(page);
+    await goToMap(page, 'The diary reminds');
     await leaveAndComeBack(page);
     await page.waitForTimeout(500);
     assert.match(page.url(), /\/near$/);

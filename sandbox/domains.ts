@@ -8,6 +8,7 @@ import { register as chat } from './domains/chat';
 import { register as checkout } from './domains/checkout';
 import { register as collections } from './domains/collections';
 import { register as comments } from './domains/comments';
+import { register as diary } from './domains/diary';
 import { register as dishes } from './domains/dishes';
 import { register as flags } from './domains/flags';
 import { register as giving } from './domains/giving';
@@ -50,6 +51,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   checkout,
   collections,
   comments,
+  diary,
   dishes,
   flags,
   giving,

@@ -4,11 +4,10 @@ import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { personCard } from '../records/people';
 import { reviewRecord } from '../records/reviews';
+import { minus, sumOf } from '../world/money';
 import type { Partner, Redemption } from '../world/rows/giving';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
-
-const sumOf = (gifts: readonly { amount: number }[]): number => gifts.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Impact credits, the partners that they are given to, and the gifts. */
 export function register(app: SandboxApp, world: World): void {
@@ -59,7 +58,7 @@ export function register(app: SandboxApp, world: World): void {
         throw new Refusal(400, 'This partner takes no gifts now');
       }
     }
-    viewer.impactCredits -= total;
+    viewer.impactCredits = minus(viewer.impactCredits, total);
     const time = clock.iso();
     for (const item of items) {
       redemptions.add({

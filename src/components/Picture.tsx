@@ -21,6 +21,7 @@ import noLikedArticles from '@/assets/pictures/no_liked_articles.png';
 import noLikedReviews from '@/assets/pictures/no_liked_reviews.png';
 import noPokes from '@/assets/pictures/no_pokes.png';
 import noRestaurants from '@/assets/pictures/no_restaurants.png';
+import partnersMap from '@/assets/pictures/partners_map.png';
 import postOnboarding1 from '@/assets/pictures/post_onboarding_1.png';
 import postOnboarding2 from '@/assets/pictures/post_onboarding_2.png';
 import postOnboarding3 from '@/assets/pictures/post_onboarding_3.png';
@@ -49,6 +50,7 @@ const pictures = {
   no_liked_reviews: noLikedReviews,
   no_pokes: noPokes,
   no_restaurants: noRestaurants,
+  partners_map: partnersMap,
   post_onboarding_1: postOnboarding1,
   post_onboarding_2: postOnboarding2,
   post_onboarding_3: postOnboarding3,

@@ -2,7 +2,7 @@ import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { getItem, setItem } from '@/app/storage';
-import type { RedemptionStats } from '@/state/records/impact';
+import type { RedemptionRecord, RedemptionStats } from '@/state/records/impact';
 import * as types from '@/state/redemptions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -61,9 +61,9 @@ interface Giver {
   userID: string;
 }
 
-/** The gifts of one member. */
+/** The gifts of one member; nothing when they cannot be had. */
 export const fetchRedemptions =
-  ({ isUserViewer, userID }: Giver): AppThunk<Promise<void>> =>
+  ({ isUserViewer, userID }: Giver): AppThunk<Promise<RedemptionRecord[] | undefined>> =>
   async (dispatch) => {
     const steps = isUserViewer ? list.redemptions.index : list.redemptions.user;
     dispatch({ type: steps.fetching, _id: userID });
@@ -72,8 +72,10 @@ export const fetchRedemptions =
       const { data } = await http.get(url, { headers: { skip: 'true' } });
       if (!Array.isArray(data?.data)) throw new Error('The answer is no list of gifts');
       dispatch({ type: steps.received, data: data.data, _id: userID });
+      return data.data;
     } catch {
       dispatch({ type: steps.error, _id: userID });
+      return undefined;
     }
   };
 

@@ -1,20 +1,45 @@
+import axios from 'axios';
+
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import type { RedemptionRecord } from '@/state/records/impact';
 import {
   ERROR_GIVING_TO_PARTNERS,
   GAVE_TO_PARTNERS,
   GIVING_TO_PARTNERS,
   RESET_GIVE_TO_PARTNERS,
 } from '@/state/redemptions/actionTypes';
+import { sumOf, toCents } from '@/state/redemptions/cents';
 import type { AppThunk } from '@/state/types';
 
+import { fetchRedemptions } from './challenge';
 import { fetchImpact } from './impact/fetchImpact';
+
+/** In US dollars, by the partner's id. */
+type Amounts = Record<string, number>;
 
 /** Log-ins with a gift on its way. The state does not tell: it forgets a gift when its screen opens again. */
 const giving = new WeakSet<Session>();
+
+interface LostGift {
+  partners: Amounts;
+  /** What the member had given before. */
+  before: readonly RedemptionRecord[];
+}
+
+/** The last gift to which no answer came: the server may have it all the same, also a little later. */
+const lostGifts = new WeakMap<Session, LostGift>();
+
+const givenTo = (partner: string, gifts: readonly RedemptionRecord[]): number =>
+  toCents(sumOf(gifts.filter(({ partnerId }) => partnerId === partner)));
+
+const isAmong = (gifts: readonly RedemptionRecord[], { partners, before }: LostGift): boolean =>
+  Object.entries(partners).every(
+    ([partner, amount]) => givenTo(partner, gifts) - givenTo(partner, before) >= toCents(amount),
+  );
 
 /** The gift counts as pending until its reviews are approved. Without this mark it is still given. */
 const markPending = () =>
@@ -22,27 +47,63 @@ const markPending = () =>
     .put(`${config.api.users}update/pendingRedeem`, { pendingRedeem: true, platform: device.os })
     .catch(() => undefined);
 
-/** Gives impact credits; `partners` has the amount for each partner's id. There is one gift at a time. */
+async function send(partners: Amounts): Promise<'taken' | 'refused' | 'unanswered'> {
+  const items = Object.entries(partners).map(([partner, amount]) => ({ partner, amount }));
+  try {
+    const gift = http.post(config.api.redemptions, { items, platform: device.os });
+    void markPending();
+    const { data } = await gift;
+    return isRefusal(data) ? 'refused' : 'taken';
+  } catch (error) {
+    const status = axios.isAxiosError(error) ? error.response?.status : undefined;
+    return status && status < 500 ? 'refused' : 'unanswered';
+  }
+}
+
+/** Answers what the list of gifts still lacks; nothing when the gift was not made. */
+const give =
+  (partners: Amounts): AppThunk<Promise<Amounts | undefined>> =>
+  async (dispatch, getState) => {
+    const session = currentSession();
+    const readGifts = () =>
+      dispatch(fetchRedemptions({ isUserViewer: true, userID: getState().users.viewer._id ?? '' }));
+
+    const before = await readGifts();
+    if (!before) return undefined;
+    const earlier = lostGifts.get(session);
+    lostGifts.delete(session);
+    if (earlier && isAmong(before, earlier)) return {};
+
+    const outcome = await send(partners);
+    if (outcome === 'taken') return partners;
+    if (outcome === 'refused') return undefined;
+    const lost = { partners, before };
+    lostGifts.set(session, lost);
+    const now = await readGifts();
+    if (!now || !isAmong(now, lost)) return undefined;
+    lostGifts.delete(session);
+    return {};
+  };
+
+/**
+ * Gives impact credits; `partners` has the amount for each partner's id. There is one gift at a time. Answers whether
+ * it was made; nothing when another one is still on its way.
+ *
+ * After a lost answer the member's gifts tell whether the server has it, then or before the next try, which in that
+ * case is not sent.
+ */
 export const giveToPartners =
-  ({ partners }: { partners: Record<string, number> }): AppThunk<Promise<void>> =>
+  ({ partners }: { partners: Amounts }): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {
     dispatch({ type: GIVING_TO_PARTNERS });
     const session = currentSession();
-    if (giving.has(session)) return;
+    if (giving.has(session)) return undefined;
     giving.add(session);
-    try {
-      const items = Object.entries(partners).map(([partner, amount]) => ({ partner, amount }));
-      const gift = http.post(config.api.redemptions, { items, platform: device.os });
-      void markPending();
-      const { data } = await gift;
-      if (isRefusal(data)) throw new Error('The gift was refused');
-      dispatch({ type: GAVE_TO_PARTNERS, partners });
-      void dispatch(fetchImpact());
-    } catch {
-      dispatch({ type: ERROR_GIVING_TO_PARTNERS });
-    } finally {
-      giving.delete(session);
-    }
+    const given = await dispatch(give(partners));
+    giving.delete(session);
+    dispatch(given ? { type: GAVE_TO_PARTNERS, partners: given } : { type: ERROR_GIVING_TO_PARTNERS });
+    void dispatch(fetchImpact());
+    return Boolean(given);
   };
 
 /** Forgets how the last gift went; for everything that opens the screen where gifts are made. */

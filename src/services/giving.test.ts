@@ -77,6 +77,21 @@ describe('a gift', () => {
     expect([gift().completed, credits()]).toEqual([true, before - 1]);
   });
 
+  test.each([
+    ['at once', () => {}],
+    ['before the next try', () => server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 })],
+  ])('whose answer was lost is found %s, and not made again', async (_, interfere) => {
+    const before = credits();
+    server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
+    interfere();
+    if (!(await give(1.5))) await give(1.5);
+    expect([gift().completed, credits()]).toEqual([true, before - 1.5]);
+    const { items } = store.getState().redemptions.redeemed;
+    expect(items.filter(({ amount }) => amount === 1.5)).toHaveLength(1);
+    await give(1.5);
+    expect(credits()).toBe(before - 3);
+  });
+
   test('of a former member does not keep the next one from giving', async () => {
     void give(1);
     endSession();
@@ -101,8 +116,8 @@ describe('the totals of all members', () => {
 
     await store24(86_400_000);
     await fetchTotals();
-    expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 123.5, partnerCount: 10 });
-    expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 123.5 });
+    expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 128.5, partnerCount: 12 });
+    expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 128.5 });
   });
 
   test.each(['{}', 'null', 'no JSON'])('count up from 0 when "%s" is stored', async (stored) => {
@@ -113,7 +128,7 @@ describe('the totals of all members', () => {
     expect(await getItem('redemptionStats')).toBe(stored);
     server.comeBack();
     await fetchTotals();
-    expect(totals()).toMatchObject({ error: false, totalDonated: 0, newTotalDonated: 123.5 });
+    expect(totals()).toMatchObject({ error: false, totalDonated: 0, newTotalDonated: 128.5 });
   });
 });
 
@@ -138,7 +153,7 @@ test('without a line the partners of last time are shown, if there are any', asy
   server.comeBack();
   await store.dispatch(fetchPartners());
   const { items } = challenge();
-  expect(items).toHaveLength(11);
+  expect(items).toHaveLength(13);
   server.goOffline();
   store = makeStore();
   await store.dispatch(fetchPartners());

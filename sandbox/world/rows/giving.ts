@@ -2,8 +2,9 @@ import type { Row } from '../Table';
 
 export interface Partner extends Row {
   name: string;
-  logo: string;
-  region: string;
+  logo?: string;
+  /** One without a region is not offered yet. */
+  region?: string;
   country: string;
   location: string;
   description: string;

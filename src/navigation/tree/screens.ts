@@ -44,7 +44,7 @@ export const screens: Screens = {
   Map: lazyScreen(async () => (await import('@/features/webTabs/Map')).Map),
   Explore: lazyScreen(async () => (await import('@/features/webTabs/Explore')).Explore),
   Marketplace: lazyScreen(async () => (await import('@/features/webTabs/Marketplace')).Marketplace),
-  Challenge: PendingScreen,
+  Challenge: lazyScreen(async () => (await import('@/features/impact/tab/Impact')).Impact),
 
   // Own screens of some stacks
   Activity: lazyScreen(async () => (await import('@/features/activity/Activity')).Activity),
@@ -80,7 +80,9 @@ export const screens: Screens = {
     async () => (await import('@/features/entities/locations/MultipleLocations')).MultipleLocations,
   ),
   Product: lazyScreen(async () => (await import('@/features/entities/product/Product')).Product),
-  RedemptionHistory: PendingScreen,
+  RedemptionHistory: lazyScreen(
+    async () => (await import('@/features/impact/history/GivingHistory')).GivingHistory,
+  ),
   RemoveFromCollection: lazyScreen(
     async () => (await import('@/features/lists/saving/RemoveFromCollection')).RemoveFromCollection,
   ),
@@ -157,7 +159,9 @@ export const screens: Screens = {
     async () => (await import('@/features/lists/managing/ManageCollection')).ManageCollection,
   ),
   Poked: lazyScreen(async () => (await import('@/features/profile/history/Poked')).Poked),
-  GiveToPartners: PendingScreen,
+  GiveToPartners: lazyScreen(
+    async () => (await import('@/features/impact/giving/GiveToPartners')).GiveToPartners,
+  ),
   Settings: lazyScreen(async () => (await import('@/features/settings/Settings')).Settings),
   StoreFront: lazyScreen(async () => (await import('@/features/marketplace/storeFront/StoreFront')).StoreFront),
 };

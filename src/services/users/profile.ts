@@ -5,6 +5,7 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import { marketing } from '@/platform/marketing';
 import type { UserRecord, ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import {
@@ -18,9 +19,11 @@ import {
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
 import { selectUser } from '@/state/users/selectors';
+import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
 import { keepChanges } from '../keepChanges';
+import { wish } from '../lastWish';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 
 /** A public profile and the first page of both its lists. */
@@ -111,11 +114,24 @@ export const updateCheckedNotificationDate =
     if (!onlyInDB) dispatch(updateField({ type: 'users', _id: viewerID, value }));
   };
 
+/** Switches the daily reminder of the diary at once, and back when the server refuses. Answers how it stands then. */
 export const updateImpactDiaryNotificationEnabled =
-  ({ viewerID, value }: { viewerID?: string; value: boolean }): AppThunk =>
-  (dispatch) => {
-    if (!viewerID) return;
-    http.put(`${config.api.users}update/impactDiaryNotificationEnabled`, { value }).catch(() => {});
-    const change = { impactDiaryNotificationEnabled: value };
-    dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
+  ({ viewerID, value }: { viewerID?: string; value: boolean }): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!viewerID) return false;
+    return wish({
+      about: 'diary reminder',
+      isOn: value,
+      show: (isOn) => {
+        const change = { impactDiaryNotificationEnabled: isOn };
+        dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
+        const name = config.userAttributes.MoEngage.impactDiaryNotificationEnabled;
+        quietly(() => marketing.setUserAttribute(name, isOn));
+      },
+      send: async (isOn) => {
+        const url = `${config.api.users}update/impactDiaryNotificationEnabled`;
+        const { data } = await http.put(url, { value: isOn });
+        return !isRefusal(data);
+      },
+    });
   };

@@ -1,7 +1,7 @@
 import type { DiaryEntryRecord } from '../records/impact';
 import { RECEIVED_DIARY_ENTRIES, SAVED_DIARY_ENTRY } from './actionTypes';
 
-type SavedEntry = DiaryEntryRecord & { id: string };
+export type SavedEntry = DiaryEntryRecord & { id: string };
 
 export type DiaryEntriesAction =
   | { type: typeof SAVED_DIARY_ENTRY; diaryEntry: SavedEntry }
@@ -13,7 +13,7 @@ interface DiaryEntriesState {
 
 const initialState: DiaryEntriesState = { all: {} };
 
-/** The calendar finds an entry by the midnight with which its day begins on this phone. */
+/** Requests tell the moment with which the day began on this phone. */
 const withDate = (entry: Omit<SavedEntry, 'date'>): SavedEntry => ({
   ...entry,
   date: new Date(entry.year, entry.month - 1, entry.day),

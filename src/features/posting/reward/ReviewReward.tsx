@@ -12,6 +12,7 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Retry } from '@/components/Retry';
 import { inviteAFriend } from '@/components/sharing/inviteAFriend';
+import { articleSlugs } from '@/features/articles/public/articleSlugs';
 import { failureKey } from '@/i18n/failureKey';
 import { Trans, useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
@@ -24,7 +25,6 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
-import { articleSlugs } from './articleSlugs';
 import { ReviewRewardCarbonFootprint } from './ReviewRewardCarbonFootprint';
 import { RewardedReviewCard } from './RewardedReviewCard';
 import { type RewardedReview, useRewardedReview } from './useRewardedReview';

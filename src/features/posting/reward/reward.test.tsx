@@ -6,11 +6,11 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { languageCodes } from '@/app/constants/languageCodes';
+import { articleSlugs } from '@/features/articles/public/articleSlugs';
 import { sharedContents } from '@/platform/share.web';
 import { showYouWillGetRewardSoon } from '@/services/post/showYouWillGetRewardSoon';
 import { makeStore } from '@/state/store';
 
-import { articleSlugs } from './articleSlugs';
 import { ReviewReward } from './ReviewReward';
 
 function open(change: object) {

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+
+const asRobin = () => ({ ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const field = (page: Page) => page.getByPlaceholder('Reflect on your day…');
+const noted = async (page: Page) => {
+  await page.getByTestId('day with a note').first().waitFor();
+  return page.getByTestId('day with a note').allTextContents();
+};
+
+test('a note is written, and changed after the app was closed', async () => {
+  const page = await app.visit({ path: '/challenge', stored: asRobin() });
+  const today = String(new Date().getDate());
+  await press(page, today);
+  await field(page).fill('Shared my umbrella');
+  await press(page, 'Save');
+  await field(page).waitFor({ state: 'detached' });
+
+  await page.reload();
+  assert.ok((await noted(page)).includes(today));
+  await press(page, today);
+  await page.getByText('Shared my umbrella').waitFor();
+  await press(page, 'Edit');
+  await field(page).fill('Shared my umbrella, twice');
+  await press(page, 'Save');
+  await press(page, 'Edit');
+  const saved = app.sandbox.world.diaryEntries.filter(({ text }) => text?.startsWith('Shared my umbrella') ?? false);
+  assert.deepEqual(saved.map(({ text }) => text), ['Shared my umbrella, twice']);
+});
+
+test('the reminder opens today’s note', async () => {
+  const page = await app.visit({ path: '/feed', stored: asRobin() });
+  const { world } = app.sandbox;
+  const { pushTokens } = world.people.named('robin');
+  const isReachable = () => pushTokens.some(({ token }) => world.phones.tokens.includes(token));
+  for (let tries = 0; tries < 100 && !isReachable(); tries += 1) await page.waitForTimeout(100);
+  await fetch(`${app.address}/sandbox/control`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ command: 'push', kind: 'The diary reminds', arrives: 'tapped' }),
+  });
+  await page.getByText('How did you make an impact today').waitFor();
+});
+
+test('notes stay on their days when the phone travels', async () => {
+  const { diaryEntries, newId, people } = app.sandbox.world;
+  const user = people.named('robin')._id;
+  for (const day of [1, 9, 15]) diaryEntries.add({ _id: newId(), user, year: 2026, month: 7, day, text: `Day ${day}` });
+  const page = await app.visit({ path: '/feed', stored: asRobin() });
+  await page.clock.setFixedTime('2026-07-15T11:00:00Z');
+  const browser = await page.context().newCDPSession(page);
+  const travelTo = (timezoneId: string) => browser.send('Emulation.setTimezoneOverride', { timezoneId });
+  await travelTo('Pacific/Auckland');
+  await page.goto(`${app.address}/challenge`);
+  assert.deepEqual(await noted(page), ['1', '9', '15']);
+
+  // Here the 15th has only just begun.
+  await travelTo('Pacific/Honolulu');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await press(page, '9');
+  await page.getByText('Day 9').waitFor();
+  await press(page, 'Close');
+  assert.deepEqual(await noted(page), ['1', '9', '15']);
+});

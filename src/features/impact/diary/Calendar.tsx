@@ -1,0 +1,107 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { Loading } from '@/components/Loading';
+import { useTexts } from '@/i18n/useTexts';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { entryOfDay } from '@/state/diaryEntries/entryOfDay';
+import { useAppSelector } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { CalendarDay } from './CalendarDay';
+import { CalendarHead } from './CalendarHead';
+import { dayText, weekdaySigns } from './dateTexts';
+import { compareDays, type Day, type Month } from './days';
+import { DiaryEntryModal } from './DiaryEntryModal';
+import { getMonthCalendar } from './getMonthCalendar';
+import { useDiaryMonth } from './useDiaryMonth';
+import { useNoteEditor } from './useNoteEditor';
+import { useToday } from './useToday';
+
+interface Props {
+  /** Turns true when a reminder has led here. */
+  openTodaysDiaryEntry: boolean;
+}
+
+/** The diary, a month at a time; each day up to today opens its note. */
+export function Calendar({ openTodaysDiaryEntry }: Props) {
+  const texts = useTexts();
+  const language = useAppSelector(selectDeviceLanguage);
+  const diaryEntries = useAppSelector((state) => state.diaryEntries);
+  const isFocused = useIsFocused();
+  const today = useToday();
+  /** Nothing while it is the present one, also after its end. */
+  const [chosen, setChosen] = useState<Month>();
+  const { year, month } = chosen ?? today;
+  const isWaiting = useDiaryMonth(month, isFocused);
+  const [editor, openEditor] = useNoteEditor(today);
+
+  useFocusEffect(useCallback(() => () => setChosen(undefined), []));
+
+  const openDay = (day: Day) => {
+    const is_today = compareDays(day, today) === 0;
+    void sendEvent({ event: EVENT_NAMES.impactDiary.selectDiaryEntry, data: { is_today } });
+    openEditor(day, entryOfDay({ diaryEntries }, day));
+  };
+  const openToday = useEffectEvent(() => openDay(today));
+  useEffect(() => {
+    if (openTodaysDiaryEntry) openToday();
+  }, [openTodaysDiaryEntry]);
+
+  const cell = (day: number, place: number) => {
+    const date = { year, month, day };
+    const distance = compareDays(date, today);
+    return (
+      <CalendarDay
+        day={day}
+        hasNote={Boolean(entryOfDay({ diaryEntries }, date)?.text)}
+        isToday={distance === 0}
+        key={place}
+        onPress={distance > 0 ? undefined : () => openDay(date)}
+      />
+    );
+  };
+
+  return (
+    <View>
+      <CalendarHead onChange={setChosen} present={today} shown={{ year, month }} />
+      <View style={styles.week}>
+        {weekdaySigns(texts, language).map((sign, place) => (
+          <CustomText key={place} style={styles.weekday}>
+            {sign}
+          </CustomText>
+        ))}
+      </View>
+      {isWaiting ? (
+        <View style={styles.waiting}>
+          <Loading color={COLORS.tangerine.p100} />
+        </View>
+      ) : (
+        getMonthCalendar({ year, month }).map((week, row) => (
+          <View key={row} style={styles.week}>
+            {week.map((day, place) => (day === '' ? <View key={place} style={styles.empty} /> : cell(day, place)))}
+          </View>
+        ))
+      )}
+      <DiaryEntryModal date={dayText(editor.day, today, texts, language)} editor={editor} isFocused={isFocused} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row' },
+  weekday: {
+    flex: 1,
+    paddingVertical: 8,
+    fontSize: 12,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: COLORS.liquorice.p70,
+  },
+  empty: { flex: 1 },
+  waiting: { height: 240, alignItems: 'center', justifyContent: 'center' },
+});

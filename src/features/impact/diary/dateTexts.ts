@@ -1,0 +1,35 @@
+import type { LanguageCode } from '@/app/constants/languageCodes';
+import type { Copy } from '@/i18n/copy';
+
+import { compareDays, type Day, dayBefore, type Month, weekdayOf } from './days';
+
+const SHORT = 3;
+
+/** Three letters, or as many as it takes: "juin" is not "juil". */
+function shortMonth(names: readonly string[], month: number): string {
+  const name = names[month - 1] ?? '';
+  const isClear = (length: number) => names.filter((other) => other.startsWith(name.slice(0, length))).length === 1;
+  let length = SHORT;
+  while (length < name.length && !isClear(length)) length += 1;
+  return name.slice(0, length);
+}
+
+/** These begin a date with the year, and write the month as a number. */
+const beginsWithYear = (language: LanguageCode): boolean => language === 'ja' || language === 'zh';
+
+/** "Mar 2024" */
+export const monthText = ({ year, month }: Month, { calendar }: Copy, language: LanguageCode): string =>
+  beginsWithYear(language) ? `${year}年${month}月` : `${shortMonth(calendar.monthNames, month)} ${year}`;
+
+/** One sign for each day of the week. In Chinese all begin alike, and their last one tells. */
+export const weekdaySigns = ({ calendar }: Copy, language: LanguageCode): string[] =>
+  calendar.weekdayNames.map((name) => (language === 'zh' ? name.slice(-1) : name.slice(0, 1)));
+
+/** "today", "yesterday" or "on Mon, 4 Mar" */
+export function dayText(day: Day, today: Day, { calendar, challenge }: Copy, language: LanguageCode): string {
+  if (compareDays(day, today) === 0) return calendar.today;
+  if (compareDays(day, dayBefore(today)) === 0) return calendar.yesterday;
+  const weekday = (calendar.weekdayNames[weekdayOf(day)] ?? '').slice(0, SHORT);
+  if (beginsWithYear(language)) return `${day.month}月${day.day}日（${weekday}）`;
+  return `${challenge.diaryEntryModal.onDay} ${weekday}, ${day.day} ${shortMonth(calendar.monthNames, day.month)}`;
+}

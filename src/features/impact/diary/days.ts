@@ -1,0 +1,36 @@
+/** As a calendar on the wall has it, whatever the time zone of the phone. */
+export interface Month {
+  year: number;
+  /** From 1 to 12. */
+  month: number;
+}
+
+export interface Day extends Month {
+  day: number;
+}
+
+export const dayOf = (date: Date): Day => ({
+  year: date.getFullYear(),
+  month: date.getMonth() + 1,
+  day: date.getDate(),
+});
+
+/** The moment at which the day begins where the phone is now. */
+export const startOf = ({ year, month, day }: Day): Date => new Date(year, month - 1, day);
+
+export const dayBefore = ({ year, month, day }: Day): Day => dayOf(new Date(year, month - 1, day - 1));
+
+const monthNumber = ({ year, month }: Month): number => year * 12 + month - 1;
+
+const monthNumbered = (number: number): Month => ({ year: Math.floor(number / 12), month: (number % 12) + 1 });
+
+/** So many months later, or earlier. */
+export const monthAfter = (month: Month, steps: number): Month => monthNumbered(monthNumber(month) + steps);
+
+/** Below 0 when the first day is earlier, 0 for the same one. */
+export const compareDays = (one: Day, other: Day): number => compareMonths(one, other) || one.day - other.day;
+
+export const compareMonths = (one: Month, other: Month): number => monthNumber(one) - monthNumber(other);
+
+/** From Monday, 0, to Sunday, 6. */
+export const weekdayOf = (day: Day): number => (startOf(day).getDay() + 6) % 7;

@@ -1,0 +1,183 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { press, settle } from '@test/openPage';
+import { renderOnTab } from '@test/renderOnTab';
+import { startSandbox } from '@test/startSandbox';
+
+import { shownDialogs } from '@/platform/dialogs.web';
+import { marketingRecorder } from '@/platform/marketing.web';
+import { makeStore } from '@/state/store';
+import { selectViewer } from '@/state/users/selectors';
+import { getLatestHistory } from '@/tracking/analytics';
+
+import { Impact } from '../tab/Impact';
+
+jest.useFakeTimers();
+
+const midday = new Date(2026, 11, 30, 12);
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+/** A member whose diary has nothing but these notes of the present month. */
+function begin(notes: Record<number, string> = {}): Sandbox {
+  jest.setSystemTime(midday);
+  shownDialogs.length = 0;
+  server = startSandbox();
+  const { diaryEntries, people } = server.world;
+  for (const { _id } of [...diaryEntries]) diaryEntries.remove(_id);
+  const user = people.named('robin')._id;
+  for (const [day, text] of Object.entries(notes)) {
+    diaryEntries.add({ _id: `day${day}`, user, year: 2026, month: 12, day: Number(day), text });
+  }
+  store = makeStore();
+  logIn(server, store);
+  return server;
+}
+
+async function open(params?: object) {
+  const { unmount } = renderOnTab(Impact, { params, store });
+  await settle();
+  return unmount;
+}
+
+const field = () => screen.getByPlaceholderText('Reflect on your day…');
+const write = (text: string) => fireEvent.changeText(field(), text);
+const isOpen = () => screen.queryByText(/^How did you make an impact/) !== null;
+const stored = () => [...server.world.diaryEntries].map(({ day, text }) => [day, text]);
+const noted = () => screen.queryAllByTestId('day with a note').length;
+const remind = { openTodaysDiaryEntry: true };
+
+test.each(Object.entries(failures))('a day has one entry, also when a request %s', async (_, how) => {
+  const failed = await refuseInTurn({
+    begin,
+    how,
+    path: 'diary-entries',
+    flow: async () => {
+      const close = await open(remind);
+      write('Soup for the neighbours');
+      await press('Save');
+      if (isOpen()) {
+        expect(screen.getByText('There was an error saving your note, please try again.')).toBeOnTheScreen();
+        write('Soup for all neighbours');
+        await press('Save');
+      }
+      expect(isOpen()).toBe(false);
+      expect(noted()).toBe(1);
+      await press('30');
+      await press('Edit');
+      write('Soup, again');
+      await press('Save');
+      if (screen.queryByText('Save')) await press('Save');
+      expect(screen.getByText('Soup, again')).toBeOnTheScreen();
+      expect(stored()).toEqual([[30, 'Soup, again']]);
+      close();
+    },
+  });
+  expect(failed).toContain('POST /api/v2/diary-entries');
+  expect(failed.at(-1)).toMatch(/^PATCH /);
+});
+
+test('a note written before the month was there joins what the day says already', async () => {
+  begin({ 30: 'From the other phone' });
+  server.beSlow(2000);
+  await open(remind);
+  write('From this phone');
+  await press('Save');
+  expect(screen.queryByText('Save')).toBeNull();
+  server.comeBack();
+  await settle(5000);
+  expect(isOpen()).toBe(false);
+  expect(stored()).toEqual([[30, 'From the other phone\n\nFrom this phone']]);
+  const { event, data } = getLatestHistory().find((entry) => entry.event === 'save diary entry')!;
+  expect([event, data]).toEqual(['save diary entry', { is_edit: false, entry_length: 15 }]);
+});
+
+test('the late answer to one day’s note leaves the next day alone', async () => {
+  begin({ 28: 'Beans', 29: 'Lentils' });
+  await open();
+  await press('28');
+  await press('Edit');
+  write('More beans');
+  server.beSlow(2000);
+  await press('Save');
+  await press('Close');
+  act(() => shownDialogs.at(-1)?.press('Discard'));
+  await settle();
+  await press('29');
+  await press('Edit');
+  write('More lentils');
+  await settle(5000);
+  expect(field().props.value).toBe('More lentils');
+  await press('Save');
+  await settle(5000);
+  expect(stored()).toEqual([[28, 'More beans'], [29, 'More lentils']]);
+});
+
+test('what was written is asked about, also when a reminder leads to another day', async () => {
+  begin({ 28: 'Beans' });
+  await open();
+  await press('28');
+  await press('Close');
+  expect([isOpen(), shownDialogs.length]).toEqual([false, 0]);
+  await press('27');
+  write('');
+  await press('Close');
+  expect(shownDialogs.at(-1)?.title).toBe('Discard changes?');
+  act(() => shownDialogs.at(-1)?.press('Cancel'));
+  expect(isOpen()).toBe(true);
+  await press('Close');
+  act(() => shownDialogs.at(-1)?.press('Discard'));
+  expect(isOpen()).toBe(false);
+});
+
+test('a month that could not be had can be read all the same, and is asked for on the next visit', async () => {
+  begin({ 28: 'Beans' });
+  server.refuse({ path: 'diary-entries', status: 500, times: 1 });
+  await open();
+  expect(noted()).toBe(0);
+  await press('Nov 2026');
+  await press('Dec 2026');
+  expect(noted()).toBe(1);
+  const asked = () => server.requests.filter(({ path }) => path.endsWith('diary-entries')).map(({ query }) => query.month);
+  expect(asked()).toEqual(['12', '11', '12']);
+  expect(screen.queryByRole('button', { name: 'Jan 2027' })).toBeNull();
+});
+
+test('at midnight a new day begins, also a new year', async () => {
+  begin({ 31: 'Leftovers' });
+  jest.setSystemTime(new Date(2026, 11, 31, 23, 59));
+  await open();
+  expect(screen.getByText('Dec 2026')).toBeOnTheScreen();
+  await settle(90_000);
+  expect(screen.getByText('Jan 2027')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '2' })).toBeDisabled();
+  await press('1');
+  expect(screen.getByText('How did you make an impact today')).toBeOnTheScreen();
+  await press('Close');
+  await press('Dec 2026');
+  await press('31');
+  expect(screen.getByText('How did you make an impact yesterday')).toBeOnTheScreen();
+  expect(screen.getByText('Leftovers')).toBeOnTheScreen();
+});
+
+test('a reminder that the server does not switch off stays on, for campaigns as well', async () => {
+  begin();
+  await open();
+  const toggle = () => screen.getByLabelText('dailyReminderToggle');
+  const attribute = () =>
+    marketingRecorder.calls.filter(({ given }) => given[0] === 'Impact Diary Notification Enabled').at(-1)?.given[1];
+  server.refuse({ path: 'impactDiaryNotificationEnabled', status: 500, times: 1 });
+  fireEvent(toggle(), 'valueChange', false);
+  expect([toggle().props.value, attribute()]).toEqual([false, false]);
+  await settle();
+  expect([toggle().props.value, attribute()]).toEqual([true, true]);
+  expect(getLatestHistory()[0]?.event).not.toBe('toggle diary reminders');
+  fireEvent(toggle(), 'valueChange', false);
+  await settle();
+  expect(selectViewer(store.getState()).impactDiaryNotificationEnabled).toBe(false);
+  expect(server.world.people.named('robin').impactDiaryNotificationEnabled).toBe(false);
+  expect(getLatestHistory()[0]).toMatchObject({ event: 'toggle diary reminders', data: { final_status: false } });
+});

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+
+import { useTranslation } from '@/i18n/i18n';
+import { askToDiscard } from '@/services/post/askToDiscard';
+import type { SavedEntry } from '@/state/diaryEntries/reducer';
+import { useAppDispatch } from '@/state/hooks';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { compareDays, type Day } from './days';
+import { saveNote } from './saveNote';
+
+/** One opening of the editor. What a save brings later belongs to the opening in which it was begun. */
+interface Sitting {
+  /** Counts the openings. */
+  number: number;
+  isOpen: boolean;
+  day: Day;
+  /** A day without an entry has none. */
+  id?: string;
+  text: string | null;
+  savedText: string | null;
+  /** In a field, and not only to be read. */
+  isEditing: boolean;
+  isSaving: boolean;
+  hasFailed: boolean;
+}
+
+export interface NoteEditor extends Sitting {
+  write: (text: string) => void;
+  /** "Save" or "Edit". */
+  act: () => void;
+  /** Asks first where something would be lost. */
+  close: () => void;
+}
+
+const sittingAbout = (day: Day, entry: SavedEntry | undefined, number: number): Sitting => ({
+  ...{ number, day, isOpen: number > 0, id: entry?.id, isSaving: false, hasFailed: false },
+  ...{ text: entry?.text ?? null, savedText: entry?.text ?? null, isEditing: !entry?.text },
+});
+
+/** The one editor of the diary, which is closed at first. */
+export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day, entry?: SavedEntry) => void] {
+  const { t } = useTranslation('challenge.diaryEntryModal');
+  const dispatch = useAppDispatch();
+  const [shown, setShown] = useState(() => sittingAbout(today, undefined, 0));
+  /** For what happens between two drawings. */
+  const now = useRef(shown);
+
+  const show = (sitting: Sitting) => {
+    now.current = sitting;
+    setShown(sitting);
+  };
+  /** Does nothing once that opening has ended. */
+  const change = (number: number, next: Partial<Sitting>): boolean => {
+    const isThere = now.current.isOpen && now.current.number === number;
+    if (isThere) show({ ...now.current, ...next });
+    return isThere;
+  };
+
+  const leave = (number: number) => {
+    if (!change(number, { isOpen: false })) return;
+    void sendEvent({ event: EVENT_NAMES.impactDiary.dismissDiaryModal, data: { is_empty: !now.current.text } });
+  };
+  const askFirst = (goOn: () => void) => {
+    const { isOpen, isEditing, text, savedText } = now.current;
+    if (isOpen && isEditing && text !== savedText) askToDiscard(t('closeAlert.title'), { onDiscard: goOn });
+    else goOn();
+  };
+
+  const save = async ({ number, day, id }: Sitting, text: string) => {
+    change(number, { isSaving: true, hasFailed: false });
+    const entry = await dispatch(saveNote({ day, id, text }));
+    if (!entry) change(number, { isSaving: false, hasFailed: true });
+    else if (id) change(number, { isSaving: false, isEditing: false, savedText: text });
+    else leave(number);
+  };
+  const act = () => {
+    const { number, text, isEditing, isSaving } = now.current;
+    if (!text?.trim() || isSaving) return;
+    if (isEditing) void save(now.current, text);
+    else change(number, { isEditing: true });
+  };
+
+  const open = (day: Day, entry?: SavedEntry) => {
+    // A reminder may lead to where the person is already.
+    if (now.current.isOpen && compareDays(now.current.day, day) === 0) return;
+    askFirst(() => show(sittingAbout(day, entry, now.current.number + 1)));
+  };
+  const { number } = shown;
+  const close = () => askFirst(() => leave(number));
+  return [{ ...shown, act, close, write: (text) => void change(number, { text }) }, open];
+}

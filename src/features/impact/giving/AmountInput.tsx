@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { SharedTextInput } from '@/components/forms/SharedTextInput';
+import { toCents } from '@/state/redemptions/cents';
+
+interface Props {
+  /** In cents. */
+  amount: number;
+  /** Names whose amount it is. */
+  name: string;
+  isDisabled: boolean;
+  onChange: (cents: number) => void;
+}
+
+/** Dollars and cents, with the mark that the phone's keyboard offers. */
+const amountPattern = /^\d{0,6}([.,]\d{0,2})?$/;
+
+const centsIn = (text: string): number => toCents(Number(text.replace(',', '.')) || 0);
+
+const textOf = (cents: number): string => (cents > 0 ? String(cents / 100) : '');
+
+/** Takes an amount of US dollars. */
+export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
+  const { width } = useWindowDimensions();
+  const [typed, setTyped] = useState(() => textOf(amount));
+  /** While both mean the same, what was typed stays as it is: "2.", "2.0", "2.05". */
+  const value = centsIn(typed) === amount ? typed : textOf(amount);
+
+  const change = (text: string) => {
+    if (!amountPattern.test(text)) return;
+    setTyped(text);
+    if (centsIn(text) !== amount) onChange(centsIn(text));
+  };
+
+  return (
+    <View style={[styles.box, { width: width / 4 }, isDisabled && styles.disabled]}>
+      <CustomText style={styles.sign}>$</CustomText>
+      <SharedTextInput
+        accessibilityHint={name}
+        accessibilityLabel="give-input"
+        editable={!isDisabled}
+        inputMode="decimal"
+        onBlur={() => setTyped(textOf(amount))}
+        onChangeText={change}
+        placeholder="0"
+        selectTextOnFocus
+        style={styles.field}
+        value={value}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    backgroundColor: COLORS.white,
+    borderColor: COLORS.liquorice.p50,
+    borderRadius: 4,
+    borderWidth: 1,
+  },
+  disabled: { backgroundColor: COLORS.liquorice.p30, borderColor: COLORS.liquorice.p30 },
+  sign: { fontSize: 16, color: COLORS.liquorice.p70 },
+  field: { flex: 1, height: 42 },
+});

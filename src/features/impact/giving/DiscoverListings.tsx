@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { Button } from '@/components/Button';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** The marketplace has more ways to help. */
+export function DiscoverListings() {
+  const { t } = useTranslation('challenge.redemptionInfo.discoverListings');
+  const discover = () =>
+    NavigationService.navigate({
+      name: 'MarketplaceTab',
+      params: { screen: 'Marketplace', params: { category: 'npo' } },
+    });
+  return (
+    <View style={styles.banner}>
+      <CustomText style={styles.text}>{t('banner')}</CustomText>
+      <Button onPress={discover} style={styles.button} text={t('cta')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    padding: 12,
+    backgroundColor: COLORS.tangerine.p15,
+    borderRadius: 8,
+  },
+  text: { flex: 1, lineHeight: 20, color: COLORS.liquorice.p100 },
+  button: { borderRadius: 20, paddingHorizontal: 8 },
+});

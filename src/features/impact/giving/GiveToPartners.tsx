@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { Header } from '@/components/Header';
+import { useOnePress } from '@/components/useOnePress';
+import { leaveScreen } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { dialogs } from '@/platform/dialogs';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { GiveToPartnersButton } from './GiveToPartnersButton';
+import { GiveToPartnersSubHeader } from './GiveToPartnersSubHeader';
+import { makeGift, selectCredits } from './makeGift';
+import { PartnerList } from './PartnerList';
+import { totalOf, useAmounts } from './useAmounts';
+
+/** The button takes more room than the icons that headers have otherwise. */
+const BUTTON_WIDTH = 96;
+
+type Props = Pick<ScreenProps<'GiveToPartners'>, 'navigation'>;
+
+function GiftForm({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const credits = useAppSelector(selectCredits);
+  const isGiving = useAppSelector(({ redemptions }) => redemptions.post.isLoading);
+  const { amounts, lastPartner, enter, clear } = useAmounts();
+  const total = totalOf(amounts);
+
+  const [give] = useOnePress(async () => {
+    const isGiven = await dispatch(makeGift({ amounts, isThere: () => navigation.isFocused() }));
+    if (!isGiven) return;
+    // Somebody may come back to this screen from what they have opened meanwhile.
+    clear();
+    leaveScreen(navigation);
+  });
+  const handleGive = () => {
+    dialogs.dismissKeyboard();
+    give();
+  };
+
+  return (
+    <>
+      <Header
+        canGoBack
+        navigation={navigation}
+        rightComponent={
+          <GiveToPartnersButton canGive={total > 0 && total <= credits} handleGive={handleGive} isGiving={isGiving} />
+        }
+        rightWidth={BUTTON_WIDTH}
+        screen={screens.giveToPartners}
+      />
+      {/* iOS moves the list by itself. */}
+      <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.page}>
+        <GiveToPartnersSubHeader credits={credits} total={total} />
+        <PartnerList amounts={amounts} credits={credits} lastPartner={lastPartner} onInput={enter} />
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+/** Where a member splits their impact credits among charities. */
+export function GiveToPartners({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const isSettled = useAppSelector(selectIsViewerFetched);
+  const viewerId = useAppSelector(selectViewerId);
+  const token = useAppSelector((state) => state.token);
+
+  useEffect(() => {
+    // Links open this screen, too, after whatever came of the last gift.
+    dispatch(services.giveToPartnersActions.resetGiveToPartners());
+    void sendEvent({ event: EVENT_NAMES.giveToPartners.viewGiveToPartners });
+  }, [dispatch]);
+
+  const fetchCredits = useEffectEvent(() => dispatch(services.shared.ifLoggedIn(token, services.impact.fetchImpact())));
+  useEffect(() => {
+    if (isSettled) fetchCredits();
+  }, [isSettled, viewerId]);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <GiftForm key={viewerId} navigation={navigation} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  page: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { useAppTheme } from '@/app/theme';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+
+interface Props {
+  /** Both in cents. */
+  credits: number;
+  total: number;
+}
+
+/** What is left to give. */
+export function GiveToPartnersSubHeader({ credits, total }: Props) {
+  const { t } = useTranslation('challenge.redemptionInfo');
+  const { colors } = useAppTheme();
+  const rest = Math.max(credits - total, 0) / 100;
+  return (
+    <View style={styles.block}>
+      <CustomText accessibilityRole="header" style={styles.title}>
+        {t('subHeader')}
+      </CustomText>
+      <CustomText accessibilityLiveRegion="polite" style={[styles.balance, total > credits && { color: colors.error }]}>
+        {t('remainingToGive')} US${rest.toFixed(2)}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 4, paddingHorizontal: 16, paddingBottom: 12 },
+  title: { fontFamily: FONTS.Montserrat[700], fontSize: 22, lineHeight: 28, color: COLORS.liquorice.p100 },
+  balance: { lineHeight: 20, color: COLORS.liquorice.p80 },
+});

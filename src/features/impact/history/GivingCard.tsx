@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
+
+import { PartnerLogo } from '../PartnerLogo';
+import type { PartnerGifts } from './giftsByPartner';
+
+interface Props {
+  redemption: PartnerGifts;
+  isPending?: boolean;
+}
+
+/** What one partner was given. */
+export const GivingCard = ({ redemption: { partner, amount }, isPending = false }: Props) => (
+  <View style={styles.card}>
+    <PartnerLogo path={partner?.logo} size={64} />
+    <CustomText numberOfLines={2} style={styles.name}>
+      {partner?.name}
+    </CustomText>
+    <CustomText style={[styles.amount, isPending && styles.pending]}>${amount.toFixed(2)}</CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  name: { flex: 1, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: COLORS.liquorice.p100 },
+  amount: { fontFamily: FONTS.Montserrat[700], fontSize: 16, color: config.colors.brand },
+  pending: { color: config.colors.action },
+});

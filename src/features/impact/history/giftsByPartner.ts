@@ -1,0 +1,33 @@
+import { config } from '@/app/config';
+import { sortAlphabetically } from '@/app/utils/lists';
+import type { PartnerRecord, RedemptionRecord } from '@/state/records/impact';
+import { sumOf } from '@/state/redemptions/cents';
+
+/** All that one partner was given; its record may be unknown here. */
+export interface PartnerGifts extends RedemptionRecord {
+  partner?: PartnerRecord;
+}
+
+export const isPending = ({ status }: RedemptionRecord): boolean => status === 'pending';
+
+/** Credits that went into the company itself are shares, and no gift. */
+export const isEquity = ({ partnerId }: RedemptionRecord): boolean =>
+  partnerId === config.zorvelaCommunityEquityPartnerId;
+
+/** What each partner was given, by their names; those without one come last. */
+export function giftsByPartner(
+  gifts: readonly RedemptionRecord[],
+  partners: Readonly<Record<string, PartnerRecord>>,
+): PartnerGifts[] {
+  const firstOnes = gifts.filter((gift, place) => gifts.findIndex(({ partnerId }) => partnerId === gift.partnerId) === place);
+  return firstOnes
+    .map((first) => ({
+      ...first,
+      amount: sumOf(gifts.filter(({ partnerId }) => partnerId === first.partnerId)),
+      partner: partners[first.partnerId],
+    }))
+    .sort(
+      ({ partner: one }, { partner: other }) =>
+        Number(!one?.name) - Number(!other?.name) || sortAlphabetically(one?.name, other?.name),
+    );
+}

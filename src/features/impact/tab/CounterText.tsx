@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { thousandsSeparator } from '@/app/utils/format';
+import { CustomText } from '@/components/CustomText';
+
+const DURATION = 800;
+
+/** "1,234.5" */
+function grouped(amount: number): string {
+  const [whole, ...fraction] = String(amount).split('.');
+  return [thousandsSeparator(whole), ...fraction].join('.');
+}
+
+/** Goes from one number to another at an even pace, by whole dollars on the way. */
+function useCount(from: number, to: number): number {
+  const [share, setShare] = useState(from === to ? 1 : 0);
+  useEffect(() => {
+    if (from === to) return;
+    const start = Date.now();
+    const step = () => {
+      const passed = Math.min((Date.now() - start) / DURATION, 1);
+      setShare(passed);
+      if (passed < 1) frame = requestAnimationFrame(step);
+    };
+    let frame = requestAnimationFrame(step);
+    return () => cancelAnimationFrame(frame);
+  }, [from, to]);
+  return share < 1 ? Math.round(from + (to - from) * share) : to;
+}
+
+interface Props {
+  /** What was shown last time; 0 when nothing was. */
+  initial: number;
+  current: number;
+}
+
+/** An amount that counts up from that of last time. */
+export function CounterText({ initial, current }: Props) {
+  const amount = useCount(initial === 0 ? current : initial, current);
+  return <CustomText style={styles.amount}>US${grouped(amount)}</CustomText>;
+}
+
+const styles = StyleSheet.create({
+  amount: {
+    fontFamily: FONTS.Montserrat[700],
+    fontSize: 32,
+    lineHeight: 40,
+    fontVariant: ['tabular-nums'],
+    color: COLORS.tangerine.p100,
+  },
+});

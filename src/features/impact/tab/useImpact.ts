@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectImpactCreditsFetched } from '@/state/impact/selectors';
+import { selectViewer } from '@/state/users/selectors';
+import type { AppThunk } from '@/state/types';
+
+const fetchGifts = (userID: string | undefined): AppThunk<Promise<unknown>> => async (dispatch) => {
+  if (userID) await dispatch(services.challenge.fetchRedemptions({ isUserViewer: true, userID }));
+};
+
+/** Reads what the impact tab shows. Answers how to read it all anew, and whether somebody waits for that. */
+export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
+  const dispatch = useAppDispatch();
+  const viewer = useAppSelector(selectViewer);
+  const isFetched = useAppSelector(selectImpactCreditsFetched);
+  const isFetching = useAppSelector(({ impact }) => impact.isFetching);
+  const isFocused = useIsFocused();
+  const [isPulled, setIsPulled] = useState(false);
+
+  useEffect(() => {
+    void dispatch(services.challenge.getOrFetchRedemptionStats());
+  }, [dispatch]);
+  useEffect(() => {
+    // After a failure the next try waits for another record, or for the person.
+    if (viewer._id && !isFetched) void dispatch(services.impact.fetchImpact());
+  }, [dispatch, viewer, isFetched]);
+  useEffect(() => {
+    if (isFocused) void dispatch(fetchGifts(viewer._id));
+  }, [dispatch, isFocused, viewer._id]);
+
+  const refresh = () => {
+    setIsPulled(true);
+    void dispatch(services.challenge.getOrFetchRedemptionStats());
+    void dispatch(fetchGifts(viewer._id));
+    void dispatch(services.impact.fetchImpact()).then(() => setIsPulled(false));
+  };
+  return [refresh, isPulled && isFetching];
+}
