@@ -165,6 +165,13 @@ test('a purchase is told once, and leads to a chat with the seller', async () =>
 
 describe('the phone’s token', () => {
   const tokensOf = (username: string) => server.world.people.named(username).pushTokens.map(({ token }) => token);
+  const chatDevices = () => [...server.world.chat.devices];
+
+  /** As after a look into the chat. */
+  function joinChat(username: string) {
+    const { streamId: user } = server.world.people.named(username);
+    for (const _id of tokensOf(username)) server.world.chat.devices.add({ _id, user, provider: 'apn', createdAt: '' });
+  }
 
   test('goes to the server with the member, again after a failure, until the switch is off', async () => {
     const token = await getItem('notificationToken');
@@ -177,6 +184,7 @@ describe('the phone’s token', () => {
     server.comeBack();
     await returnToApp();
     expect(tokensOf('robin')).toEqual([token]);
+    joinChat('robin');
 
     for (const refusal of [{ status: 500 }, { status: 200, body: { success: false } }]) {
       server.refuse({ path: 'notificationTokens', ...refusal });
@@ -185,7 +193,7 @@ describe('the phone’s token', () => {
       server.comeBack();
     }
     await store.dispatch(removeNotifications()).unwrap();
-    expect([tokensOf('robin'), await getItem('notificationToken')]).toEqual([[], undefined]);
+    expect([tokensOf('robin'), await getItem('notificationToken'), chatDevices()]).toEqual([[], undefined, []]);
     expect(marketingRecorder.calls.at(-1)?.name).toBe('logOut');
   });
 
@@ -201,9 +209,7 @@ describe('the phone’s token', () => {
   async function logOutUnheard(username = 'robin') {
     logIn(server, store, username);
     await settled();
-    const { devices } = server.world.chat;
-    const { streamId: user } = server.world.people.named(username);
-    for (const _id of tokensOf(username)) devices.add({ _id, user, provider: 'apn', createdAt: '' });
+    joinChat(username);
     const { deleteToken } = push;
     if (device.os === 'android') push.deleteToken = () => Promise.reject(new Error('out of reach'));
     server.goOffline();
@@ -245,7 +251,7 @@ describe('the phone’s token', () => {
       await logOutUnheard();
       await comeAgain();
       expect(reached()).toEqual([]);
-      expect([...server.world.chat.devices]).toEqual([]);
+      expect(chatDevices()).toEqual([]);
       expect(await getItem('pushTokenToDrop')).toBeUndefined();
     });
   });

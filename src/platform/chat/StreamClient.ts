@@ -7,6 +7,7 @@ import { CHANNEL_TYPE, filtersFor, isChannelId, sortFor } from './conventions';
 import { StreamChannel } from './StreamChannel';
 
 const PAGE = 30;
+const PAUSE = 5000;
 
 /** Only the service itself gets reports of how its connections do. */
 const options: StreamChatOptions = {
@@ -39,6 +40,7 @@ export class StreamClient implements ChatClient {
   private client?: StreamChat;
   private loading?: Promise<StreamChat>;
   private closing?: Promise<void>;
+  private waking?: ReturnType<typeof setTimeout>;
   private readonly totalListeners = new Set<(total: number) => void>();
   private readonly inboxListeners = new Set<() => void>();
   private readonly recoveryListeners = new Set<() => void>();
@@ -100,7 +102,25 @@ export class StreamClient implements ChatClient {
     }
   }
 
+  /** Leaves the line without the member leaving it. */
+  rest(): void {
+    clearTimeout(this.waking);
+    void this.client?.closeConnection().catch(() => {});
+  }
+
+  /** Takes the line up again, as soon as there is one: the library gives up after the first try. */
+  wake(): void {
+    const { client } = this;
+    clearTimeout(this.waking);
+    if (!client?.userID) return;
+    client.wsFallback = undefined;
+    Promise.resolve(client.openConnection()).catch(() => {
+      this.waking = setTimeout(() => this.wake(), PAUSE);
+    });
+  }
+
   disconnect(): Promise<void> {
+    clearTimeout(this.waking);
     const end = this.client?.disconnectUser().catch(() => {});
     this.closing = Promise.all([this.closing, end]).then(() => {});
     return this.closing;

@@ -1,16 +1,10 @@
 import { appState } from '../appState';
 import { StreamClient } from './StreamClient';
 
-const client = new StreamClient();
+export const chat = new StreamClient();
 
-/**
- * The service sends no push messages to a phone that keeps a line to it. So the line rests while the app is away.
- */
+// The service sends no push messages to a phone that keeps a line to it. So the line rests while the app is away.
 appState.onChange((state) => {
-  const { source, userId } = client;
-  if (!source || !userId) return;
-  if (state === 'background') void source.closeConnection();
-  if (state === 'active') void Promise.resolve(source.openConnection()).catch(() => {});
+  if (state === 'background') chat.rest();
+  if (state === 'active') chat.wake();
 });
-
-export const chat: StreamClient = client;

@@ -2,13 +2,11 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { isAxiosError } from 'axios';
 
 import { http, outsideHttp } from '@/api/http';
-import { expiryOf, isValid } from '@/api/session/expiry';
-import { config } from '@/app/config';
 import { getItem, removeItem, setItem } from '@/app/storage';
-import { chat } from '@/platform/chat/chat';
 import { push } from '@/platform/push';
 import { makeTurns } from '@/platform/turns';
 
+import { leaveChatPushes } from './leaveChatPushes';
 import { withdrawToken } from './removeNotifications';
 
 /** Kept as long as messages for a former member can still reach this phone. */
@@ -46,24 +44,13 @@ async function tellServer({ token, authorization }: FormerMember): Promise<void>
   }
 }
 
-/** A token may say when it runs out, or not. */
-const isUsable = (chatToken: string) => isValid(chatToken) || !expiryOf(chatToken);
-
-async function askForChatToken(authorization: string): Promise<string | undefined> {
-  const headers = { ...http.defaults.headers.common, Authorization: authorization };
-  try {
-    return (await outsideHttp.post(config.api.v2.messages.token, undefined, { headers })).data?.token;
-  } catch (error) {
-    if (isWorthAnotherTry(error)) throw error;
-    return undefined;
-  }
-}
-
-/** The chat service sends its messages by itself. */
 async function tellChat({ token, authorization, chatToken }: FormerMember): Promise<void> {
   if (!token) return;
-  const usable = chatToken && isUsable(chatToken) ? chatToken : authorization && (await askForChatToken(authorization));
-  if (usable) await chat.removeDevice(token, usable);
+  try {
+    await leaveChatPushes(token, authorization, chatToken);
+  } catch (error) {
+    if (!isAxiosError(error) || isWorthAnotherTry(error)) throw error;
+  }
 }
 
 /**

@@ -7,7 +7,11 @@ import { config } from '@/app/config';
 import { getItem, removeItem } from '@/app/storage';
 import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
+import { selectStreamChatToken } from '@/state/streamChat/selectors';
+import type { RootState } from '@/state/types';
 import { quietly } from '@/tracking/quietly';
+
+import { leaveChatPushes } from './leaveChatPushes';
 
 /** Asks the server to send a member nothing more to this phone. */
 export async function withdrawToken(token: string, client = http, options?: AxiosRequestConfig): Promise<void> {
@@ -21,9 +25,11 @@ export async function withdrawToken(token: string, client = http, options?: Axio
  * Switches a member's push messages off. Until the server has agreed, the token stays: the action is
  * rejected then, and its `unwrap()` tells the switch to go back.
  */
-export const removeNotifications = createAsyncThunk('notification/remove', async () => {
+export const removeNotifications = createAsyncThunk('notification/remove', async (_: void, { getState }) => {
   const token = await getItem('notificationToken');
   if (!token) return;
+  const authorization = String(http.defaults.headers.common.Authorization);
+  await leaveChatPushes(token, authorization, selectStreamChatToken(getState() as RootState));
   await withdrawToken(token);
   await removeItem('notificationToken');
   quietly(() => marketing.logOut());

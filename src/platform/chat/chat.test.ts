@@ -1,0 +1,39 @@
+import { openConversation, say } from '@sandbox/chat/talk';
+import { apiToken } from '@sandbox/frame/tokens';
+import { startSandbox } from '@test/startSandbox';
+import { waitFor } from '@testing-library/react-native';
+
+import { setAppState } from '../appState.web';
+import { chat } from './chat.ts';
+
+test('a phone gets push messages while its app is away, and has its line back afterwards', async () => {
+  const { world, fetch, goOffline, comeBack } = startSandbox();
+  const [robin, maya] = [world.people.named('robin'), world.people.named('mayalim')];
+  const getToken = async () => {
+    const headers = { Authorization: `bearer ${apiToken(world, robin)}` };
+    const answer = await fetch(new Request('http://sandbox.test/api/v2/messages/auth/token', { method: 'POST', headers }));
+    return (await answer.json()).token;
+  };
+  const write = (text: string) =>
+    say(world, openConversation(world, [robin.streamId, maya.streamId]), { author: maya.streamId, text });
+  const pushed: unknown[] = [];
+  const totals: number[] = [];
+  world.phones.connect('phone', ({ message }) => pushed.push(message));
+  chat.onUnreadTotal((total) => totals.push(total));
+
+  await chat.connect({ id: robin.streamId }, getToken);
+  await chat.addDevice('phone');
+  write('In use');
+  await waitFor(() => expect(totals.at(-1)).toBe(4));
+  setAppState('background');
+  await waitFor(() => expect(world.chat.lines.of(robin.streamId)).toEqual([]));
+  write('Away');
+  expect(pushed).toEqual(['Away']);
+
+  goOffline();
+  setAppState('active');
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  comeBack();
+  await waitFor(() => expect(totals.at(-1)).toBe(5));
+  await chat.disconnect();
+});
