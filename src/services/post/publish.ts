@@ -33,6 +33,9 @@ export async function findPosted(owner: string, { body, at }: Asked): Promise<st
   return data.find((post) => Date.parse(post.createdAt ?? '') >= since && isWhatWasAsked(post, body))?._id;
 }
 
+export const readPosted = async (id: string): Promise<ReviewRecord> =>
+  (await http.get<ReviewRecord>(`${config.api.reviews}${pathSegment(id)}?${toQuery(client)}`)).data;
+
 export const deletePosted = (id: string): Promise<unknown> =>
   http.put(`${config.api.reviews}${pathSegment(id)}/delete`);
 

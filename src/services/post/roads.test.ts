@@ -219,3 +219,25 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
     }
   });
 });
+
+test('an edit that is discarded after any failure leaves the post as it was', async () => {
+  const road = roads['an edit with photos added and removed']!;
+  const failed = await refuseInTurn({
+    begin,
+    how: { status: 0, isDone: true, times: Infinity },
+    async flow({ world }) {
+      road.write();
+      const row = world.reviews.get(drafts().edit._id!)!;
+      const content = () => ({ text: row.text, images: row.images, rating: row.rating });
+      const before = content();
+      store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: reviewRecord(world, row) });
+      await road.send();
+      const isSaved = !drafts().edit.errors?.updating;
+      if (!isSaved) store.dispatch(post.discard('edit'));
+      server.comeBack();
+      await store.dispatch(resumePosts());
+      if (!isSaved) await soon(() => expect(content()).toEqual(before));
+    },
+  });
+  expect(failed.length).toBeGreaterThan(1);
+});

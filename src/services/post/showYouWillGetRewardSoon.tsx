@@ -1,24 +1,12 @@
 import { logException } from '@/api/errors';
-import { http } from '@/api/http';
-import { pathSegment, toQuery } from '@/api/query';
 import { currentSession } from '@/api/session/session';
-import { config } from '@/app/config';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import { client } from '../reviews/client';
+import { readPosted } from './publish';
 import { YouWillGetRewardSoon } from './YouWillGetRewardSoon';
-
-async function readBack(id: string): Promise<ReviewRecord | undefined> {
-  try {
-    return (await http.get<ReviewRecord>(`${config.api.reviews}${pathSegment(id)}?${toQuery(client)}`)).data;
-  } catch (error) {
-    logException(error);
-    return undefined;
-  }
-}
 
 /** Its member may be writing the next one by now, and nothing closes a form but they. */
 async function openReward(review: ReviewRecord): Promise<void> {
@@ -32,7 +20,7 @@ async function openReward(review: ReviewRecord): Promise<void> {
 export const showYouWillGetRewardSoon =
   ({ _id }: { _id: string }): AppThunk<Promise<void>> =>
   async () => {
-    const review = await readBack(_id);
+    const review = await readPosted(_id).catch(logException);
     if (review?.isCredited) {
       void openReward(review);
       return;

@@ -1,14 +1,11 @@
-import { http } from '@/api/http';
-import { pathSegment, toQuery } from '@/api/query';
-import { config } from '@/app/config';
 import type { ReviewRecord } from '@/state/records/review';
 import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { client } from '../reviews/client';
 import { editBody } from './bodies';
 import { deleteImages, handleImages } from './images';
 import { type EditedFields, editedFieldsOf, ownUploads } from './outgoingPost';
+import { readPosted } from './publish';
 import { putEdit } from './saveEdit';
 import type { UnsentPost } from './unsent';
 
@@ -31,8 +28,8 @@ export const undoEdit =
     if (!saved || !_id) return;
     const { body, original } = saved;
     await deleteImages(ownUploads(draft));
-    const { data } = await http.get<ReviewRecord>(`${config.api.reviews}${pathSegment(_id)}?${toQuery(client)}`);
-    const isUndone = original && (data.text ?? '').trim() === body.text;
-    if (isUndone) await putBack(data, original, body.text);
-    dispatch({ type: UPDATED_REVIEWS, _id, value: editedFieldsOf(isUndone ? original : data) });
+    const post = await readPosted(_id);
+    const isUndone = original && (post.text ?? '').trim() === body.text;
+    if (isUndone) await putBack(post, original, body.text);
+    dispatch({ type: UPDATED_REVIEWS, _id, value: editedFieldsOf(isUndone ? original : post) });
   };
