@@ -15,13 +15,16 @@ import {
 
 import { Image } from '../image';
 import { chat } from './chat';
+import { chineseKit } from './chineseKit';
 import type { ChatChannel } from './chat.types';
 import type { ChatKit } from './chatKit.types';
 import { filtersFor, sortFor } from './conventions';
 import type { StreamChannel } from './StreamChannel';
 
-/** The kit's own names for the app's languages. It has no Chinese texts. */
-const languages: Record<string, string> = { pt: 'pt-br', zh: 'en' };
+const textsIn = (language: string) => {
+  if (language === 'zh') return new Streami18n(chineseKit);
+  return new Streami18n({ language: language === 'pt' ? 'pt-br' : language });
+};
 
 const nothing = () => {};
 
@@ -90,7 +93,7 @@ const overrides = {
 
 export const chatKit: ChatKit = {
   Frame({ language, colors, children }) {
-    const i18n = useMemo(() => new Streami18n({ language: languages[language] ?? language }), [language]);
+    const i18n = useMemo(() => textsIn(language), [language]);
     const style = useMemo(() => themeOf(colors), [colors]);
     return (
       <WithComponents overrides={overrides}>
