@@ -27,9 +27,9 @@ beforeEach(async () => {
   await setItem(STORAGE_KEYS.userReferralPopover, 'true');
 });
 
-const others = ['SimpleSignUp', 'Followers', 'Following', 'Chat', 'StoreFront', 'WebViewContainer', 'Review', 'Report'];
-const open = (username?: string) =>
-  openPage({ name: 'Profile', params: { username }, screens: { Profile }, others, store, wait: 1000 });
+const others = ['SimpleSignUp', 'Followers', 'Following', 'Chat', 'StoreFront', 'WebViewContainer', 'Review', 'Report', 'Feed'];
+const open = (username?: string, from?: object) =>
+  openPage({ name: 'Profile', params: { username, ...from }, screens: { Profile }, others, store, wait: 1000 });
 
 const person = (name: string) => server.world.people.named(name);
 const rows = (): (string | { reviewIds: string[] })[] => listInFront().data;
@@ -228,6 +228,16 @@ describe('the own page', () => {
     await settle(1000);
     expect(screen.getByText('Make an impact today')).toBeOnTheScreen();
     expect(screen.getByText('Start a review')).toBeOnTheScreen();
+  });
+
+  test('leads back to the feed from the choice of an identity', async () => {
+    logIn(server, store);
+    const { where } = await open('robin', { previousScreen: 'ChooseIdentity', selectedIdentity: 'omnivore' });
+    expect(store.getState().users.all[person('robin')._id]?.identity).toBe('omnivore');
+    fireEvent.press(screen.getByTestId('header-back-button'));
+    await settle();
+    expect(where()?.name).toBe('Feed');
+    expect(getLatestHistory()[0]?.data).toEqual({ source_screen: 'profile', destination_screen: 'Feed' });
   });
 
   test('tells once what an invitation is good for', async () => {
