@@ -54,10 +54,11 @@ async function main(): Promise<void> {
   async function walk(system: System, left: Visit[]): Promise<void> {
     const phone = await phones.start(system);
     for (let visit = left.shift(); visit; visit = left.shift()) {
-      const { id, name, params } = visit;
+      const { id, name, params, steps } = visit;
       const flow = path.join(folderOf(system), 'pages', `${id}.html`);
       try {
-        const { errors, faults, sizes } = await phone.ask({ open: { name, params }, flow });
+        const order = { open: { name, params }, steps, flow };
+        const { errors, faults, sizes } = await (steps ? phones.askAnother(order, system) : phone.ask(order));
         tell(system, id, [...errors, ...faults, ...odd(sizes, await drawer.measure(flow, screens[system]))]);
       } catch (error) {
         tell(system, id, [String(error)]);

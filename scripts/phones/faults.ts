@@ -1,5 +1,5 @@
 import { type Insets, safeSides } from './layout/layOut';
-import { around, type Frame, isInput, isPicture, isPutAway, type View } from './layout/views';
+import { around, type Frame, isInput, isPicture, isPutAway, isWide, type View } from './layout/views';
 
 interface Shown {
   views: readonly View[];
@@ -44,7 +44,7 @@ export const sizesOf = ({ frames }: Pick<Shown, 'frames'>): Sized[] =>
     .filter(isSeen)
     .map((frame) => ({ tag: frame.view.tag, name: nameOf(frame), width: frame.width, height: frame.height }));
 
-const isScrolledSideways = (frame: Frame) => around(frame).some(({ props }) => props.horizontal === true);
+const isScrolledSideways = (frame: Frame) => around(frame).some(isWide);
 
 type Finder = (frame: Frame, shown: Shown) => string | undefined | false;
 

@@ -24,6 +24,7 @@ const usage = `npm run phones -- ROUTES [android] [ios] [options]
   --press WORDS       presses what says so, to the eye or to a screen reader, or has this test id
   --type WORDS        types into the field that was pressed, or the first one
   --scroll POINTS     scrolls the list down
+  --wait SECONDS      as it says
   --keyboard          opens the keyboard`;
 
 /** What a person does on the screen, as the command says it. */
@@ -31,6 +32,7 @@ const steps: Record<string, (value: string) => Step> = {
   press: (value) => ({ press: value }),
   type: (value) => ({ type: value }),
   scroll: (value) => ({ scroll: Number(value) }),
+  wait: (value) => ({ wait: Number(value) }),
   keyboard: () => ({ keyboard: true }),
 };
 
@@ -48,6 +50,7 @@ function read() {
       press: { type: 'string', multiple: true },
       type: { type: 'string', multiple: true },
       scroll: { type: 'string', multiple: true },
+      wait: { type: 'string', multiple: true },
       keyboard: { type: 'boolean' },
     },
   });
@@ -73,9 +76,10 @@ async function main(): Promise<void> {
     const folder = path.join(folderOf(system), 'pictures');
     mkdirSync(folder, { recursive: true });
     const phone = await phones.start(system, holder);
-    for (const { id, name, params } of visits) {
+    for (const { id, name, params, steps: before } of visits) {
       const page = path.join(folder, `${id}.html`);
-      const { errors, faults, doubts } = await phone.ask({ open: { name, params }, steps, picture: page });
+      const order = { open: { name, params }, steps: [...(before ?? []), ...steps], picture: page };
+      const { errors, faults, doubts } = await (before ? phones.askAnother(order, system, holder) : phone.ask(order));
       const picture = await drawer.draw(page, { ...screens[system], ...holder.size });
       const notes = [...errors, ...faults, ...doubts].map((note) => `\n    ${note}`);
       console.log(`${path.relative(root, picture)}${notes.join('')}`);

@@ -3,7 +3,7 @@ import { demoMember } from '../../sandbox/seed/people';
 import { buildBundle, type System } from './buildBundle';
 import { buildEngine } from './layout/buildEngine';
 import { screens } from './screens';
-import { startPhone } from './startPhone';
+import { type Order, type Report, startPhone } from './startPhone';
 
 interface Holder {
   /** Somebody who is not logged in. */
@@ -26,21 +26,27 @@ export async function playPhones() {
     return built;
   };
   const { username } = demoMember;
+  async function start(system: System, { isVisitor, language = 'en', size, link }: Holder = {}) {
+    const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
+    return startPhone({
+      bundle: await bundleOf(system),
+      engine: await engine,
+      sandbox: address,
+      link,
+      language,
+      stored: { isSignUpSeen: 'true', language, ...member },
+      screen: { ...screens[system], ...size },
+    });
+  }
   return {
     address,
     sandbox,
     close,
-    async start(system: System, { isVisitor, language = 'en', size, link }: Holder = {}) {
-      const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
-      return startPhone({
-        bundle: await bundleOf(system),
-        engine: await engine,
-        sandbox: address,
-        link,
-        language,
-        stored: { isSignUpSeen: 'true', language, ...member },
-        screen: { ...screens[system], ...size },
-      });
+    start,
+    /** For what would leave something behind, such as a draft: a phone that does nothing else. */
+    async askAnother(order: Order, system: System, holder?: Holder): Promise<Report> {
+      const phone = await start(system, holder);
+      return phone.ask(order).finally(phone.close);
     },
   };
 }

@@ -105,7 +105,8 @@ const phone = {
     getViewConfig: () => expoViewConfig,
   },
   performance: { now },
-  process: { env: { NODE_ENV: 'production' } },
+  // Libraries of the native side go on using theirs.
+  process: { env: { NODE_ENV: 'production' }, nextTick: process.nextTick },
 };
 
 const textOf = ({ viewName, props, children }: View): string => {

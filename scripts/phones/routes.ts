@@ -1,11 +1,15 @@
 import type { ScreenName, ScreenParams } from '../../src/navigation/screenParams';
+import { restaurantRecord } from '../../sandbox/records/places';
 import type { World } from '../../sandbox/world/World';
+import type { Step } from './native/finger';
 
 /** A route with what it is opened with: `Comments`, then `Comments-2` for another way to open it. */
 export interface Visit {
   id: string;
   name: ScreenName;
   params?: object;
+  /** What a person does first, where the route alone shows nothing yet. */
+  steps?: Step[];
 }
 
 type ParamsOf = { [Name in ScreenName]: readonly (ScreenParams[Name] | undefined)[] };
@@ -29,7 +33,9 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   const linked = { _id: world.reviews.find(({ linkPreview }) => !!linkPreview?.imageUrl)?._id };
   const listing = { _id: world.reviews.find(({ type }) => type === 'sales')?._id };
   const collection = idIn(world.collections, 'Tempeh, ranked');
-  const restaurants = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) => idIn(world.restaurants, name));
+  const restaurants = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) =>
+    restaurantRecord(world, world.restaurants.named(name)),
+  );
   const of = { username: 'robin', userId: robin._id };
 
   return {
@@ -73,7 +79,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     Followers: [{ userID: robin._id }],
     WhereToBuy: [{ slugId: product.slugId, productName: product.name }],
     Following: [{ userID: robin._id, isUserViewer: true }],
-    LikedBy: [{ entityType: 'review', entityId: review._id }],
+    LikedBy: [{ entityType: 'review', entityId: review._id, users: world.reviews.get(review._id)?.likes }],
     MultipleLocations: [{ restaurants, header: 'Green Fork' }],
     Product: [{ product: { _id: product._id } }],
     RedemptionHistory: [{ user: { _id: robin._id }, username: robin.username, isUserViewer: true }],
@@ -99,7 +105,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     NewProductModal: nothing,
     NewBrandModal: [{ query: brandName }],
     ReviewHub: [{}],
-    SustainabilityInformation: [{}],
+    SustainabilityInformation: [{ type: 'dish' }],
     RestaurantOptionals: nothing,
     BrandOptionals: nothing,
 
@@ -128,14 +134,27 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   };
 }
 
+const toRestaurants: Step[] = [
+  { press: 'Dish' },
+  { press: 'Select 1 photo' },
+  { press: 'arrow-forward' },
+  { type: 'Green' },
+];
+const toDishes: Step[] = [...toRestaurants, { press: 'Green Fork' }];
+
+const firstSteps: { [Name in ScreenName]?: Step[] } = {
+  // Its words come one after the other.
+  SignUpIntro: [{ wait: 9 }],
+  Step1SelectSource: toRestaurants,
+  Step2SelectItem: toDishes,
+  ReviewHub: [...toDishes, { press: 'Oyster mushroom schnitzel' }],
+};
+
 /** Every way to open every route, or those with these names; `sandbox` is its address. */
 export function visitsTo(world: World, sandbox: string, chosen: string[] = []): Visit[] {
-  const visits = Object.entries(paramsOf(world, sandbox)).flatMap(([name, ways]) =>
-    ways.map((params, place) => ({
-      id: place ? `${name}-${place + 1}` : name,
-      name: name as ScreenName,
-      ...(params && { params }),
-    })),
+  const all = Object.entries(paramsOf(world, sandbox)) as [ScreenName, (object | undefined)[]][];
+  const visits = all.flatMap(([name, ways]) =>
+    ways.map((params, place) => ({ id: place ? `${name}-${place + 1}` : name, name, params, steps: firstSteps[name] })),
   );
   if (chosen.length === 0) return visits;
   const found = visits.filter(({ id, name }) => chosen.includes(name) || chosen.includes(id));

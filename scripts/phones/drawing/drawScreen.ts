@@ -49,11 +49,16 @@ function transformOf(transform: unknown): string | undefined {
     .join(' ');
 }
 
-function boxRules({ view, props, left, top, width, height }: Frame): Rules {
-  const isClipped = ['hidden', 'scroll'].includes(String(props.overflow)) || isScroller(view) || isPicture(view);
+/** A browser counts from inside the border of what is around, phones from outside. */
+const borderOf = (frame: Frame | undefined, side: string) =>
+  Number(frame?.props[`border${side}Width`] ?? frame?.props.borderWidth ?? 0);
+
+function boxRules(frame: Frame): Rules {
+  const { view, props, parent, width, height } = frame;
+  const isClipped = ['hidden', 'scroll'].includes(String(props.overflow)) || isScroller(view) || isPicture(view) || isInput(view);
   return {
-    left: `${left}px`,
-    top: `${top}px`,
+    left: `${frame.left - borderOf(parent, 'Left')}px`,
+    top: `${frame.top - borderOf(parent, 'Top')}px`,
     width: `${width}px`,
     height: `${height}px`,
     background: colourOf(props.backgroundColor),
@@ -77,8 +82,25 @@ function drawPicture({ props }: Frame, sandbox: string): string {
   return `<img src="${escape(address)}" style="width:100%;height:100%;object-fit:${fits[fit] ?? fit}">`;
 }
 
-/** What is not drawn here, such as a map, shows its name. */
-const isUnknown = ({ viewName, children }: View) => children.length === 0 && !/^RCTView$|^RNS|PullToRefresh/.test(viewName);
+/** What the native side draws by itself. */
+function drawNative({ view: { viewName, children }, props }: Frame): string {
+  if (viewName.endsWith('Switch')) return `<b class="switch ${props.value || props.on ? 'on' : ''}"></b>`;
+  if (/ProgressBar|ActivityIndicator/.test(viewName)) return '<b class=waiting></b>';
+  if (viewName.endsWith('LinearGradient')) return `<b style="background:${gradientOf(props)}"></b>`;
+  // What is not drawn here, such as a map, shows its name.
+  return children.length > 0 || /^RCTView$|^RNS|PullToRefresh|Portal/.test(viewName) ? '' : `<i>${escape(viewName)}</i>`;
+}
+
+function gradientOf({ colors, locations, startPoint, endPoint }: Props): string {
+  const places = (locations ?? []) as number[];
+  const stops = ((colors ?? []) as unknown[]).map((colour, i) => {
+    const place = places[i];
+    return `${colourOf(colour)}${place === undefined ? '' : ` ${place * 100}%`}`;
+  });
+  const [from = [0.5, 0], to = [0.5, 1]] = [startPoint, endPoint] as ([number, number] | undefined)[];
+  const angle = (Math.atan2(to[0] - from[0], from[1] - to[1]) * 180) / Math.PI;
+  return `linear-gradient(${Math.round(angle)}deg,${stops.join()})`;
+}
 
 interface Drawn {
   views: readonly View[];
@@ -111,9 +133,8 @@ export function drawScreen({ views, frames, scrolled, width, height, sandbox, ke
       modals[place] = `<div class=modal>${inside()}</div>`;
       return '';
     }
-    const name = isUnknown(view) ? `<i>${escape(view.viewName)}</i>` : '';
     const down = scrolled.get(view.tag);
-    return box((down ? `<div class=view style="top:${-down}px;width:100%;height:100%">${inside()}</div>` : inside()) + name);
+    return box((down ? `<div class=view style="top:${-down}px;width:100%;height:100%">${inside()}</div>` : inside()) + drawNative(frame));
   }
 
   const screen = views.map(draw).join('');
@@ -125,6 +146,12 @@ body{margin:0}
 .line{height:100%;display:flex;align-items:center}
 .view{position:absolute;box-sizing:border-box;isolation:isolate}
 .keyboard{position:absolute;inset:auto 0 0;height:${keyboard}px;z-index:1001;background:#d1d4db}
+b{position:absolute;inset:0}
+.switch{border-radius:16px;background:#ccc}
+.switch::after{content:'';position:absolute;inset:2px auto 2px 2px;width:27px;border-radius:14px;background:#fff}
+.switch.on{background:#34c759}
+.switch.on::after{left:22px}
+.waiting{border:3px solid #999;border-top-color:#0000;border-radius:50%}
 i{position:absolute;font:10px monospace;color:#c0c}
 </style><div id=screen>${screen}${modals.join('')}<div class=keyboard></div></div>`;
 }

@@ -1,6 +1,6 @@
 import { pathToFileURL } from 'node:url';
 
-import { appFonts } from '../layout/fonts';
+import { appFonts, fontFor } from '../layout/fonts';
 import { lineHeightOf, type TextStyle, textStyle } from '../layout/texts';
 import { type Frame, isInput, isMultiline, type Props, type View } from '../layout/views';
 import { colourOf, escape, points, type Rules, rulesOf } from './markup';
@@ -14,10 +14,9 @@ export const fontFaces = (brought: ReadonlyMap<string, string> = new Map()): str
 
 export function textRules(style: TextStyle): Rules {
   return {
-    'font-family': style.fontFamily ? `'${style.fontFamily}',sans-serif` : 'sans-serif',
+    'font-family': `'${fontFor(style.fontFamily, style.fontWeight)}',sans-serif`,
     'font-size': points(style.fontSize ?? 14),
     'font-style': style.fontStyle,
-    'font-weight': style.fontWeight,
     'line-height': points(lineHeightOf(style)),
     'letter-spacing': points(style.letterSpacing),
     'text-align': style.textAlign,
@@ -60,7 +59,7 @@ export function drawText({ view, props }: Frame): string {
     ...textRules(isEmpty ? { ...style, color: props.placeholderTextColor ?? '#999' } : style),
     ...clamp,
     padding: paddingOf(props),
-    'white-space': 'pre-wrap',
+    'white-space': isInput(view) && !isMultiline(view) ? 'pre' : 'pre-wrap',
     'overflow-wrap': 'anywhere',
   };
   const text = `<div style="${rulesOf(rules)}">${words}</div>`;

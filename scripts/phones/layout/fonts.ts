@@ -93,9 +93,19 @@ function readFont(name: string): FontMeasures {
   };
 }
 
+/** The phone's own letters are about as wide as these. */
+const PHONE_FONT = 'PublicSans';
+
+/** The name of the font in which a text is drawn that names none of the app's. */
+export const fontFor = (family: string | undefined, weight: string | undefined): string => {
+  if (family && fileOf(family)) return family;
+  const isBold = weight === 'bold' || Number(weight) >= 600;
+  return family && !/^(System|sans-serif|Roboto)/i.test(family) ? family : `${PHONE_FONT}-${isBold ? 'SemiBold' : 'Regular'}`;
+};
+
 const known = new Map<string, FontMeasures>();
 
-export function fontNamed(name = ''): FontMeasures {
+export function fontNamed(name: string): FontMeasures {
   const found = known.get(name);
   if (found) return found;
   const file = fileOf(name);

@@ -1,4 +1,4 @@
-import { fontNamed } from './fonts';
+import { fontFor, fontNamed } from './fonts';
 import type { Props, View } from './views';
 
 /** What a text inside another one takes over. */
@@ -25,8 +25,8 @@ export function textStyle(props: Props, outer: TextStyle = {}): TextStyle {
   return { ...outer, ...Object.fromEntries(own) };
 }
 
-export const lineHeightOf = ({ lineHeight, fontSize = 14, fontFamily }: TextStyle): number =>
-  lineHeight || fontSize * fontNamed(fontFamily).lineHeight;
+export const lineHeightOf = ({ lineHeight, fontSize = 14, fontFamily, fontWeight }: TextStyle): number =>
+  lineHeight || fontSize * fontNamed(fontFor(fontFamily, fontWeight)).lineHeight;
 
 /** Words in one style, or a view that stands among them. */
 export interface Piece {
@@ -45,8 +45,8 @@ export function piecesOf(view: View, style: TextStyle): Piece[] {
   return children.flatMap((child) => piecesOf(child, own));
 }
 
-function widthOf(text: string, { fontFamily, fontSize = 14, letterSpacing = 0 }: TextStyle): number {
-  const font = fontNamed(fontFamily);
+function widthOf(text: string, { fontFamily, fontWeight, fontSize = 14, letterSpacing = 0 }: TextStyle): number {
+  const font = fontNamed(fontFor(fontFamily, fontWeight));
   let width = 0;
   for (const character of text) width += font.widthOf(character) * fontSize + letterSpacing;
   return width;

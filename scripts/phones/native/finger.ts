@@ -1,4 +1,4 @@
-import { around, type Frame, isInput, isModal, isPutAway, isScroller, type View } from '../layout/views';
+import { around, type Frame, isInput, isModal, isPutAway, isScroller, isWide, type View } from '../layout/views';
 import type { Renderer } from './renderer';
 
 export type Step =
@@ -8,6 +8,8 @@ export type Step =
   | { type: string }
   /** So many points down the largest list. */
   | { scroll: number }
+  /** Seconds. */
+  | { wait: number }
   /** Opens the phone's keyboard. */
   | { keyboard: true };
 
@@ -86,7 +88,9 @@ export function finger({ renderer, width, height, follow, tell, wait, now }: Pho
   }
 
   async function scroll(distance: number): Promise<void> {
-    const lists = [...renderer.frames.values()].filter(({ view, props }) => isScroller(view) && !props.horizontal);
+    const frames = [...renderer.frames.values()];
+    const sideways = new Set(frames.filter(isWide).map(({ parent }) => parent));
+    const lists = frames.filter((frame) => isScroller(frame.view) && !sideways.has(frame));
     const seen = lists.filter(({ pageX, pageY, view }) => pageX >= 0 && pageX < width && pageY < height && touches(view));
     const list = seen.sort((a, b) => b.width * b.height - a.width * a.height)[0];
     if (!list) throw new Error('There is no list to scroll');
@@ -129,6 +133,7 @@ export function finger({ renderer, width, height, follow, tell, wait, now }: Pho
     if ('press' in step) await press(step.press);
     else if ('type' in step) type(step.type);
     else if ('scroll' in step) await scroll(step.scroll);
+    else if ('wait' in step) await wait(step.wait * 1000);
     else openKeyboard();
   };
 }

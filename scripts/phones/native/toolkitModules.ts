@@ -1,4 +1,5 @@
 import type { Screen } from '../layout/layOut';
+import { type FormPart, multipart } from './multipart';
 import { isProbe, playing, soon } from './played';
 import type { Carry } from './requests';
 
@@ -22,13 +23,17 @@ interface Phone {
   others: Record<string, object>;
 }
 
+interface Data {
+  string?: string;
+  formData?: FormPart[];
+}
 interface IosQuery {
   method: string;
   url: string;
   headers: Record<string, string>;
-  data?: { string?: string };
+  data?: Data;
 }
-type AndroidQuery = [method: string, url: string, id: number, headers: [string, string][], data?: { string?: string }];
+type AndroidQuery = [method: string, url: string, id: number, headers: [string, string][], data?: Data];
 
 const granted = async (permissions: string[]) => Object.fromEntries(permissions.map((name) => [name, 'granted']));
 const notifications = async () => ({ status: 'granted', settings: {} });
@@ -60,7 +65,14 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
 
   const send = async (id: number, { method, url, headers, data }: IosQuery) => {
     try {
-      const { status, headers: told, body } = await carry({ method, url, headers, body: data?.string });
+      const form = data?.formData && (await multipart(data.formData, carry));
+      const own = Object.entries(headers).filter(([name]) => !form || name.toLowerCase() !== 'content-type');
+      const { status, headers: told, body } = await carry({
+        method,
+        url,
+        headers: { ...Object.fromEntries(own), ...(form && { 'Content-Type': form.type }) },
+        body: form?.body ?? data?.string,
+      });
       tell('didReceiveNetworkResponse', [id, status, told, url]);
       tell('didReceiveNetworkData', [id, body.toString()]);
       tell('didCompleteNetworkResponse', [id, null, false]);
@@ -92,6 +104,9 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
     },
     NitroModules: { install: () => undefined },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }) },
+    RNCImageCropPicker: {
+      openCropper: async ({ path }: { path: string }) => ({ path, sourceURL: path, width: 1200, height: 1200, size: 1000, mime: 'image/png' }),
+    },
     RNPermissions: {
       check: async () => 'granted',
       checkLocationAccuracy: async () => 'full',

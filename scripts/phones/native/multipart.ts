@@ -1,0 +1,26 @@
+import type { Carry } from './requests';
+
+/** A field of a form that the app sends; a file names where it lies on the phone. */
+export interface FormPart {
+  headers: Record<string, string> | [string, string][];
+  string?: string;
+  uri?: string;
+}
+
+const boundary = 'a-part-of-the-form';
+
+/** Writes a form as phones send it. Its files are pictures of the sandbox. */
+export async function multipart(parts: FormPart[], carry: Carry) {
+  const written = await Promise.all(
+    parts.map(async ({ headers, string = '', uri }) => {
+      const told = Array.isArray(headers) ? headers : Object.entries(headers);
+      const head = told.map(([name, value]) => `${name}: ${value}\r\n`).join('');
+      const content = uri ? (await carry({ url: uri })).body : Buffer.from(string);
+      return [Buffer.from(`--${boundary}\r\n${head}\r\n`), content, Buffer.from('\r\n')];
+    }),
+  );
+  return {
+    type: `multipart/form-data; boundary=${boundary}`,
+    body: Buffer.concat([...written.flat(), Buffer.from(`--${boundary}--\r\n`)]),
+  };
+}
