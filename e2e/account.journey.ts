@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { back, journeys, returning } from './support';
 
 const app = journeys();
 afterEach(() => app.sandbox.comeBack());
@@ -54,6 +54,24 @@ test('a member changes what others see of them: it is there at once and after a 
     await row(page, /^Bio, Soup first 🍜$/).waitFor();
   }
   assert.equal(kenji.homeCountryCode, 'PT');
+});
+
+test('who has not said yet what describes them best is asked once on the way to their profile', async () => {
+  const bia = app.sandbox.world.people.named('biasouza');
+  bia.identity = undefined;
+  const page = await app.visit({ stored: { ...stored('biasouza'), userReferralPopover: 'true' } });
+  await row(page, 'profile-icon').click();
+  await page.getByTestId('choose-identity-button').click();
+  await page.getByRole('radio', { name: 'pescatarian-button' }).click();
+  await page.getByTestId('choose-identity-button').click();
+  await page.getByRole('heading', { name: 'biasouza' }).waitFor();
+  assert.equal(bia.identity, 'pescatarian');
+
+  await back(page);
+  await page.waitForURL('**/feed');
+  await row(page, 'profile-icon').click();
+  await page.getByRole('heading', { name: 'biasouza' }).waitFor();
+  assert.equal(await page.getByTestId('choose-identity-button').count(), 0);
 });
 
 test('a new picture comes over a slow line while its member goes on', async () => {

@@ -52,6 +52,8 @@ export function viewerRecord(world: World, person: Person): ViewerRecord {
   const { latitude, longitude } = person;
   return {
     ...userRecord(world, person),
+    // Whoever has not chosen one yet is asked.
+    identity: person.identity ?? '',
     ...pick(person, [
       'email',
       'receivesEmails',

@@ -89,7 +89,7 @@ export function ModalActionButtonContainer({
 }
 
 const styles = StyleSheet.create({
-  touchable: { width: '100%', minWidth: 58 },
-  pill: { width: '100%', minWidth: 58, alignItems: 'center', justifyContent: 'center' },
+  touchable: { alignSelf: 'stretch', minWidth: 58 },
+  pill: { alignSelf: 'stretch', minWidth: 58, alignItems: 'center', justifyContent: 'center' },
   label: { textAlign: 'center' },
 });

@@ -31,6 +31,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { LabelledInput } from './LabelledInput';
 import { SubmitControl } from './SubmitControl';
+import { useUnsaved } from './useUnsaved';
 
 const fields = ['name', 'email', 'message'] as const;
 type Field = (typeof fields)[number];
@@ -43,7 +44,8 @@ const THANKS = 1000;
 export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
   const { feedback: texts, moreActions } = useTexts();
   const viewer = useAppSelector(selectViewer);
-  const [typed, setTyped] = useState({ name: '', email: '', message: '' });
+  const [begun, keep] = useUnsaved('feedback', { name: '', email: '', message: '' });
+  const [typed, setTyped] = useState(begun);
   const [errors, setErrors] = useState<Errors>({});
   const [isSent, setIsSent] = useState(false);
 
@@ -69,6 +71,7 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     if (isSent || Object.keys(found).length > 0) return;
 
     if (!(await sendFeedback(letter))) {
+      keep(typed);
       setErrors({ submission: texts.error.errorSubmission });
       if (!navigation.isFocused()) showFailure(texts.error.errorSubmission);
       return;

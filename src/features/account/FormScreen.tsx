@@ -11,6 +11,8 @@ import { useTapBack } from '@/components/useTapBack';
 import type { WayBack } from '@/navigation/leaving';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 
+import { SUBMIT_WIDTH } from './SubmitControl';
+
 interface Props extends WayBack {
   title: string;
   /** Something was entered that is not saved and not on its way. */
@@ -26,7 +28,12 @@ export function FormScreen({ title, hasChanges = false, submit, children, ...way
   useAskBeforeLeaving(hasChanges, askToDropChanges);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header leftComponent={<HeaderBack onPressHandler={goBack} />} rightComponent={submit} title={title} />
+      <Header
+        leftComponent={<HeaderBack onPressHandler={goBack} />}
+        rightComponent={submit}
+        rightWidth={submit ? SUBMIT_WIDTH : undefined}
+        title={title}
+      />
       {children}
     </SafeAreaView>
   );

@@ -14,6 +14,9 @@ interface Props {
   height?: number;
 }
 
+/** With the longest of its labels. */
+export const SUBMIT_WIDTH = 112;
+
 /** The button in the header of a form, which also tells how its save stands. */
 export const SubmitControl = ({ label, isActive, status, onPress, height = 30 }: Props) => (
   <View style={styles.place}>
@@ -26,7 +29,7 @@ export const SubmitControl = ({ label, isActive, status, onPress, height = 30 }:
       labelFontFamily={FONTS.Montserrat[600]}
       labelFontSize={13}
       onPress={onPress}
-      paddingHorizontal={16}
+      paddingHorizontal={10}
     />
   </View>
 );

@@ -119,6 +119,20 @@ describe('a text of the profile', () => {
     await refuseInTurn({ begin, flow, how: failures[how]!, path: '/username' });
   });
 
+  test('that could not be saved after its form was left stands there the next time', async () => {
+    const { navigation } = await open('EditProfileField', { type: 'description' });
+    await write('Bio', 'Soup first');
+    server.beSlow(1000);
+    server.refuse({ path: 'update/bio', status: 500, times: 1 });
+    await press('Update', 100);
+    await press('back', 2000);
+    expect(flashStore.get()?.message).toMatch(/error updating your profile/);
+    act(() => navigation.navigate('EditProfileField', { type: 'description' }));
+    expect(screen.getByLabelText('Bio')).toHaveDisplayValue('Soup first');
+    await press('Update', 1500);
+    expect(robin().description).toBe('Soup first');
+  });
+
   test('is finished by its own save alone, and by no other change of the member', async () => {
     const { where } = await open('EditProfileField', { type: 'name' });
     await write('Name', 'Robin T.');
@@ -151,6 +165,13 @@ test('a choice that the server refuses is taken back and said; a later one stays
   await settle();
   expect([emails().props.value, flashStore.get()?.message]).toEqual([before, expect.stringMatching(/error updating/)]);
 
+  server.goOffline();
+  fireEvent(emails(), 'valueChange', !before);
+  fireEvent(emails(), 'valueChange', before);
+  await settle();
+  expect(emails().props.value).toBe(before);
+
+  server.comeBack();
   fireEvent(emails(), 'valueChange', !before);
   await settle();
   expect(robin().receivesEmails).toBe(!before);
@@ -259,14 +280,21 @@ describe('a password', () => {
   });
 });
 
-test('whoever leaves is asked again after a failure, and a visitor afterwards', async () => {
-  await open('DeleteAccountConfirmation', { deleteReason: 'other', reasonText: 'Too much soup' });
+test.each(Object.keys(failures))('whoever leaves is a visitor after one more try when the deletion %s', async (how) => {
   const { _id } = robin();
-  server.refuse({ path: _id, method: 'DELETE', status: 500, times: 1 });
-  await press('Delete account');
-  act(() => shownDialogs.at(-1)!.press('Cancel'));
-  await press('Delete account', 1000);
-  expect(server.world.people.get(_id)?.isGone).toBe(true);
-  expect(selectViewer(store.getState())).toEqual({});
-  expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
+  const flow = async () => {
+    await open('DeleteAccountConfirmation', { deleteReason: 'other', reasonText: 'Too much soup' });
+    await press('Delete account');
+    const [problem] = shownDialogs;
+    if (problem?.title !== 'Account deleted') {
+      act(() => problem!.press('Cancel'));
+      await press('Delete account');
+    }
+    expect(shownDialogs.map(({ title }) => title).at(-1)).toBe('Account deleted');
+    expect(server.world.people.get(_id)?.isGone).toBe(true);
+    expect(selectViewer(store.getState())).toEqual({});
+    expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
+    screen.unmount();
+  };
+  await refuseInTurn({ begin, flow, how: failures[how]!, path: _id });
 });

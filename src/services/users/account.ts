@@ -1,4 +1,5 @@
 import { isRefusal } from '@/api/answers';
+import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -10,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { restartApp } from '@/platform/restart';
+import { settings } from '@/platform/settings';
 import { forgetStoredAccount } from '@/state/memberChange';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppAction, AppThunk } from '@/state/types';
@@ -27,6 +29,13 @@ interface AccountDeletion {
   handleDeleteAccount: () => void;
 }
 
+/** Whether the account has gone although the answer that said so was lost: a visitor finds nobody there then. */
+const isGone = (id: string): Promise<boolean> =>
+  http.get(`${config.api.users}minimal/${pathSegment(id)}?platform=${device.os}`, { bearer: settings.loggedOutAccessToken }).then(
+    ({ data }) => !data,
+    isNotFound,
+  );
+
 export const deleteAccount =
   ({ viewer, deleteReason, reasonText, language, handleDeleteAccount }: AccountDeletion): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -35,7 +44,7 @@ export const deleteAccount =
     const body = { username: viewer.username, deleteReason, reasonText };
     const isDeleted = await http.delete(`${config.api.v2.users}/${pathSegment(viewer._id)}`, { data: body }).then(
       ({ data }) => data?.success === true,
-      () => false,
+      () => isGone(viewer._id),
     );
     if (!isDeleted) {
       const buttons = [

@@ -18,12 +18,11 @@ import {
   UPDATED_VIEWER,
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
-import { selectUser } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
 import { keepChanges } from '../keepChanges';
-import { wish } from '../lastWish';
+import { lastChoice, wish } from '../lastWish';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 
 /** A public profile and the first page of both its lists. */
@@ -75,27 +74,23 @@ interface FieldUpdate {
 /** Shows the new value at once and puts the old one back when the server refuses. Answers whether it was taken. */
 export const update =
   ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const putBack = () => {
-      const known = selectUser(getState(), _id);
-      // A later change of the same field stays.
-      const mine = Object.entries(value).filter(([field, sent]) => known[field as keyof ViewerRecord] === sent);
-      const before = Object.fromEntries(mine.map(([field]) => [field, original]));
-      if (mine.length > 0) dispatch(updateField({ type: 'users', _id, value: before }));
-      dispatch({ type: ERROR_UPDATING_VIEWER });
-      return false;
-    };
-
-    dispatch(updateField({ type: 'users', _id, value: full ?? value }));
+  async (dispatch) => {
+    const [[field = '', wanted] = []] = Object.entries(value);
+    const choice = lastChoice<unknown>({
+      about: `profile ${field}`,
+      wanted,
+      before: original,
+      show: (shown) => dispatch(updateField({ type: 'users', _id, value: { [field]: shown } })),
+      send: async (sent) => {
+        const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, { [field]: sent });
+        return !isRefusal(data);
+      },
+    });
+    if (full) dispatch(updateField({ type: 'users', _id, value: full }));
     dispatch({ type: UPDATING_VIEWER });
-    try {
-      const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, value);
-      if (isRefusal(data)) return putBack();
-    } catch {
-      return putBack();
-    }
-    dispatch({ type: UPDATED_VIEWER });
-    return true;
+    const { isFulfilled } = await choice;
+    dispatch({ type: isFulfilled ? UPDATED_VIEWER : ERROR_UPDATING_VIEWER });
+    return isFulfilled;
   };
 
 interface CheckedNotification {

@@ -1,11 +1,12 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
-import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
 import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
+import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { users } from '@/services/users';
@@ -36,12 +37,16 @@ export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'De
   const viewer = useAppSelector(selectViewer);
   const isOther = deleteReason === 'other';
 
-  const handleDeleteAccount = (): Promise<void> => {
+  const [isDeleting, setIsDeleting] = useState(false);
+  /** Also from the question after a failure, while the button says so. */
+  const handleDeleteAccount = async (): Promise<void> => {
     const { _id = '', username = '' } = viewer;
+    setIsDeleting(true);
     void sendEvent({ event: EVENT_NAMES.settings.deleteAccount, data: { reason: isOther ? reasonText : deleteReason } });
-    return dispatch(
+    await dispatch(
       users.deleteAccount({ viewer: { _id, username }, deleteReason, reasonText, language, handleDeleteAccount }),
     );
+    setIsDeleting(false);
   };
 
   return (
@@ -60,7 +65,12 @@ export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'De
           <Disclaimer>{texts.disclaimer2}</Disclaimer>
         </ScrollView>
         <View style={styles.foot}>
-          <FullWidthRoundButton onPress={handleDeleteAccount} text={texts.deleteAccount} />
+          <ModalActionButtonContainer
+            active
+            isLoading={isDeleting}
+            label={texts.deleteAccount}
+            onPress={() => void handleDeleteAccount()}
+          />
         </View>
       </MemberOnly>
     </SafeAreaView>

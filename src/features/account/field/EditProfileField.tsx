@@ -20,6 +20,7 @@ import { FormScreen } from '../FormScreen';
 import { MemberOnly } from '../public/MemberOnly';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
+import { useUnsaved } from '../useUnsaved';
 import { FieldInput } from './FieldInput';
 import { BIO_LIMIT, held, problemOf, type TextField, textFieldOf, websiteProblemOf } from './fieldRules';
 import { saveField } from './saveField';
@@ -54,7 +55,8 @@ function Editor({ field }: { field: TextField }) {
   const { referralCode = '' } = viewer;
   /** What was there when the form opened: a save changes the record before it is accepted. */
   const [initial] = useState(viewer[field] ?? '');
-  const [value, setValue] = useState(initial);
+  const [begun, keep] = useUnsaved(field, initial);
+  const [value, setValue] = useState(begun);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
 
@@ -69,10 +71,12 @@ function Editor({ field }: { field: TextField }) {
 
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
+    if (isSaved) return true;
+    keep(value);
     // A refused name has had its own alert.
-    if (!isSaved && isName) setRefusals((count) => count + 1);
-    else if (!isSaved) setSaveProblem('editProfile.errors.updateError');
-    return isSaved;
+    if (isName) setRefusals((count) => count + 1);
+    else setSaveProblem('editProfile.errors.updateError');
+    return false;
   };
   const { status, run } = useSaving({ field, save, failure: isName ? undefined : t('editProfile.errors.updateError') });
 
