@@ -26,7 +26,8 @@ const rest = async (page: Page) => {
 for (const [hand, pressTwice] of Object.entries(twice)) {
   test(`two quick presses of ${hand} go through one screen, although the next button has the same spot`, async () => {
     const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
-    const page = await app.visit({ path: '/open/AddPhotos?entityType=general&nextScreen=GeneralPost', stored });
+    const page = await app.visit({ path: '/create/social', stored });
+    await page.getByTestId('selectedMedia').click();
 
     // Two photos are cropped, and a video is looked at.
     const done = page.getByRole('button', { name: 'Done', exact: true });
@@ -45,18 +46,18 @@ for (const [hand, pressTwice] of Object.entries(twice)) {
     await rest(page);
     assert.equal(await removals.count(), 2);
 
-    // What lies below the picker has a button in that corner, too.
+    // The form below the picker has "Post" in that corner.
     await pressTwice(page, tick);
     await rest(page);
-    assert.equal(new URL(page.url()).pathname, '/feed');
+    assert.equal(new URL(page.url()).pathname, '/create/social');
 
     // The cross of the in-app browser lies over the arrow of the settings.
-    await page.goto(`${app.address}/open/Settings`);
-    await page.getByText('Privacy Policy').click();
-    await rest(page);
-    await pressTwice(page, page.getByLabel('close', { exact: true }));
-    await rest(page);
-    assert.equal(new URL(page.url()).pathname, '/open/Settings');
+    const settings = await app.visit({ path: '/open/Settings', stored });
+    await settings.getByText('Privacy Policy').click();
+    await rest(settings);
+    await pressTwice(settings, settings.getByLabel('close', { exact: true }));
+    await rest(settings);
+    assert.equal(new URL(settings.url()).pathname, '/open/Settings');
   });
 }
 
