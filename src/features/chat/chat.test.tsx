@@ -6,6 +6,7 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { readItem } from '@/app/storage';
 import { delay } from '@/app/utils/delay';
 import { chat } from '@/platform/chat/chat';
 import { makeStore } from '@/state/store';
@@ -105,4 +106,21 @@ test.each(Object.entries(failures))('a message whose request %s arrives once, be
   const said = () => server.world.chat.messages.filter(({ channel }) => channel === conversation('kenji')._id);
   await waitFor(() => expect(said().map(({ text }) => text)).toEqual(['First', 'Second']));
   await waitFor(() => expect(screen.getAllByText(/First|Second|Not sent/)).toHaveLength(2));
+});
+
+test('what was written outlives a restart, and what was on its way arrives once', async () => {
+  const params = { sellerId: person('kenji')._id };
+  open('Chat', params);
+  await screen.findByText('kenji');
+  server.refuse({ status: 0, isDone: true, path: /\/message$/, times: 1 });
+  await write('On its way');
+  fireEvent(screen.getByTestId('chat-input'), 'change', { nativeEvent: { text: 'Half a th' } });
+  screen.unmount();
+  await waitFor(() => expect(chat.userId).toBeUndefined());
+
+  open('Chat', params);
+  expect(await screen.findByText('On its way')).toBeOnTheScreen();
+  expect(screen.getByTestId('chat-input').props.value).toBe('Half a th');
+  await waitFor(() => expect(JSON.parse(readItem('unsentChat') ?? '')).toMatchObject({ [conversation('kenji')._id]: { messages: [] } }));
+  expect(server.world.chat.messages.filter(({ text }) => text === 'On its way')).toHaveLength(1);
 });

@@ -11,7 +11,7 @@ import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { makeStore } from '@/state/store';
 
 import { finishBlocks, noteBlock } from './blocks';
-import { joinChat } from './connection';
+import { joinChat, settleChat } from './connection';
 import { refreshUnreadTotal } from './unread';
 
 let server: Sandbox;
@@ -114,4 +114,17 @@ test('a log-out ends the connection and takes the phone off the service, and the
   await connect();
   expect(chat.userId).toBe(idOf('mayalim'));
   expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
+});
+
+test('whoever logs out while the line is still being made leaves nothing of it to the next member', async () => {
+  server.beSlow(100);
+  leave = store.dispatch(joinChat());
+  await waitFor(() => expect(asked('/auth/token')).toHaveLength(1));
+  await store.dispatch(leaveSession());
+  logIn(server, store, 'mayalim');
+  await store.dispatch(settleChat());
+  await waitFor(() => expect(isConnected()).toBe(true), { timeout: 20_000 });
+  server.comeBack();
+  await waitFor(() => expect(badge()).toBe(0));
+  expect([chat.userId, server.world.chat.lines.of(idOf('robin'))]).toEqual([idOf('mayalim'), []]);
 });
