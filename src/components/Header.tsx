@@ -105,8 +105,8 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { height: 48, flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
-  // The same share on both sides keeps the title in the middle.
-  equalSide: { flexBasis: 0, minWidth: 48 },
+  // The same share on both sides keeps the title in the middle. Phones begin with the least width, browsers with the basis.
+  equalSide: { flexBasis: 48, minWidth: 48 },
   right: { flexGrow: 1, alignItems: 'flex-end' },
   back: { width: 48, height: 48, justifyContent: 'center' },
   title: {
