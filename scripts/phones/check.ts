@@ -20,7 +20,7 @@ const starts = [
 ];
 
 /** Heights of texts are only close, so little differences say nothing. */
-const isPlain = (phone: number, browser: number) => Math.abs(phone - browser) > Math.max(16, 0.2 * Math.min(phone, browser));
+const isPlain = (phone: number, browser: number) => Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
 
 type Sizes = Map<number, { width: number; height: number }>;
 

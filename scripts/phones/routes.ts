@@ -1,4 +1,6 @@
 import type { ScreenName, ScreenParams } from '../../src/navigation/screenParams';
+import type { RestaurantRecord } from '../../src/state/records/restaurant';
+import { ownAddress } from '../../sandbox/frame/readRequest';
 import { restaurantRecord } from '../../sandbox/records/places';
 import type { World } from '../../sandbox/world/World';
 import type { Step } from './native/finger';
@@ -33,9 +35,9 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   const linked = { _id: world.reviews.find(({ linkPreview }) => !!linkPreview?.imageUrl)?._id };
   const listing = { _id: world.reviews.find(({ type }) => type === 'sales')?._id };
   const collection = idIn(world.collections, 'Tempeh, ranked');
-  const restaurants = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) =>
-    restaurantRecord(world, world.restaurants.named(name)),
-  );
+  const outlets = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) => world.restaurants.named(name));
+  const told = JSON.stringify(outlets.map((outlet) => restaurantRecord(world, outlet)));
+  const restaurants: RestaurantRecord[] = JSON.parse(told.replaceAll(ownAddress, `${sandbox}/`));
   const of = { username: 'robin', userId: robin._id };
 
   return {

@@ -88,7 +88,7 @@ function drawNative({ view: { viewName, children }, props }: Frame): string {
   if (/ProgressBar|ActivityIndicator/.test(viewName)) return '<b class=waiting></b>';
   if (viewName.endsWith('LinearGradient')) return `<b style="background:${gradientOf(props)}"></b>`;
   // What is not drawn here, such as a map, shows its name.
-  return children.length > 0 || /^RCTView$|^RNS|PullToRefresh|Portal/.test(viewName) ? '' : `<i>${escape(viewName)}</i>`;
+  return children.length > 0 || /^RCTView$|^RNS|Refresh|Portal/.test(viewName) ? '' : `<i>${escape(viewName)}</i>`;
 }
 
 function gradientOf({ colors, locations, startPoint, endPoint }: Props): string {
@@ -134,7 +134,8 @@ export function drawScreen({ views, frames, scrolled, width, height, sandbox, ke
       return '';
     }
     const down = scrolled.get(view.tag);
-    return box((down ? `<div class=view style="top:${-down}px;width:100%;height:100%">${inside()}</div>` : inside()) + drawNative(frame));
+    const content = down ? `<div class=view style="top:${-down}px;width:100%;height:100%">${inside()}</div>` : inside();
+    return box(drawNative(frame) + content);
   }
 
   const screen = views.map(draw).join('');
@@ -143,6 +144,7 @@ body{margin:0}
 #screen,.modal{position:relative;width:${width}px;height:${height}px;overflow:hidden}
 #screen{background:#fff}
 .modal{position:absolute;inset:0;z-index:1000}
+svg,img{display:block}
 .line{height:100%;display:flex;align-items:center}
 .view{position:absolute;box-sizing:border-box;isolation:isolate}
 .keyboard{position:absolute;inset:auto 0 0;height:${keyboard}px;z-index:1001;background:#d1d4db}

@@ -30,7 +30,7 @@ export interface FontMeasures {
   widthOf(character: string): number;
 }
 
-const isWide = (code: number) => code >= 0x1100 && !(code >= 0x2000 && code < 0x2e80);
+const isWide = (code: number) => code >= 0x1100 && !(code >= 0x2000 && code < 0x2500);
 const isWithoutWidth = (code: number) =>
   code === 0x200b || code === 0x200d || (code >= 0xfe00 && code <= 0xfe0f) || (code >= 0x300 && code < 0x370);
 

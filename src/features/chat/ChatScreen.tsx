@@ -1,5 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +9,7 @@ import { Header } from '@/components/Header';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { chatKit } from '@/platform/chat/chatKit';
 import type { ChatUser } from '@/platform/chat/chat.types';
+import { useScreenEdges } from '@/platform/tabBarBelow';
 import { useAppSelector } from '@/state/hooks';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
@@ -34,15 +34,14 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
   const isConnected = useAppSelector(selectIsStreamChatConnected);
   const isMember = useViewerStreamId() !== undefined;
   const insets = useSafeAreaInsets();
-  // It keeps the room of the phone's lower bar itself.
-  const hasTabBar = use(BottomTabBarHeightContext) !== undefined;
+  const edges = useScreenEdges();
   const name = other?.name;
   const pressName = () => {
     if (name) openProfile(name);
   };
 
   const screen = (
-    <SafeAreaView edges={hasTabBar ? ['top'] : ['top', 'bottom']} style={styles.screen}>
+    <SafeAreaView edges={edges} style={styles.screen}>
       <Header
         canGoBack
         handleBack={goBack}
