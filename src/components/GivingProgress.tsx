@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: 16 },
   amount: { fontFamily: FONTS.Montserrat[600], fontSize: 16, textAlign: 'center' },
   dummy: { color: COLORS.liquorice.p40 },
-  button: { minWidth: 160, borderRadius: 20 },
+  button: { minWidth: 160, paddingHorizontal: 8, borderRadius: 20 },
 });

@@ -1,4 +1,5 @@
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -24,13 +25,16 @@ interface Props {
 export function DiaryEntryModal({ editor, isFocused, date }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { number, isOpen, text, isEditing, isSaving, hasFailed, act, close, write } = editor;
+  const { number, isOpen, text, savedText, isEditing, isSaving, hasFailed, act, close, write } = editor;
+  const field = useRef<TextInput>(null);
 
   return (
     <Modal
       animationType="slide"
       navigationBarTranslucent
       onRequestClose={close}
+      // Android opens no keyboard for a field that has the focus before its window is there.
+      onShow={() => field.current?.focus()}
       statusBarTranslucent
       transparent
       visible={isOpen && isFocused}
@@ -71,8 +75,9 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
               <>
                 <SharedTextInput
                   accessibilityLabel={t('challenge.diaryEntryModal.placeholder')}
-                  autoFocus
+                  autoFocus={Boolean(savedText)}
                   editable={!isSaving}
+                  inheritedRef={field}
                   key={number}
                   multiline
                   numberOfLines={3}

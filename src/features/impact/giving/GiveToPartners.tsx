@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
+import { Retry } from '@/components/Retry';
 import { useOnePress } from '@/components/useOnePress';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
@@ -31,6 +32,7 @@ function GiftForm({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(selectCredits);
   const isGiving = useAppSelector(({ redemptions }) => redemptions.post.isLoading);
+  const hasFailed = useAppSelector(({ impact }) => impact.hasError);
   const { amounts, lastPartner, enter, clear } = useAmounts();
   const total = totalOf(amounts);
 
@@ -60,7 +62,11 @@ function GiftForm({ navigation }: Props) {
       {/* iOS moves the list by itself. */}
       <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.page}>
         <GiveToPartnersSubHeader credits={credits} total={total} />
-        <PartnerList amounts={amounts} credits={credits} lastPartner={lastPartner} onInput={enter} />
+        {hasFailed && credits === 0 ? (
+          <Retry retry={() => void dispatch(services.impact.fetchImpact())} />
+        ) : (
+          <PartnerList amounts={amounts} credits={credits} lastPartner={lastPartner} onInput={enter} />
+        )}
       </KeyboardAvoidingView>
     </>
   );

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   label: { lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p100 },
   amount: { fontFamily: FONTS.Montserrat[700], fontSize: 22, lineHeight: 28, color: COLORS.liquorice.p50 },
   known: { color: COLORS.liquorice.p100 },
-  pending: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: COLORS.liquorice.p80 },
+  pending: { alignSelf: 'stretch', fontSize: 12, lineHeight: 16, textAlign: 'center', color: COLORS.liquorice.p80 },
   arrow: { position: 'absolute', top: 19, right: 12 },
 });

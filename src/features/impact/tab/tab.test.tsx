@@ -1,0 +1,107 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { logIn } from '@test/logIn';
+import { press, settle } from '@test/openPage';
+import { renderOverHome } from '@test/renderOverHome';
+import { startSandbox } from '@test/startSandbox';
+
+import { setItem } from '@/app/storage';
+import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
+import type { RedemptionRecord } from '@/state/records/impact';
+import { makeStore } from '@/state/store';
+
+import { GivingHistory } from '../history/GivingHistory';
+import { amountText } from './amountText';
+import { Impact } from './Impact';
+
+jest.useFakeTimers();
+
+const screens = { Challenge: Impact, RedemptionHistory: GivingHistory };
+const others = ['Article', 'GiveToPartners', 'WebViewContainer'];
+
+/** A member who has given this much; an amount below 0 is still pending. */
+function begin(gifts: [partner: string, amount: number][]) {
+  const server = startSandbox();
+  const { newId, partners, people, redemptions } = server.world;
+  const user = people.named('robin')._id;
+  for (const { _id } of redemptions.filter((gift) => gift.user === user)) redemptions.remove(_id);
+  for (const [name, amount] of gifts) {
+    const partner = partners.find((one) => one.name === name)?._id ?? 'unknown';
+    const time = new Date().toISOString();
+    const status = amount < 0 ? 'pending' : 'donated';
+    redemptions.add({ _id: newId(), user, partner, amount: Math.abs(amount), status, createdAt: time, updatedAt: time });
+  }
+  const store = makeStore();
+  return { server, store };
+}
+
+async function open(name: keyof typeof screens, { store }: ReturnType<typeof begin>, params?: object) {
+  const navigation = renderOverHome({ name, params, screens, others, store });
+  await settle(2000);
+  return () => navigation.getCurrentRoute();
+}
+
+/** The texts of the history, from the first section on. */
+const rows = () =>
+  screen
+    .getAllByText(/^(Pending|Raised|\$[\d.]+|Reef Watch|Hilltop Hens|Second Helping)$/)
+    .map(({ props }) => [props.children].flat().join(''));
+
+test.each([
+  [0, 'en', 'US$0'],
+  [5.5, 'en', 'US$5.50'],
+  [99.5, 'es', 'US$99,50'],
+  [100, 'en', 'US$100'],
+  [1234.5, 'en', 'US$1,235'],
+  [1000000, 'es', 'US$1.000.000'],
+] as const)('%d in "%s" is %s', (amount, language, text) => expect(amountText(amount, language)).toBe(text));
+
+test('a member sees their shares, gifts and pending gifts, and where each went', async () => {
+  const world = begin([['Community Equity', -7], ['Reef Watch', 5], ['Reef Watch', 2.5], ['Reef Watch', 1], ['Hilltop Hens', -0.1], ['Hilltop Hens', -0.2], ['Nobody', 4]]);
+  logIn(world.server, world.store);
+  const where = await open('Challenge', world);
+  expect(screen.getByRole('button', { name: /^zorvela Equity/ })).toHaveTextContent('zorvela EquityUS$7');
+  await press(/^Donated/);
+  expect(where()).toMatchObject({ name: 'RedemptionHistory', params: { isUserViewer: true, previousScreen: 'impact' } });
+  expect(rows()).toEqual(['Pending', 'Hilltop Hens', '$0.30', 'Raised', 'Reef Watch', '$8.50', '$4.00']);
+});
+
+test('of others only what was given is told', async () => {
+  const world = begin([['Reef Watch', 5], ['Hilltop Hens', -3]]);
+  logIn(world.server, world.store, 'mayalim');
+  await open('RedemptionHistory', world, { user: { _id: world.server.world.people.named('robin')._id }, username: 'robin' });
+  expect(screen.getByText("robin's Donation History")).toBeOnTheScreen();
+  expect(rows()).toEqual(['Raised', 'Reef Watch', '$5.00']);
+});
+
+test('with nothing but shares there is no history to open', async () => {
+  const world = begin([['Community Equity', 7]]);
+  logIn(world.server, world.store);
+  await open('Challenge', world);
+  expect(screen.queryByRole('button', { name: /^Donated/ })).toBeNull();
+});
+
+test('the explanation of shares has a text of its own in some languages', async () => {
+  const world = begin([]);
+  logIn(world.server, world.store);
+  const where = await open('Challenge', world);
+  act(() => void world.store.dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: 'pt' }));
+  await press(/^zorvela Equity/);
+  expect(where()?.params).toMatchObject({ article: { slug: 'quero-que-voce-seja-dono-de-um-pedaco-de-zorvela' } });
+});
+
+test('the community’s total counts up from that of last time', async () => {
+  const world = begin([]);
+  const gift = { _id: 'g', user: 'u', partner: 'p', amount: 0, status: 'donated' as const, createdAt: '', updatedAt: '' };
+  const { redemptions } = world.server.world;
+  for (const { _id } of [...redemptions]) redemptions.remove(_id);
+  redemptions.add({ ...gift, amount: 1234.56 });
+  await setItem('redemptionStats', { totalDonated: 1000, partnerCount: 1, lastFetchedDate: 1 });
+  renderOverHome({ name: 'Challenge', screens, others, store: world.store });
+  await settle(400);
+  const amount = () => [screen.getAllByText(/^US\$[\d,.]+$/)[0]?.props.children].flat().join('');
+  expect(Number(amount().replace(/[^\d.]/g, ''))).toBeGreaterThan(1000);
+  expect(amount()).not.toBe('US$1,234.56');
+  await settle(1000);
+  expect(amount()).toBe('US$1,234.56');
+});
