@@ -6,8 +6,8 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { setItem } from '@/app/storage';
+import { NavigationService } from '@/navigation/NavigationService';
 import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
-import type { RedemptionRecord } from '@/state/records/impact';
 import { makeStore } from '@/state/store';
 
 import { GivingHistory } from '../history/GivingHistory';
@@ -72,6 +72,22 @@ test('of others only what was given is told', async () => {
   await open('RedemptionHistory', world, { user: { _id: world.server.world.people.named('robin')._id }, username: 'robin' });
   expect(screen.getByText("robin's Donation History")).toBeOnTheScreen();
   expect(rows()).toEqual(['Raised', 'Reef Watch', '$5.00']);
+});
+
+test('what could not be read is there on the next visit', async () => {
+  const world = begin([]);
+  logIn(world.server, world.store);
+  world.server.goOffline();
+  await open('Challenge', world);
+  expect(screen.queryByText(/^You have/)).toBeNull();
+  world.server.comeBack();
+  act(() => NavigationService.push('Article', { article: { slug: 'a' } }));
+  await settle();
+  act(() => NavigationService.back());
+  await settle(2000);
+  expect(screen.getByText('You have US$12.5 to give')).toBeOnTheScreen();
+  const all = [...world.server.world.redemptions].reduce((sum, { amount }) => sum + amount, 0);
+  expect(screen.getByText(`US$${all}`)).toBeOnTheScreen();
 });
 
 test('with nothing but shares there is no history to open', async () => {

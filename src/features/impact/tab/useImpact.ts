@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -16,6 +16,7 @@ export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);
   const isFetched = useAppSelector(selectImpactCreditsFetched);
+  const hasNoTotals = useAppSelector(({ redemptions }) => redemptions.statistics.error);
   const isFetching = useAppSelector(({ impact }) => impact.isFetching);
   const isFocused = useIsFocused();
   const [isPulled, setIsPulled] = useState(false);
@@ -23,10 +24,16 @@ export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
   useEffect(() => {
     void dispatch(services.challenge.getOrFetchRedemptionStats());
   }, [dispatch]);
+  // What has failed is asked for again on the next visit.
+  const fetchLostTotals = useEffectEvent(() => {
+    if (hasNoTotals) void dispatch(services.challenge.getOrFetchRedemptionStats());
+  });
   useEffect(() => {
-    // After a failure the next try waits for another record, or for the person.
-    if (viewer._id && !isFetched) void dispatch(services.impact.fetchImpact());
-  }, [dispatch, viewer, isFetched]);
+    if (isFocused) fetchLostTotals();
+  }, [isFocused]);
+  useEffect(() => {
+    if (isFocused && viewer._id && !isFetched) void dispatch(services.impact.fetchImpact());
+  }, [dispatch, isFocused, viewer, isFetched]);
   useEffect(() => {
     if (isFocused) void dispatch(fetchGifts(viewer._id));
   }, [dispatch, isFocused, viewer._id]);
