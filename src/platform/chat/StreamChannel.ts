@@ -17,7 +17,7 @@ const userOf = ({ id, name, image }: { id: string; name?: string; image?: unknow
   image: typeof image === 'string' ? image : undefined,
 });
 
-const messageOf = ({ id, user, text, attachments, created_at, reply_count, type }: LocalMessage): ChatMessage => ({
+const translate = ({ id, user, text, attachments, created_at, reply_count, type }: LocalMessage): ChatMessage => ({
   id,
   author: userOf(user ?? { id: '' }),
   text: text ?? '',
@@ -29,6 +29,15 @@ const messageOf = ({ id, user, text, attachments, created_at, reply_count, type 
   answers: reply_count ?? 0,
   isDeleted: type === 'deleted',
 });
+
+const translated = new WeakMap<LocalMessage, ChatMessage>();
+
+/** The same object as long as the message is the same, so that only what has changed is drawn again. */
+function messageOf(message: LocalMessage): ChatMessage {
+  const known = translated.get(message) ?? translate(message);
+  translated.set(message, known);
+  return known;
+}
 
 /** A conversation of the library in the app's words. */
 export class StreamChannel implements ChatChannel {

@@ -16,6 +16,7 @@ export const filtersFor = (query: ChannelQuery, userId: string): ChannelFilters 
 };
 
 export const sortFor = (query: ChannelQuery): ChannelSort => {
-  if (query === 'all') return [];
+  // Whatever is written meanwhile moves none to a page that has been read.
+  if (query === 'all') return [{ created_at: 1 }];
   return query === 'unread' ? [{ unread_count: -1 }] : [{ last_message_at: -1 }];
 };

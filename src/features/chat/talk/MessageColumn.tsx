@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ChatChannel, ChatMessage } from '@/platform/chat/chat.types';
@@ -45,6 +45,14 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
   const waiting = unsent.filter(({ id }) => !known.has(id));
   const othersRead = Math.max(0, ...members.filter(({ id }) => id !== viewer).map(({ id }) => readUntil[id] ?? 0));
 
+  const column = useRef<ScrollView>(null);
+  const lastWritten = unsent.at(-1)?.id;
+  useEffect(() => {
+    // Where the column begins.
+    if (lastWritten) column.current?.scrollTo({ y: 0, animated: true });
+  }, [lastWritten]);
+
+  const retry = () => void sendUnsent(channel, place);
   const rows = [
     ...messages.map((message) => ({ message, state: undefined })),
     ...waiting.map(({ id, text, pictures = [], time, hasFailed }) => ({
@@ -57,6 +65,7 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={(_, height) => height < room && onTop?.()}
       onScroll={({ nativeEvent }) => isNearTop(nativeEvent) && onTop?.()}
+      ref={column}
       scrollEventThrottle={100}
       style={styles.column}
     >
@@ -75,7 +84,7 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
                 isSeen={message.time <= othersRead}
                 message={message}
                 openThread={openThread}
-                retry={() => void sendUnsent(channel, place)}
+                retry={retry}
                 state={state}
               />
             </Fragment>
