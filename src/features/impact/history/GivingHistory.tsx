@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { recordIdOf } from '@/app/utils/slugs';
 import { CustomText } from '@/components/CustomText';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
@@ -89,10 +90,12 @@ export function GivingHistory({ navigation, route }: ScreenProps<'RedemptionHist
   const { user, username = '', isUserViewer, previousScreen } = route.params ?? {};
   const isSettled = useAppSelector(selectIsViewerFetched);
   const viewerId = useAppSelector(selectViewerId);
-  const isOwn = isUserViewer || !user?._id || user._id === viewerId;
-  const userID = isOwn ? viewerId : user?._id;
+  const namedId = recordIdOf('user', user);
+  const isOwn = isUserViewer || !user || (namedId !== undefined && namedId === viewerId);
+  const userID = isOwn ? viewerId : namedId;
   const way = { screen: screens.redemptionHistory, previousScreen };
-  const { t } = useTranslation('challenge.redemptionHistory');
+  const { t } = useTranslation();
+  const nobody = isOwn ? t('challenge.redemptionHistory.noRedemptions') : t('app.userNotFound');
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.giveToPartners.viewGivingHistory });
@@ -103,7 +106,7 @@ export function GivingHistory({ navigation, route }: ScreenProps<'RedemptionHist
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <Header canGoBack navigation={navigation} {...way} />
       {userID && <Gifts isUserViewer={isOwn} key={userID} userID={userID} username={username} />}
-      {!userID && <FetchingData hideLoading={isSettled} text={t(isSettled ? 'noRedemptions' : 'fetching')} />}
+      {!userID && <FetchingData hideLoading={isSettled} text={isSettled ? nobody : undefined} />}
     </SafeAreaView>
   );
 }

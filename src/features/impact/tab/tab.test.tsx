@@ -9,6 +9,7 @@ import { setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 import { makeStore } from '@/state/store';
+import { UPDATED_VIEWER } from '@/state/users/actionTypes';
 
 import { GivingHistory } from '../history/GivingHistory';
 import { amountText } from './amountText';
@@ -72,6 +73,17 @@ test('of others only what was given is told', async () => {
   await open('RedemptionHistory', world, { user: { _id: world.server.world.people.named('robin')._id }, username: 'robin' });
   expect(screen.getByText("robin's Donation History")).toBeOnTheScreen();
   expect(rows()).toEqual(['Raised', 'Reef Watch', '$5.00']);
+});
+
+test.each([
+  [undefined, 'Donations you make will appear here'],
+  [{ user: { _id: '../me' } }, 'User not found'],
+])('a link to the history with %j asks for nothing', async (params, text) => {
+  const world = begin([]);
+  world.store.dispatch({ type: UPDATED_VIEWER });
+  await open('RedemptionHistory', world, params);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(world.server.requests).toHaveLength(0);
 });
 
 test('what could not be read is there on the next visit', async () => {
