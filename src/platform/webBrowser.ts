@@ -1,10 +1,22 @@
-import { dismissBrowser, openBrowserAsync } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 
+import { links } from './links';
 import type { WebBrowser } from './webBrowser.types';
 
 export const webBrowser: WebBrowser = {
-  async open(url) {
-    await openBrowserAsync(url);
+  async open(url, toolbarColor) {
+    const page = openBrowserAsync(url, {
+      toolbarColor,
+      controlsColor: 'white',
+      secondaryToolbarColor: 'black',
+      dismissButtonStyle: 'done',
+      enableBarCollapsing: false,
+      enableDefaultShareMenuItem: true,
+      presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+      showInRecents: true,
+      showTitle: true,
+    });
+    await page.catch(() => links.open(url));
   },
   async close() {
     // Only iOS can close its page from here; Android's makes way by itself when a link leads back.

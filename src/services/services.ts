@@ -17,6 +17,7 @@ import { giveToPartners, resetGiveToPartners } from './giveToPartners';
 import { hashtags } from './hashtags';
 import { fetchImpact } from './impact/fetchImpact';
 import { showImpactProgress } from './impact/showImpactProgress';
+import { listing } from './listing';
 import { location } from './location';
 import { clearSearch, findHashtag } from './mentions';
 import { notifications } from './notifications';
@@ -51,6 +52,7 @@ export const services = {
   hashtags,
   impact: { fetchImpact, showImpactProgress },
   impressions: { saveImpression, flushAndSerializeImpressions },
+  listing,
   location,
   mentions: { findHashtag, clearSearch },
   notifications,

@@ -4,18 +4,17 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { parseURL } from '@/navigation/linking';
 import { links } from '@/platform/links';
 import { webBrowser } from '@/platform/webBrowser';
+import { selectChosenCountryCode } from '@/services/location/selectors';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import { store } from '@/state/store';
 import type { AppDispatch } from '@/state/types';
-import { selectViewer } from '@/state/users/selectors';
 
 /** The one link that no route answers: a seller comes back from the payment service's own pages. */
 export function handleNonStandardLinks(dispatch: AppDispatch, url: string | null): void {
   if (!url || !NavigationService.getNavigationState()) return;
   if (!parseURL(url)?.query.comingFromStripeOnboarding) return;
-  const state = store.getState();
-  const countryCode = selectViewer(state).homeCountryCode || state.location.country.countryCode;
+  const countryCode = selectChosenCountryCode(store.getState());
   dispatch(services.stripeOnboarding.setIsCheckingStripeStatus({ countryCode, val: true }));
   void webBrowser.close();
 }

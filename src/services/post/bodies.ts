@@ -64,8 +64,8 @@ export function editBody(post: OutgoingPost) {
     type,
     rating,
     text: text.trim(),
-    ...(isReview(post) && { sustainabilityLabels }),
-    ...(type === ReviewType.General && isNewLink && { linkPreview: linkPreview ?? {} }),
+    ...(type !== ReviewType.General && { sustainabilityLabels }),
+    ...(!isReview(post) && isNewLink && { linkPreview: linkPreview ?? {} }),
     ...editedMentions(post),
   };
 }

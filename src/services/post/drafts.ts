@@ -70,7 +70,13 @@ export const discard =
     const { images = [], uploadedImages = {}, loading, _id: postId } = draft;
     if (loading || (draftName === 'post' && postId)) return false;
     for (const { _id, tempID = 0 } of images) {
-      const removal = { media: { tempID }, entityType: draftName, uploadedID: uploadedImages[tempID]?._id };
+      const removal = {
+        media: { tempID },
+        entityType: draftName,
+        uploadedID: uploadedImages[tempID]?._id,
+        // What was uploaded for a listing stays with the server.
+        doNotDelete: draftName === 'sales',
+      };
       if (!_id) void dispatch(removeSingleMedia(removal));
     }
     dispatch(forms[draftName].clear);

@@ -35,6 +35,8 @@ export interface OutgoingPost extends MediaDraft {
   /** Whoever wrote it is asked to log in before it can be posted. */
   isVisitors?: boolean;
   errors?: Record<string, unknown>;
+  /** A listing that asks for donations. */
+  isDonation?: boolean;
   loading?: boolean;
   uploading?: boolean;
   /** Of an edited post, as it was. */

@@ -20,6 +20,7 @@ const subjects = ['restaurant', 'dish', 'brand', 'product', 'review'] as const;
 const isWhatWasAsked = (post: ReviewRecord, body: NewPostBody): boolean =>
   !post.images?.length &&
   (post.text ?? '').trim() === (body.text ?? '') &&
+  post.sales?.title === body.sales?.title &&
   subjects.every((subject) => post[subject]?._id === body[subject]);
 
 /** Looks among the member's newest posts for the one whose request got no answer. */

@@ -107,8 +107,8 @@ function isTaken(state: RootState, { key, draftName }: UnsentPost): boolean {
 }
 
 /** What a member can still change of a post that they have tried to send. */
-const contentOf = ({ text, rating, sustainabilityLabels, images = [] }: OutgoingPost): string =>
-  JSON.stringify([text, rating, sustainabilityLabels, images.map(({ _id, tempID }) => _id ?? tempID)]);
+const contentOf = ({ text, rating, sustainabilityLabels, sales, images = [] }: OutgoingPost): string =>
+  JSON.stringify([text, rating, sustainabilityLabels, sales, images.map(({ _id, tempID }) => _id ?? tempID)]);
 
 /** What is being written there waits until it is offered itself. */
 export const putAside =
@@ -188,6 +188,17 @@ export const resumeEdit =
     if (!owner || !post || post.removed || post.isDiscarded) return;
     dispatch(fill(owner, post));
     dispatch(mediaActions(draftName).setField('loading', isBeingSent(key)));
+  };
+
+/** For a new form that is empty: what was left unfinished in one like it is there again. */
+export const resumeUnfinished =
+  (draftName: DraftName, isAlike: (draft: OutgoingPost) => boolean): AppThunk =>
+  (dispatch, getState) => {
+    const owner = selectViewerId(getState());
+    const post = unsent
+      .all(owner)
+      .findLast((one) => one.draftName === draftName && one.isUnfinished && !one.isDiscarded && !one.draft._id && isAlike(one.draft));
+    if (owner && post) dispatch(fill(owner, post));
   };
 
 /** Reminds a member of what they have not finished posting, if there is such a thing, and room to finish it. */

@@ -22,17 +22,28 @@ export const emptyDeliveryOption: DeliveryOption = {
   checked: false,
 };
 
+/** What its member writes of a listing. */
+export interface ListingContent {
+  text: string;
+  sustainabilityLabels?: string[];
+  /** Until something is written the price is exact money, and nothing; from then on a `Price`. */
+  sales: Partial<Omit<SalesDetails, 'price'>> & { price?: Dinero<number> | Price };
+}
+
 /** The marketplace listing being written or, when it has an `_id`, edited. */
-export interface SalesPostDraft extends PostDraft {
+export interface SalesPostDraft extends PostDraft, ListingContent {
   _id?: string;
   currentStep: string;
   type: string;
-  /** The form counts with exact money, a stored listing brings a `Price`. */
-  sales: Partial<Omit<SalesDetails, 'price'>> & { price?: Dinero<number> | Price };
+  /** A campaign of a partner, to which buyers give what they like. */
+  isDonation?: boolean;
+  /** As the form showed it first: what differs from it would be lost. */
+  original?: ListingContent;
+  /** The route on which it is written: several forms can be open. */
+  form?: string;
   platform: string;
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
-  sustainabilityLabels?: string[];
   /** Of the edited listing, as it was. */
   originalText?: string;
   originalImages?: media.DraftImage[];
@@ -51,15 +62,16 @@ export const defaultSalesPostState: SalesPostDraft = {
 };
 
 function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPostDraft {
-  const { _id, text = '', type = '', images = [], sustainabilityLabels, sales } = review;
+  const { _id, text = '', type = '', images = [], linkPreview = {}, sustainabilityLabels, sales } = review;
   const originals = { originalText: text, originalImages: [...images] };
-  return { ...draft, _id, text, type, images, sustainabilityLabels, sales: { ...sales }, ...originals };
+  const isDonation = sales?.price?.amount === '0';
+  return { ...draft, _id, text, type, images, linkPreview, sustainabilityLabels, sales: { ...sales }, isDonation, ...originals };
 }
 
 function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
   switch (action.type) {
     case types.EDIT_LISTING:
-      return edited(nextDraft(state, state), action.review);
+      return edited(nextDraft(state, defaultSalesPostState), action.review);
     case types.UPDATE_LISTING_FIELD:
       return withField(state, action);
 

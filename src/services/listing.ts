@@ -1,0 +1,71 @@
+import { ReviewType } from '@/app/constants/reviewType';
+import { device } from '@/platform/device';
+import { countriesObj } from '@/state/countries';
+import type { ViewerRecord } from '@/state/records/user';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import type { AppThunk } from '@/state/types';
+
+import { post } from './post';
+import { begin as beginForm, change, keep, putAside, write } from './post/formDraft';
+import { resumeUnfinished } from './post/unsentPosts';
+
+interface Request {
+  salesPost: SalesPostDraft;
+  viewer: Partial<ViewerRecord>;
+  token: string | null;
+  /** Where it is sold. */
+  countryCode: string;
+}
+
+/**
+ * Hands the draft to the form that comes to the front (see `formDraft.ts`). A new one goes on with what was left
+ * unfinished there.
+ */
+const begin =
+  (isDonation: boolean) =>
+  (form: string, own?: SalesPostDraft): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(beginForm('sales')(form, own));
+    const { _id, original } = getState().reviews.salesPost;
+    if (own || _id || original) return;
+    dispatch(resumeUnfinished('sales', (draft) => Boolean(draft.isDonation) === isDonation));
+    dispatch(change('sales', { form, isDonation }));
+  };
+
+/** What is sent of a new listing. Who gives what they like gives all of it. */
+function postOf({ salesPost, countryCode }: Request) {
+  const { text, sales, images, uploadedImages, sustainabilityLabels, linkPreview } = salesPost;
+  const isFree = sales.price !== undefined && 'amount' in sales.price && sales.price.amount === '0';
+  return {
+    platform: device.os,
+    text: text.trim(),
+    images,
+    type: ReviewType.Sales,
+    country: countriesObj[countryCode]?.google || countriesObj[countryCode]?.name,
+    currentStep: 'salesPost',
+    uploadedImages,
+    sustainabilityLabels,
+    sales: { ...sales, status: sales.status ?? 'on sale', ...(isFree && { impact: { percentage: 0 } }) },
+    linkPreview,
+  };
+}
+
+/** Sends a new listing. It is false when nothing was sent: without a member, or while it is being sent already. */
+const submitPost =
+  (request: Request): AppThunk<Promise<void> | false> =>
+  (dispatch) => {
+    const { salesPost, viewer, token } = request;
+    if (!viewer._id || !token || salesPost.loading || salesPost.uploading) return false;
+    dispatch(change('sales', { loading: true }));
+    const review = postOf(request);
+    return dispatch(post.continueToPostReview({ review, viewer, token, countryName: review.country }));
+  };
+
+/** Listings of the marketplace, as the services index offers them. */
+export const listing = {
+  begin,
+  keep: keep('sales'),
+  post: submitPost,
+  putAside: putAside('sales'),
+  write: write('sales'),
+};
