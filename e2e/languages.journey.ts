@@ -9,9 +9,9 @@ import { tableTexts } from './tableTexts';
 
 const app = journeys();
 
-/** The screens by name, without those that are still to be built. */
+/** The screens by name. */
 const screens = readFileSync('src/navigation/tree/screens.ts', 'utf8').split('export const screens')[1] ?? '';
-const builtScreens = [...screens.matchAll(/^ {2}(\w+)(?!: PendingScreen)(?::|,$)/gm)].map(([, name]) => `/open/${name}`);
+const screenPaths = [...screens.matchAll(/^ {2}(\w+)(?::|,$)/gm)].map(([, name]) => `/open/${name}`);
 
 /** What these show depends on who looks, or on what they are opened with. */
 const forVisitors = [
@@ -102,9 +102,9 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
 
 test('in no language a text is left in English', async () => {
   const member = { username: 'robin', token: app.sandbox.tokenOf('robin') };
-  assert.ok(builtScreens.includes('/open/Settings'));
+  assert.ok(screenPaths.includes('/open/Settings'));
   const walk = async (code: string) => [
-    ...(await strangeTexts(code, builtScreens, member)),
+    ...(await strangeTexts(code, screenPaths, member)),
     ...(await strangeTexts(code, forVisitors)),
   ];
   // On a busy machine, more of them at once would not even start in time.

@@ -9,8 +9,9 @@ import { publishableKeyOf } from './marketplace';
 /** The accounts through which the payment service pays the sellers: one for each member and country. */
 export function register(app: SandboxApp, world: World): void {
   app.get('/api/v2/marketplace/accounts/onboarding', (c) => {
-    const { stripe } = memberOf(c);
+    const { stripe, isRefusedAsSeller } = memberOf(c);
     const countryCode = c.req.query('countryCode') ?? '';
+    if (isRefusedAsSeller) throw new Refusal(403, 'The payment service cannot open an account for you');
     if (!publishableKeyOf(countryCode)) throw new Refusal(400, 'Nobody can sell in this country yet');
     const account = (stripe[countryCode] ??= { sellerId: `acct_${world.newId()}`, isOnboarded: false });
     const accountId = account.sellerId;
@@ -44,11 +45,24 @@ export function register(app: SandboxApp, world: World): void {
           c,
           'Set up your account',
           html`<p>Here the payment service asks sellers who they are and where their money should go.</p>
-            <form method="post"><button>Finish</button></form>`,
+            <form method="post">
+              <button name="choice" value="finish">Finish</button>
+              <button name="choice" value="later">Later</button>
+            </form>`,
         );
   });
-  app.post('/payments/onboarding/:id', (c) => {
-    accountOf(c.req.param('id')).isOnboarded = true;
-    return c.redirect(c.req.path, 303);
+  app.post('/payments/onboarding/:id', async (c) => {
+    const account = accountOf(c.req.param('id'));
+    const { choice } = await c.req.parseBody();
+    if (choice === 'finish') account.isOnboarded = true;
+    return readingPage(
+      c,
+      choice === 'finish' ? 'Your account is ready' : 'See you later',
+      // In browsers the app is another page, which gets its place back.
+      html`<p>You can close this page and go back to the app.</p>
+        <script>
+          if (window.opener) window.close();
+        </script>`,
+    );
   });
 }

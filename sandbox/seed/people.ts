@@ -75,6 +75,19 @@ const invitations: Record<string, string[]> = { robin: ['danacohen'], mayalim: [
 
 const day = 86_400_000;
 
+/** Who can be paid in which countries; false where the payment service still has questions. */
+const sellers: Record<string, Record<string, boolean>> = {
+  mayalim: { SG: true },
+  reefwatch: { SG: true },
+  'zorvela-merch': { SG: true },
+  amelie: { FR: true, GB: false },
+  danacohen: { US: true },
+  jonas_b: { DE: true },
+  kenji: { JP: true, SG: true },
+  tomgreens: { GB: true },
+  weichen: { SG: false },
+};
+
 /** The neighbours have been there from the first year on. */
 const firstYear = Date.UTC(2021, 2, 1);
 
@@ -105,6 +118,12 @@ export function addPeople(world: World): void {
   for (const [username, guests] of Object.entries(invitations)) {
     for (const guest of guests) people.named(guest).invitedBy = people.named(username)._id;
   }
+  for (const [username, countries] of Object.entries(sellers)) {
+    for (const [countryCode, isOnboarded] of Object.entries(countries)) {
+      people.named(username).stripe[countryCode] = { sellerId: `acct_${idOf(`seller/${username}/${countryCode}`)}`, isOnboarded };
+    }
+  }
+  people.named('marcusbell').isRefusedAsSeller = true;
   // Not everybody wants to be found by everybody.
   people.named('ole').blockedUsers = [people.named('robin')._id];
   for (const [username, followed] of Object.entries(follows)) {

@@ -7,10 +7,11 @@ import type { AppThunk } from '@/state/types';
 
 import { post } from './post';
 import { begin as beginForm, change, keep, putAside, write } from './post/formDraft';
+import type { OutgoingPost } from './post/outgoingPost';
 import { resumeUnfinished } from './post/unsentPosts';
 
 interface Request {
-  salesPost: SalesPostDraft;
+  salesPost: Omit<SalesPostDraft, 'linkPreview'> & Pick<OutgoingPost, 'linkPreview'>;
   viewer: Partial<ViewerRecord>;
   token: string | null;
   /** Where it is sold. */
@@ -61,11 +62,13 @@ const submitPost =
     return dispatch(post.continueToPostReview({ review, viewer, token, countryName: review.country }));
   };
 
+const writeListing: (draftId: number, written: Partial<SalesPostDraft>) => AppThunk = write('sales');
+
 /** Listings of the marketplace, as the services index offers them. */
 export const listing = {
   begin,
   keep: keep('sales'),
   post: submitPost,
   putAside: putAside('sales'),
-  write: write('sales'),
+  write: writeListing,
 };

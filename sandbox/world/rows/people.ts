@@ -74,6 +74,8 @@ export interface Person extends Row {
   impactDiaryNotificationEnabled: boolean;
   /** Seller accounts by country code. */
   stripe: Partial<Record<string, SellerAccount>>;
+  /** The payment service does not want them as a seller. */
+  isRefusedAsSeller?: boolean;
   pushTokens: { os: string; token: string }[];
   /** Deleted their account. */
   isGone?: boolean;

@@ -156,5 +156,6 @@ test('a seller who comes back from the payment service closes its page', async (
   expect(openPage.url).not.toBeNull();
   act(() => deliverLink('https://www.zorvela.example/?comingFromStripeOnboarding=true'));
   expect(openPage.url).toBeNull();
-  expect(store.getState().stripeOnboarding.SG?.isCheckingStatus).toBe(true);
+  // The listing form asks about the same country, wherever the phone is.
+  expect(store.getState().stripeOnboarding.US?.isCheckingStatus).toBe(true);
 });

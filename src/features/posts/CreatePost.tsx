@@ -4,11 +4,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { FetchingData } from '@/components/FetchingData';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
-import { PendingScreen } from '@/features/pending/public/PendingScreen';
+import { SalesPostForm } from '@/features/marketplace/public/SalesPostForm';
 import { PostHeader } from '@/features/posting/public/PostHeader';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
-import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/routes';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsViewerFetched, selectViewer } from '@/state/users/selectors';
@@ -52,9 +52,7 @@ export function CreatePost({ navigation, route }: Pick<ScreenProps<'CreatePost'>
   const isListing = route.params?.type === 'listing';
   const isPartner = useAppSelector((state) => selectViewer(state).partner != null);
   const isKnown = useAppSelector(selectIsViewerFetched);
-  if (isListing && isKnown && !isPartner) {
-    return <PendingScreen navigation={navigation} route={{ name: ROUTE_NAMES.LISTING_FORM }} />;
-  }
+  if (isListing && isKnown && !isPartner) return <SalesPostForm />;
   return <Chooser isListing={isListing} navigation={navigation} />;
 }
 

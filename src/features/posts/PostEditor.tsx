@@ -9,6 +9,7 @@ import { Errors } from '@/features/posting/public/Errors';
 import { PostHeader } from '@/features/posting/public/PostHeader';
 import { SelectedMedia } from '@/features/posting/public/SelectedMedia';
 import { DraftLinkPreview } from '@/features/reviews/public/DraftLinkPreview';
+import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
 import { TaggableTextInput } from '@/features/tagging/public/TaggableTextInput';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
@@ -25,7 +26,6 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { hasChanges, hasContent } from './hasChanges';
-import { useDraftPreview } from './useDraftPreview';
 import { useLeavingForm } from './useLeavingForm';
 
 const events = EVENT_NAMES.generalPost;

@@ -389,7 +389,7 @@ describe('the choice of what to post', () => {
 
   test('asks only partners what kind of listing it will be', async () => {
     await open('CreatePost', listing);
-    expect(screen.getByText('SalesPostFormModal')).toBeOnTheScreen();
+    expect(screen.getByText('Create marketplace listing')).toBeOnTheScreen();
     screen.unmount();
 
     server.world.people.named('robin').partner = [...server.world.partners][0]!._id;

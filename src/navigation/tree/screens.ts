@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { SignUpIntro } from '@/features/auth/welcome/SignUpIntro';
 import { FeedWrapper } from '@/features/feed/FeedWrapper';
-import { PendingScreen } from '@/features/pending/public/PendingScreen';
 
 import type { ScreenProps } from '../routes';
 import type { ScreenName } from '../screenParams';
@@ -100,7 +99,9 @@ export const screens: Screens = {
 
   // Posting
   GeneralPostFormModal: lazyScreen(async () => (await import('@/features/posts/GeneralPostForm')).GeneralPostForm),
-  SalesPostFormModal: PendingScreen,
+  SalesPostFormModal: lazyScreen(
+    async () => (await import('@/features/marketplace/public/SalesPostForm')).SalesPostForm,
+  ),
   Step0TypeOrOnboarding: lazyScreen(
     async () => (await import('@/features/posting/start/Step0TypeOrOnboarding')).Step0TypeOrOnboarding,
   ),

@@ -1,9 +1,8 @@
 import { sessionTimeout } from '@/api/session/session';
-import { ReviewType } from '@/app/constants/reviewType';
 import { getPreview, getValidLinks } from '@/app/utils/links';
 import type { LinkPreviewRecord } from '@/state/records/review';
 
-import type { OutgoingPost } from './outgoingPost';
+import { isReview, type OutgoingPost } from './outgoingPost';
 
 /** Nobody waits for a slow page. */
 const LIMIT_MS = 3000;
@@ -13,10 +12,10 @@ export async function readPreview(link: string): Promise<LinkPreviewRecord | und
   return url ? { url, title: description, imageUrl: images?.[0] ?? '' } : undefined;
 }
 
-/** A general post that was sent before the preview of its first link was there gets it on the way. */
+/** A post or listing that was sent before the preview of its first link was there gets it on the way. */
 export async function withPreview<Post extends OutgoingPost>(post: Post): Promise<Post> {
   const [link] = getValidLinks(post.text);
-  if (post.type !== ReviewType.General || post.linkPreview || !link) return post;
+  if (isReview(post) || post.linkPreview || !link) return post;
   const limit = new Promise<undefined>((resolve) => sessionTimeout(() => resolve(undefined), LIMIT_MS));
   return { ...post, linkPreview: (await Promise.race([readPreview(link), limit])) ?? {} };
 }

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COLORS } from '@/app/constants/colors';
+import { MemberOnly } from '@/features/account/public/MemberOnly';
+import { useOwnDraft } from '@/features/posting/public/useOwnDraft';
+import { leaveScreen } from '@/navigation/leaving';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useScreenEdges } from '@/platform/tabBarBelow';
+import { services } from '@/services/services';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
+import { screens } from '@/tracking/vocabulary';
+
+import { ListingEditor } from '../selling/ListingEditor';
+import { SalesFormHeader } from '../selling/SalesFormHeader';
+
+interface ListingProps {
+  isDonation: boolean;
+}
+
+/** An edited listing knows by itself whether it asks for donations. */
+function OwnListing({ isDonation }: ListingProps) {
+  const draft = useOwnDraft(
+    useAppSelector(({ reviews }) => reviews.salesPost),
+    services.listing.begin(isDonation),
+  );
+  return draft && <ListingEditor draft={draft} />;
+}
+
+function NoMember({ isDonation }: ListingProps) {
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <SalesFormHeader handleClose={() => leaveScreen(navigation)} isDonation={isDonation} isEditing={false} />
+      <MemberOnly screen={screens.createSalesPost}>{null}</MemberOnly>
+    </>
+  );
+}
+
+type Props = Partial<Pick<ScreenProps<'SalesPostFormModal'>, 'route'>>;
+
+/** Where members sell something, and partners ask for donations. */
+export function SalesPostForm({ route }: Props) {
+  const { isDonation = false } = route?.params ?? {};
+  const isMember = useAppSelector((state) => selectViewerId(state) !== undefined);
+  const edges = useScreenEdges();
+  return (
+    <SafeAreaView edges={edges} style={styles.screen}>
+      {isMember ? <OwnListing isDonation={isDonation} /> : <NoMember isDonation={isDonation} />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

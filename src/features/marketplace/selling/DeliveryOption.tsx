@@ -1,0 +1,62 @@
+import { useController, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/i18n';
+import type { DeliveryOption as Option } from '@/state/records/marketplace';
+
+import { FormInputError } from '../form/FormInputError';
+import { getDeliveryOptionTitle } from '../form/getDeliveryOptionTitle';
+import { PriceInput } from '../form/PriceInput';
+import { CheckboxInput } from './CheckboxInput';
+import { CheckBoxQuantity } from './CheckBoxQuantity';
+import { DeliveryLocation } from './DeliveryLocation';
+import { DeliveryTitle } from './DeliveryTitle';
+import type { FormProps } from './formProps';
+
+export interface WayProps extends FormProps {
+  place: number;
+}
+
+/** One way of delivery: whether it is offered, and what it costs then. */
+export function DeliveryOption({ form, place }: WayProps) {
+  const { t } = useTranslation();
+  const { control } = form;
+  const { field } = useController({ control, name: `deliveryOptions.${place}.checked` });
+  const [option, hasMultipleQuantity] = useWatch({ control, name: [`deliveryOptions.${place}`, 'hasMultipleQuantity'] });
+  const { title, price, editable = [] }: Option = option;
+  const isOffered = field.value;
+  const shows = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);
+
+  const toggle = () => {
+    if (shows('title')) form.setValue(`deliveryOptions.${place}.title`, t('salesPost.custom'));
+    field.onChange(!isOffered);
+  };
+  return (
+    <View>
+      <View style={styles.row}>
+        <CheckboxInput
+          isChecked={isOffered}
+          label={getDeliveryOptionTitle(t, title)}
+          onPress={toggle}
+          showLabel={!shows('title')}
+        />
+        {shows('title') && <DeliveryTitle form={form} place={place} />}
+        {shows('price') && (
+          // It is paid in the currency that stands there.
+          <PriceInput currency={price.currency} fieldKey={`deliveryOptions.${place}.price`} form={form} />
+        )}
+      </View>
+      <FormInputError form={form} name={`deliveryOptions.${place}.price`} style={styles.error} />
+      <FormInputError form={form} name={`deliveryOptions.${place}.title`} style={styles.error} />
+      {shows('location') && <DeliveryLocation form={form} place={place} />}
+      {place > 0 && isOffered && hasMultipleQuantity && Number(price.amount) > 0 && (
+        <CheckBoxQuantity form={form} place={place} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  error: { textAlign: 'right' },
+});

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/i18n';
+
+import { DeliveryOption } from './DeliveryOption';
+import type { FormProps } from './formProps';
+import { FormSection } from './FormSection';
+
+/** Pickup, within the country, abroad, and a way of the seller's own. */
+const ways = [0, 1, 2, 3];
+
+/** How the thing can reach its buyer. The form has all four ways in their order. */
+export function DeliveryOptions({ form }: FormProps) {
+  const { t } = useTranslation('salesPost.deliveryOptions');
+  return (
+    <FormSection label={t('delivery')}>
+      <View>
+        {ways.map((place) => (
+          <DeliveryOption form={form} key={place} place={place} />
+        ))}
+      </View>
+    </FormSection>
+  );
+}

@@ -1,0 +1,28 @@
+import { useController } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/i18n/i18n';
+
+import type { WayProps } from './DeliveryOption';
+import { TextField } from './TextField';
+
+/** What the seller calls a way of their own. */
+export function DeliveryTitle({ form, place }: WayProps) {
+  const { t } = useTranslation('salesPost');
+  const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.title` });
+  return (
+    <TextField
+      accessibilityLabel={t('placeholderDeliveryTitle')}
+      autoFocus
+      inheritedRef={field.ref}
+      onBlur={field.onBlur}
+      onChangeText={field.onChange}
+      placeholder={t('placeholderDeliveryTitle')}
+      selectTextOnFocus
+      style={styles.field}
+      value={field.value}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ field: { flexGrow: 1, flexShrink: 1, flexBasis: 0 } });

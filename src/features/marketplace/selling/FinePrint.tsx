@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { useTranslation } from '@/i18n/i18n';
+
+import { TermsOfUse } from '../form/TermsOfUse';
+import { useFees } from './useFees';
+
+/** What selling costs in the seller's country. */
+function FeeBreakdown() {
+  const { t } = useTranslation();
+  const { application, stripe, isKnown, isLoading, isError } = useFees();
+
+  const getFeeText = () => {
+    // Fractions of percents do not add up exactly.
+    const percentage = Number((application + stripe).toFixed(3));
+    if (isKnown) return percentage === 0 ? t('salesPostForm.noFee') : t('salesPostForm.fee', { percentage });
+    if (isLoading) return t('app.loading');
+    return isError ? t('salesPostForm.errorFetchingConfig') : '';
+  };
+  return <CustomText style={styles.small}>{getFeeText()}</CustomText>;
+}
+
+/** What whoever sends the form agrees to. */
+export function FinePrint() {
+  const { t } = useTranslation('salesPost');
+  return (
+    <View style={styles.block}>
+      <FeeBreakdown />
+      <TermsOfUse text={t('sellerTerms')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  small: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
+});

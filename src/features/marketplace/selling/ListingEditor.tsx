@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Errors } from '@/features/posting/public/Errors';
+import { Reachable } from '@/platform/reachable';
+import { services } from '@/services/services';
+import { selectCurrency } from '@/state/exchangeRate/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import { hasChanges } from './formValues';
+import { ListingForm } from './ListingForm';
+import { SalesFormHeader } from './SalesFormHeader';
+import { SalesPostFormLoading } from './SalesPostFormLoading';
+import { StripeErrorModal } from './StripeErrorModal';
+import { useLeavingListing } from './useLeavingListing';
+import { useSellerAccount } from './useSellerAccount';
+
+const { createPost, editPost } = EVENT_NAMES.salesPost;
+
+/** The form of one listing with what stands around it. */
+export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
+  const dispatch = useAppDispatch();
+  const account = useSellerAccount();
+  const close = useLeavingListing(draft);
+  const { _id, draftId, errors, isDonation = false, loading } = draft;
+  const isEditing = _id !== undefined;
+
+  // After a start the member's currency comes late; whoever has written something stays with theirs.
+  const viewerCurrency = useAppSelector(selectCurrency);
+  const [currency, setCurrency] = useState(viewerCurrency);
+  if (currency !== viewerCurrency && !hasChanges(draft)) setCurrency(viewerCurrency);
+
+  const open = useEffectEvent(() => {
+    void dispatch(services.location.getPosition());
+    void sendEvent({
+      event: isEditing ? editPost : createPost,
+      data: { screen_name: isEditing ? screens.editSalesPost : screens.createSalesPost },
+    });
+  });
+  useEffect(() => open(), []);
+
+  return (
+    <>
+      <StripeErrorModal />
+      <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />
+      <Errors errors={errors} />
+      <View pointerEvents={loading ? 'none' : 'auto'} style={styles.room}>
+        <Reachable when={!account.isLoading && !loading}>
+          {/* Another draft is another form. */}
+          <ListingForm account={account} currency={currency} draft={draft} key={`${draftId} ${currency}`} />
+        </Reachable>
+        {account.isLoading && <SalesPostFormLoading />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -1,0 +1,173 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type FieldErrors, useFormState } from 'react-hook-form';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { FormScroll } from '@/components/forms/FormScroll';
+import { NextButton } from '@/features/posting/public/NextButton';
+import { SelectedMedia } from '@/features/posting/public/SelectedMedia';
+import { SustainabilityLabels } from '@/features/posting/public/SustainabilityLabels';
+import { DraftLinkPreview } from '@/features/reviews/public/DraftLinkPreview';
+import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
+import { useTranslation } from '@/i18n/i18n';
+import { ROUTE_NAMES } from '@/navigation/routes';
+import type { ColouredInputHandle } from '@/platform/colouredInput.types';
+import { dialogs } from '@/platform/dialogs';
+import { hasPendingMedia } from '@/services/media/mediaDraft';
+import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import { screens } from '@/tracking/vocabulary';
+
+import { canSubmitSalesPost, type SalesPostFormValues } from '../form/listingRules';
+import { InputError } from '../form/InputError';
+import { CategoryChips } from './CategoryChips';
+import { withDefaults } from './deliveryDefaults';
+import { DeliveryOptions } from './DeliveryOptions';
+import { DescriptionInput } from './DescriptionInput';
+import { FinePrint } from './FinePrint';
+import { FormSection, sectionHeading } from './FormSection';
+import { ListingSuggestions } from './ListingSuggestions';
+import { postButtonHandler } from './postButtonHandler';
+import { ListingPrice } from './ListingPrice';
+import { QuantityOptions } from './QuantityOptions';
+import { SalesPostFormSlider } from './SalesPostFormSlider';
+import { StripeOnboardingStatus } from './StripeOnboardingStatus';
+import { TitleInput } from './TitleInput';
+import { useFormPlaces } from './useFormPlaces';
+import { useKeyboardStatus } from './useKeyboardStatus';
+import { useListingForm } from './useListingForm';
+import type { SellerAccountState } from './useSellerAccount';
+
+interface Props {
+  draft: SalesPostDraft;
+  account: SellerAccountState;
+  /** In which the price is given. */
+  currency: string;
+}
+
+/** How much of the screen suggestions may take above the description and the keyboard. */
+const SUGGESTIONS = 0.26;
+
+/** All that is asked about a listing. */
+export function ListingForm({ draft, account, currency }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const token = useAppSelector((state) => state.token);
+  const { isKeyboardShown } = useKeyboardStatus();
+  const form = useListingForm(draft, currency);
+  const { isValid, isDirty, isSubmitted } = useFormState({ control: form.control });
+  const preview = useDraftPreview(draft);
+  const { _id, images, isDonation = false, loading, tagText, tagType } = draft;
+  const isUploading = hasPendingMedia(draft);
+  // What is wrong is told after the first try.
+  const hasNoFault = isValid || !(isDirty || isSubmitted);
+
+  const chooseMedia = () =>
+    // The server takes photos from members alone.
+    dispatch(
+      services.shared.ifLoggedIn(token, () =>
+        handleGalleryPermissions({
+          screen: _id ? screens.editPost : screens.createPost,
+          type: 'sales',
+          nextScreen: ROUTE_NAMES.LISTING,
+        }),
+      ),
+    );
+
+  const { scroll, note, show, showPhotos } = useFormPlaces();
+  const showFaults = (errors: FieldErrors<SalesPostFormValues>) => {
+    if (images.length === 0) showPhotos();
+    else show(Object.keys(errors) as (keyof SalesPostFormValues)[]);
+  };
+
+  const send = (values: SalesPostFormValues) => {
+    if (images.length === 0) {
+      showPhotos();
+      return;
+    }
+    const deliveryOptions = withDefaults(values.deliveryOptions, t, values.price.currency);
+    const linkPreview = preview.isLoading ? undefined : (preview.linkPreview ?? {});
+    dispatch(postButtonHandler({ values: { ...values, deliveryOptions }, draft, linkPreview }));
+  };
+  const handlePostButton = () => {
+    dialogs.dismissKeyboard();
+    if (isKeyboardShown || !account.isOnboarded || isUploading || loading) return;
+    void form.handleSubmit(send, showFaults)();
+  };
+
+  const description = useRef<ColouredInputHandle>(null);
+  const room = useWindowDimensions().height * SUGGESTIONS;
+  const isTagging = tagType !== '' && tagText !== '';
+  const makeRoom = useEffectEvent(() => show(['description'], room));
+  useEffect(() => {
+    if (isTagging) makeRoom();
+  }, [isTagging]);
+
+  return (
+    <>
+      <FormScroll contentContainerStyle={styles.fields} ref={scroll}>
+        <FormSection label={t('media.titleWithoutVideos')}>
+          <SelectedMedia handlePress={chooseMedia} type="sales" />
+          {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
+        </FormSection>
+        {images.length === 0 && <DraftLinkPreview {...preview} />}
+        <View onLayout={(event) => note('title', event)}>
+          <TitleInput form={form} isDonation={isDonation} />
+        </View>
+        <View onLayout={(event) => note('description', event)}>
+          <DescriptionInput form={form} handle={description} isDonation={isDonation} />
+        </View>
+        {!isDonation && (
+          <>
+            <SustainabilityLabels
+              chosen={draft.sustainabilityLabels}
+              headerStyle={sectionHeading}
+              onChange={(labels) => form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })}
+              screen={ROUTE_NAMES.LISTING}
+              type="listing"
+            />
+            <View onLayout={(event) => note('categories', event)}>
+              <CategoryChips form={form} />
+            </View>
+          </>
+        )}
+        <View onLayout={(event) => note('price', event)}>
+          <ListingPrice form={form} isDonation={isDonation} />
+        </View>
+        {!isDonation && (
+          <>
+            <SalesPostFormSlider form={form} />
+            <QuantityOptions form={form} />
+            <View onLayout={(event) => note('deliveryOptions', event)}>
+              <DeliveryOptions form={form} />
+            </View>
+          </>
+        )}
+        <StripeOnboardingStatus {...account} />
+        <View style={styles.send}>
+          <NextButton
+            accessibilityLabel="postButton"
+            canProceed={canSubmitSalesPost({ isValid: hasNoFault, isOnboardedOnStripe: account.isOnboarded, images })}
+            handleNext={handlePostButton}
+            isUploadingPhotos={isUploading}
+            isUploadingPost={loading}
+            label={t(_id ? 'app.done' : 'app.submit')}
+          />
+        </View>
+        <FinePrint />
+      </FormScroll>
+      {isTagging && (
+        <View style={[styles.suggestions, { height: room }]}>
+          <ListingSuggestions draft={draft} field={description} form={form} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
+  send: { alignItems: 'center' },
+  suggestions: { position: 'absolute', top: 0, right: 0, left: 0 },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useController, useWatch } from 'react-hook-form';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { CustomText } from '@/components/CustomText';
+import { CommunityIcon } from '@/components/icons/CommunityIcon';
+import { useTranslation } from '@/i18n/i18n';
+import { Slider } from '@/platform/slider';
+import { moneyFromString } from '@/state/exchangeRate/money';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewer } from '@/state/users/selectors';
+
+import { InputError } from '../form/InputError';
+import { ImpactExplanationModal } from '../listing/ImpactExplanationModal';
+import { getMaxImpactPercentage, percentOf } from './breakdown';
+import { BreakdownDetails } from './BreakdownDetails';
+import type { FormProps } from './formProps';
+import { sectionHeading } from './FormSection';
+import { useFees } from './useFees';
+
+const STEP = 0.01;
+
+/** Sums of fractions have long tails. */
+const fixed = (share: number): number => Number(share.toFixed(3));
+
+/** How much of each sale does good, and what is left for the seller. */
+export function SalesPostFormSlider({ form }: FormProps) {
+  const { t } = useTranslation();
+  const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
+  const { application, stripe, isLoading, isError } = useFees();
+  const { field } = useController({ control: form.control, name: 'impact.percentage' });
+  const price = moneyFromString(useWatch({ control: form.control, name: 'price' }));
+  const [sliding, setSliding] = useState<number>();
+  const [isExplained, setIsExplained] = useState(false);
+
+  const fee = percentOf(price, (isPartner ? 0 : application) + stripe);
+  const maximum = getMaxImpactPercentage(price, fee);
+  const share = sliding ?? Number(field.value);
+
+  const choose = (next: number) => {
+    setSliding(undefined);
+    field.onChange(String(fixed(next)));
+  };
+
+  // Nobody gives more than they get. Without a price there is nothing to choose from yet.
+  const isTooMuch = maximum > 0 && Number(field.value) > maximum;
+  const giveLess = useEffectEvent(() => field.onChange(String(Math.floor(maximum * 1000) / 1000)));
+  useEffect(() => {
+    if (isTooMuch) giveLess();
+  }, [isTooMuch]);
+
+  const percentage = Number((share * 100).toFixed(3));
+  return (
+    <View>
+      <View style={styles.row}>
+        <CustomText accessibilityRole="header" style={sectionHeading}>
+          {`${t('salesPost.slider.impact')}: ${percentage}%`}
+        </CustomText>
+        <Pressable
+          accessibilityLabel={t('salesPostForm.helperTitle')}
+          accessibilityRole="button"
+          onPress={() => setIsExplained(true)}
+          style={styles.help}
+          testID="help-cta"
+        >
+          <CommunityIcon color={COLORS.liquorice.p80} name="information-outline" size={20} />
+        </Pressable>
+      </View>
+      <Slider
+        accessibilityLabel={t('salesPost.slider.impact')}
+        color={COLORS.tangerine.p100}
+        disabled={maximum === 0}
+        maximum={maximum || 1}
+        minimum={isPartner ? 0 : STEP}
+        onEnd={choose}
+        onSlide={(next) => setSliding(fixed(next))}
+        step={STEP}
+        testID="impact-slider"
+        trackColor={COLORS.liquorice.p60}
+        value={Number(field.value)}
+      />
+      {isError ? (
+        <InputError text={t('salesPostForm.errorFetchingConfig')} />
+      ) : (
+        <BreakdownDetails display={!isLoading} impactPercentage={share} platformFeeMoney={fee} priceMoney={price} />
+      )}
+      {isExplained && (
+        <ImpactExplanationModal
+          handleClose={() => setIsExplained(false)}
+          textKey={isPartner ? 'helperBodyForNPO' : 'helperBodyForSeller'}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,38 @@
+import { clearApiCache } from '@/services/queries';
+import { services } from '@/services/services';
+import { selectChosenCountryCode } from '@/services/location/selectors';
+import type { LinkPreviewRecord } from '@/state/records/review';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import type { AppThunk } from '@/state/types';
+import { sendEvent } from '@/tracking/analytics';
+import { EVENT_NAMES } from '@/tracking/eventNames';
+import { screens } from '@/tracking/vocabulary';
+
+import type { SalesPostFormValues } from '../form/listingRules';
+import { salesDetailsOf } from '../form/salesDetailsOf';
+
+const { initiateSalesPost, submitEditPost } = EVENT_NAMES.salesPost;
+
+interface Listing {
+  values: SalesPostFormValues;
+  draft: SalesPostDraft;
+  /** Nothing while it is still being looked for. */
+  linkPreview: Partial<LinkPreviewRecord> | undefined;
+}
+
+/** Sends a new listing, or the changes of one. */
+export const postButtonHandler =
+  ({ values, draft, linkPreview }: Listing): AppThunk =>
+  (dispatch, getState) => {
+    const member = dispatch(services.post.memberToPost());
+    if (!member) return;
+    const { description: text, sustainabilityLabels } = values;
+    const sales = salesDetailsOf(values, member.viewer, draft.sales.status);
+    const salesPost = { ...draft, text, sustainabilityLabels, sales, linkPreview };
+    const sent = draft._id
+      ? dispatch(services.post.updateReview({ review: salesPost }))
+      : dispatch(services.listing.post({ salesPost, ...member, countryCode: selectChosenCountryCode(getState()) }));
+    // Pages that were asked for before do not know of it.
+    if (sent) void sent.then(() => dispatch(clearApiCache()));
+    void sendEvent({ event: draft._id ? submitEditPost : initiateSalesPost, data: { screen_name: screens.createSalesPost } });
+  };

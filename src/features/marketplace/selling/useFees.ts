@@ -1,0 +1,12 @@
+import { selectChosenCountryCode } from '@/services/location/selectors';
+import { useGetMarketplaceConfigQuery } from '@/services/marketplace';
+import { useAppSelector } from '@/state/hooks';
+
+/** What the marketplace and the payment service keep of a sale, in percent. Nothing is known of it before the answer. */
+export function useFees() {
+  const countryCode = useAppSelector(selectChosenCountryCode);
+  const { data, isLoading, isError } = useGetMarketplaceConfigQuery({ countryCode });
+  const { application, stripe } = data?.fees ?? {};
+  const fees = { application: Number(application?.percentage ?? 0), stripe: Number(stripe?.percentage ?? 0) };
+  return { ...fees, isKnown: data !== undefined, isLoading, isError };
+}

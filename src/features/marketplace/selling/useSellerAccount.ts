@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { COLORS } from '@/app/constants/colors';
+import { appState } from '@/platform/appState';
+import { webBrowser } from '@/platform/webBrowser';
+import { selectChosenCountryCode } from '@/services/location/selectors';
+import { getUserStripeStatus } from '@/services/marketplace';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectStripeSellerId } from '@/state/stripe/selectors';
+import { setStripeSellerId } from '@/state/stripe/stripeSlice';
+import { selectIsCheckingStripeStatus, selectIsOnboardedOnStripe } from '@/state/stripeOnboarding/selectors';
+import { setIsCheckingStripeStatus, setIsOnboardedOnStripe } from '@/state/stripeOnboarding/stripeOnboardingSlice';
+import { displayModalAction } from '@/state/ui/reducer';
+
+import { displayOnboardingError, getOnboardingLink } from './onboarding';
+
+export type SellerAccountState = ReturnType<typeof useSellerAccount>;
+
+/** The account through which the payment service pays the viewer, in the country where they sell. */
+export function useSellerAccount() {
+  const dispatch = useAppDispatch();
+  const countryCode = useAppSelector(selectChosenCountryCode);
+  const sellerId = useAppSelector((state) => selectStripeSellerId(state, countryCode));
+  const isOnboarded = useAppSelector((state) => selectIsOnboardedOnStripe(state, countryCode)) ?? false;
+  const isChecking = useAppSelector((state) => selectIsCheckingStripeStatus(state, countryCode));
+  const [isStarting, setIsStarting] = useState(false);
+  const [showSuccess, setShowSuccess] = useState(false);
+  /** The seller may finish while an answer is on its way: only the newest question counts. */
+  const newest = useRef(0);
+
+  const fetchStripeStatus = async () => {
+    newest.current += 1;
+    const question = newest.current;
+    const account = await getUserStripeStatus(countryCode).catch(() => undefined);
+    if (question !== newest.current) return;
+    if (account) {
+      dispatch(setIsOnboardedOnStripe({ countryCode, val: Boolean(account.isOnboarded) }));
+      dispatch(setStripeSellerId({ countryCode, val: account.sellerId ?? sellerId }));
+    }
+    dispatch(setIsCheckingStripeStatus({ countryCode, val: false }));
+    setShowSuccess(true);
+  };
+
+  const isDue = Boolean(sellerId) && isChecking && !isOnboarded;
+  const check = useEffectEvent(() => void fetchStripeStatus());
+  useEffect(() => {
+    if (isDue) check();
+  }, [isDue, countryCode, sellerId]);
+
+  // Whoever comes back from the phone's own browser tells nobody how far they got.
+  const comeBack = useEffectEvent(() => {
+    if (sellerId && !isOnboarded) void fetchStripeStatus();
+  });
+  useEffect(() => appState.onChange((state) => state === 'active' && comeBack()), []);
+
+  /** Leads to the payment service's own pages; `hasExistingAccount` says whether there is an account to link. */
+  const startOnboarding = async (hasExistingAccount?: boolean) => {
+    setIsStarting(true);
+    try {
+      const { accountId, accountLink } = await getOnboardingLink(countryCode, hasExistingAccount);
+      dispatch(setStripeSellerId({ countryCode, val: accountId }));
+      await webBrowser.open(accountLink.url, COLORS.tangerine.p100);
+      dispatch(displayModalAction({ show: false }));
+      await fetchStripeStatus();
+    } catch (error) {
+      dispatch(displayOnboardingError(error));
+    } finally {
+      setIsStarting(false);
+    }
+  };
+
+  return { isOnboarded, isLoading: isStarting || isDue, hasAccount: Boolean(sellerId), showSuccess, startOnboarding };
+}
