@@ -45,6 +45,8 @@ const robin = () => server.world.people.named('robin');
 
 function begin({ isOnboarded = true } = {}) {
   server = startSandbox();
+  // Between a press and its answer the screen is drawn.
+  server.beSlow(10);
   store = makeStore();
   hideFlashMessage();
   shownDialogs.length = 0;
@@ -74,7 +76,7 @@ const edit = (row: Review) => act(() => store.dispatch({ type: 'EDIT_LISTING', r
 
 const title = () => screen.getByLabelText('titleInput');
 const type = (field: ReturnType<typeof title>, text: string) => act(async () => fireEvent.changeText(field, text));
-const describe_ = (text: string) =>
+const describeIt = (text: string) =>
   act(async () => fireEvent(screen.getByTestId('description-input'), 'change', { nativeEvent: { text } }));
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -98,11 +100,302 @@ async function fill(name: string) {
   addPhotos(7, 8);
 }
 
-test('a listing is written and sent', async () => {
+/** One of the seeded ones, sold at 20. */
+const shirt = () => titled('Linen shirt, barely danced in')[0]!;
+const heading = (text: string) => screen.findByRole('header', { name: text });
+
+describe.each(Object.entries(failures))('when a request %s', (_, how) => {
+  test('a new listing is there once, with its photos, after one more try at most', async () => {
+    const failed = await refuseInTurn({
+      begin,
+      how,
+      async flow() {
+        await open();
+        await fill('Kimchi');
+        await press('postButton');
+        await settle(8000);
+        if (where() === 'SalesPostFormModal') {
+          expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+          expect(title()).toHaveDisplayValue('Kimchi');
+          await press('postButton');
+          await settle(8000);
+        }
+        expect(where()).toBe('Main');
+        expect(titled('Kimchi')).toMatchObject([
+          { images: [expect.anything(), expect.anything()], sales: { price: { amount: '12.5', currency: 'SGD' }, status: 'on sale' } },
+        ]);
+        screen.unmount();
+      },
+    });
+    expect(failed.length).toBeGreaterThan(3);
+  }, 60_000);
+
+  test('changes are saved, with the new photo and without the old one', async () => {
+    const failed = await refuseInTurn({
+      begin,
+      how,
+      async flow() {
+        const row = shirt();
+        const old = row.images;
+        edit(row);
+        await open();
+        await type(screen.getAllByLabelText('priceInput')[0]!, '15');
+        addPhotos(7);
+        await tick('#upcycled');
+        await press('postButton');
+        await settle(8000);
+        if (where() === 'SalesPostFormModal') {
+          expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+          await press('postButton');
+          await settle(8000);
+        }
+        expect(where()).toBe('Home');
+        expect(row).toMatchObject({ sales: { price: { amount: '15' } }, sustainabilityLabels: ['preloved', 'upcycled'] });
+        expect(row.images.filter((id) => !old.includes(id))).toHaveLength(1);
+        screen.unmount();
+      },
+    });
+    expect(failed.length).toBeGreaterThan(2);
+  }, 60_000);
+});
+
+describe('a listing that is not finished', () => {
+  const isBackAgain = async () => {
+    await open();
+    expect(title()).toHaveDisplayValue('Kimchi');
+    expect(screen.getByRole('checkbox', { name: 'Food' })).toBeChecked();
+    expect(screen.getByLabelText('priceInput')).toHaveDisplayValue('12.5');
+    await press('postButton');
+    await settle(8000);
+    expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
+  };
+
+  test('stays after the phone’s back button, also while another one is edited', async () => {
+    await open();
+    await fill('Kimchi');
+    await act(async () => pressBack());
+    expect(where()).toBe('Home');
+    expect(shownDialogs).toEqual([]);
+    screen.unmount();
+
+    const row = shirt();
+    edit(row);
+    await open();
+    expect(title()).toHaveDisplayValue('Linen shirt, barely danced in');
+    await type(title(), 'Linen shirt');
+    await act(async () => pressBack());
+    screen.unmount();
+
+    await isBackAgain();
+    expect(row.sales?.title).toBe('Linen shirt, barely danced in');
+  });
+
+  test('is there again after the app was ended, and gone for the next member', async () => {
+    await open();
+    await fill('Kimchi');
+    act(() => setAppState('background'));
+    const isOffered = (username: string) => {
+      hideFlashMessage();
+      store = makeStore();
+      enter(username);
+      store.dispatch(services.post.offerUnsent());
+      return flashStore.get() !== null;
+    };
+    expect(isOffered('robin')).toBe(true);
+    act(() => setAppState('active'));
+    expect(isOffered('robin')).toBe(false);
+    screen.unmount();
+    expect(isOffered('robin')).toBe(true);
+    screen.unmount();
+    await isBackAgain();
+    screen.unmount();
+
+    await open();
+    await fill('Tempeh');
+    screen.unmount();
+    expect(isOffered('mayalim')).toBe(false);
+    await open();
+    expect(title()).toHaveDisplayValue('');
+  });
+
+  test.each([
+    ['new', 'Discard your post?'],
+    ['edited', 'Discard your changes?'],
+  ])('and %s goes by the arrow, after a question', async (kind, question) => {
+    const row = shirt();
+    if (kind === 'edited') edit(row);
+    await open();
+    await type(title(), 'Kimchi');
+    await press('back');
+    expect(shownDialogs).toMatchObject([{ title: question }]);
+    act(() => shownDialogs[0]!.press('Cancel'));
+    expect(title()).toHaveDisplayValue('Kimchi');
+    await press('back');
+    act(() => shownDialogs.at(-1)!.press('Discard'));
+    await settle();
+    expect(where()).toBe('Home');
+    screen.unmount();
+    await open();
+    expect(title()).toHaveDisplayValue('');
+    expect(flashStore.get()).toBeNull();
+  });
+});
+
+describe('the account that pays the seller', () => {
+  const seller = () => robin().stripe.SG;
+  const comeBack = async () => {
+    act(() => setAppState('background'));
+    act(() => setAppState('active'));
+    await settle();
+  };
+
+  test('is begun, left unfinished, gone on with and finished, while the form waits below', async () => {
+    begin({ isOnboarded: false });
+    await open();
+    await fill('Kimchi');
+    await press('postButton');
+    expect(titled('Kimchi')).toEqual([]);
+
+    await press('Create new Stripe account');
+    expect(openPage.url).toContain(`/payments/onboarding/${seller()?.sellerId}`);
+    await comeBack();
+    expect(screen.getByText('Stripe account is pending')).toBeOnTheScreen();
+    await press('Go to Stripe Dashboard');
+    Object.assign(seller()!, { isOnboarded: true });
+    await comeBack();
+    expect(screen.getByText('Stripe account is successfully set up')).toBeOnTheScreen();
+    const asked = server.requests.filter(({ path }) => path.endsWith('/accounts/onboarding')).map(({ query }) => query);
+    expect(asked).toEqual([{ countryCode: 'SG', hasExistingAccount: 'false' }, { countryCode: 'SG' }]);
+
+    await press('postButton');
+    await settle(8000);
+    expect(titled('Kimchi')).toHaveLength(1);
+  });
+
+  test.each<[string, () => void, RegExp]>([
+    ['the payment service refuses', () => Object.assign(robin(), { isRefusedAsSeller: true }), /cannot open an account for you/],
+    ['the line is down', () => server.goOffline(), /Check your internet connection/],
+  ])('says why it cannot be begun when %s', async (_, spoil, message) => {
+    begin({ isOnboarded: false });
+    await open();
+    await type(title(), 'Kimchi');
+    spoil();
+    await press('Create new Stripe account');
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect(title()).toHaveDisplayValue('Kimchi');
+    fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+    server.comeBack();
+    Object.assign(robin(), { isRefusedAsSeller: false });
+    await press('Tap here to link');
+    expect(openPage.url).not.toBeNull();
+  });
+});
+
+test('the form says what is missing', async () => {
+  await open();
+  await press('postButton');
+  expect(screen.getByText('Title is required')).toBeOnTheScreen();
+  expect(screen.getByText('At least one category is required')).toBeOnTheScreen();
+  expect(screen.getByText('Price has to be at least 1 SGD')).toBeOnTheScreen();
+  expect(screen.getByText('At least 1 photo required')).toBeOnTheScreen();
+  expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+});
+
+test('what is not offered is sent as if it had never been touched', async () => {
   await open();
   await fill('Kimchi');
+  await tick('Pickup');
+  await type(screen.getByLabelText('Location'), 'The market');
+  await tick('Custom delivery');
+  await type(screen.getByLabelText('Add delivery title'), 'By boat');
+  await tick('Selling more than one');
+  await tick('Domestic delivery');
+  await type(screen.getAllByLabelText('priceInput')[1]!, '3');
+  fireEvent.press(screen.getByRole('button', { name: /^Offer free delivery/ }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Free for orders of 10' }));
+  await tick('By boat');
   await press('postButton');
   await settle(8000);
-  expect(where()).toBe('Main');
-  expect(titled('Kimchi')).toMatchObject([{ images: [{}, {}] }]);
+  expect(titled('Kimchi')[0]?.sales).toMatchObject({
+    hasMultipleQuantity: true,
+    delivery: [
+      { order: 0, checked: true, location: 'The market', hasFreeDelivery: false },
+      { order: 1, checked: true, price: { amount: '3', currency: 'SGD' }, freeDeliveryQuantity: 10, hasFreeDelivery: true },
+      { order: 2, checked: false },
+      { order: 3, checked: false, title: 'Custom delivery' },
+    ],
+  });
+});
+
+test('a listing of old, without all ways of delivery, gets the missing ones', async () => {
+  const row = shirt();
+  row.sales!.delivery = row.sales!.delivery!.slice(1, 2);
+  edit(row);
+  await open();
+  await press('postButton');
+  await settle(8000);
+  expect(row.sales?.delivery?.map(({ order, checked }) => [order, checked])).toEqual([[0, false], [1, true], [2, false], [3, false]]);
+});
+
+describe('the share that does good', () => {
+  const slider = () => screen.getByTestId('impact-slider').findByType('input' as never).props as { disabled: boolean; onChange: (event: object) => void };
+  const slide = (value: string) => act(async () => slider().onChange({ target: { value } }));
+  const price = (amount: string) => type(screen.getByLabelText('priceInput'), amount);
+
+  test('is chosen as soon as there is a price, and leaves room for the fees', async () => {
+    await open();
+    await fill('Kimchi');
+    await price('0');
+    expect(slider().disabled).toBe(true);
+    await price('20');
+    await settle();
+    expect(screen.getByText('1.68')).toBeOnTheScreen();
+    expect(screen.getByText('16.32')).toBeOnTheScreen();
+    await slide('0.07');
+    expect(screen.getByText('Impact: 7%')).toBeOnTheScreen();
+    await slide('0.95');
+    expect(screen.getByText('Impact: 91.6%')).toBeOnTheScreen();
+    await press('postButton');
+    await settle(8000);
+    expect(titled('Kimchi')[0]?.sales?.impact).toEqual({ percentage: 0.916 });
+  });
+
+  test('is what a partner sees: nothing, until they choose more', async () => {
+    robin().partner = [...server.world.partners][0]!._id;
+    enter();
+    await open();
+    await fill('Kimchi');
+    expect(screen.getByText('Impact: 0%')).toBeOnTheScreen();
+    await press('postButton');
+    await settle(8000);
+    expect(titled('Kimchi')[0]?.sales).toMatchObject({ impact: { percentage: 0 }, categories: ['food', 'npo'] });
+  });
+});
+
+test('a campaign needs no price', async () => {
+  robin().partner = [...server.world.partners][0]!._id;
+  enter();
+  await open({ isDonation: true });
+  await heading('Create fundraiser');
+  await type(title(), 'Save the reef');
+  addPhotos(7);
+  await press('postButton');
+  await settle(8000);
+  const [campaign] = titled('Save the reef');
+  expect(campaign?.sales).toMatchObject({ price: { amount: '0' }, impact: { percentage: 0 }, categories: ['npo'] });
+
+  screen.unmount();
+  edit(campaign!);
+  await open();
+  await heading('Edit fundraiser');
+});
+
+test('a hashtag that is being typed can be chosen', async () => {
+  await open();
+  await describeIt('Fresh #prelo');
+  await settle(1000);
+  fireEvent.press(screen.getByText('preloved'));
+  await settle();
+  expect(screen.getByTestId('description-input')).toHaveDisplayValue('Fresh #preloved ');
+  expect(screen.queryByText('Add a hashtag')).toBeNull();
 });
