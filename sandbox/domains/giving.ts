@@ -4,8 +4,8 @@ import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { personCard } from '../records/people';
 import { reviewRecord } from '../records/reviews';
-import { minus, sumOf } from '../world/money';
-import type { Partner, Redemption } from '../world/rows/giving';
+import { giftsOf, minus, sumOf } from '../world/money';
+import type { Partner } from '../world/rows/giving';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
@@ -15,12 +15,10 @@ export function register(app: SandboxApp, world: World): void {
 
   app.get('/api/v2/impact', (c) => {
     const { _id, impactCredits } = memberOf(c);
-    const given = (status: Redemption['status']) =>
-      sumOf(redemptions.filter((gift) => gift.user === _id && gift.status === status));
     return c.json({
       impactCredits,
-      totalDonations: given('donated'),
-      totalPendingDonations: given('pending'),
+      totalDonations: sumOf(giftsOf(world, _id, 'donated')),
+      totalPendingDonations: sumOf(giftsOf(world, _id, 'pending')),
     });
   });
 

@@ -2,6 +2,7 @@ import { openGrid } from '@/platform/openGrid';
 import { countriesObj } from '@/state/countries';
 import type { MemberRecord, UserRecord, ViewerRecord } from '@/state/records/user';
 
+import { giftsOf, sumOf } from '../world/money';
 import type { Person } from '../world/rows/people';
 import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
@@ -30,7 +31,7 @@ const later = (one: Review | undefined, other: Review) => (one && one.createdAt 
 /** What everybody may know of a member. */
 export function userRecord(world: World, person: Person, viewer?: Person): UserRecord {
   const posts = world.reviews.filter(({ user, status }) => user === person._id && status !== 'deleted');
-  const gifts = world.redemptions.filter(({ user, status }) => user === person._id && status === 'donated');
+  const gifts = giftsOf(world, person._id, 'donated');
   return {
     ...personCard(person),
     ...pick(person, ['description', 'website', 'homeCountryCode', 'store', 'createdAt']),
@@ -42,7 +43,7 @@ export function userRecord(world: World, person: Person, viewer?: Person): UserR
     reviewsCount: posts.filter(({ type }) => type === 'dish' || type === 'product').length,
     numOfFollowers: world.people.filter(({ followedUsers }) => followedUsers.includes(person._id)).length,
     numOfFollowing: person.followedUsers.length,
-    approvedDonations: { count: gifts.length, amount: gifts.reduce((sum, { amount }) => sum + amount, 0) },
+    approvedDonations: { count: gifts.length, amount: sumOf(gifts) },
     isFollowed: viewer?.followedUsers.includes(person._id) ?? false,
   };
 }
