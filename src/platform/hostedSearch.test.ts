@@ -1,9 +1,9 @@
 import { startSandbox } from '@test/startSandbox';
 
-import { searchHits } from './hostedSearch';
+import { findHits } from './hostedSearch';
 
 const restaurants = (query: string, countryCode?: string) =>
-  searchHits<{ name: string; location: { countryCode: string } }>({
+  findHits<{ name: string; location: { countryCode: string } }>({
     index: 'prod_RESTAURANTS',
     query,
     hitsPerPage: 10,
@@ -22,10 +22,10 @@ test('a filter narrows the search, and leaves it open without a value', async ()
   expect(await restaurants('', '')).toEqual(everywhere);
 });
 
-test('a search that fails finds nothing, and the next one may succeed', async () => {
+test('a search can fail, and the next one succeed', async () => {
   const server = startSandbox();
   server.goOffline();
-  expect(await restaurants('')).toEqual([]);
+  await expect(restaurants('')).rejects.toThrow();
   server.comeBack();
   expect(await restaurants('')).toHaveLength(10);
 });

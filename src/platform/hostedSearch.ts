@@ -82,7 +82,3 @@ export async function findHits<Fields>({
   });
   return results[0]?.hits ?? [];
 }
-
-/** For suggestions: a search that fails finds nothing, like one for words that nobody has used. */
-export const searchHits = <Fields>(search: SearchQuery): Promise<Hit<Fields>[]> =>
-  findHits<Fields>(search).catch(() => []);

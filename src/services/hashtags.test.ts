@@ -24,7 +24,7 @@ test('hashtags are suggested, followed several at once and listed', async () => 
   expect(server.requests.at(-1)?.query).toEqual({ skip: '0' });
 
   server.goOffline();
-  expect(await getHashtags('oat')).toEqual([]);
+  await expect(getHashtags('oat')).rejects.toThrow();
   await expect(getFollowedHashtags(_id)).rejects.toThrow();
   await expect(createUserFollowHashtags({ tags: ['vegan'] })).resolves.toBeUndefined();
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);

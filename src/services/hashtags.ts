@@ -9,15 +9,12 @@ import type { AppThunk } from '@/state/types';
 
 import { wish } from './lastWish';
 
-/** Hashtags that begin with a name, for whoever types one. */
-export async function findHashtags(name: string): Promise<MentionSuggestion[]> {
+/** Hashtags that begin with a name, for whoever types one. It rejects when they cannot be had. */
+export async function getHashtags(name: string): Promise<MentionSuggestion[]> {
   const query = toQuery({ name, fields: 'id,name,count,image', image: '', limit: 20 });
   const { data } = await http.get<{ data: HashtagRecord[] }>(`${config.api.v2.hashtags}?${query}`);
   return data.data.map(({ id, name: tag, count }) => ({ id, name: tag, type: 'hashtag', data: { count } }));
 }
-
-/** The same, and none when they cannot be had. */
-export const getHashtags = (name: string): Promise<MentionSuggestion[]> => findHashtags(name).catch(() => []);
 
 /** One page of the hashtags that a member follows; the caller says how many it has. */
 export async function getFollowedHashtags(userId: string, skip = 0): Promise<HashtagRecord[]> {

@@ -7,14 +7,14 @@ import {
 } from '@/state/mentions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { findHashtags } from './hashtags';
+import { getHashtags } from './hashtags';
 
 /** Suggests hashtags that begin with what was typed after "#". */
 export const findHashtag =
   (name: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: FETCHING_MENTIONS });
-    const outcome = await askForList('mentions', name, () => findHashtags(name));
+    const outcome = await askForList('mentions', name, () => getHashtags(name));
     if (!outcome) return;
     if ('error' in outcome) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: outcome.error });
     else dispatch({ type: RECEIVED_MENTIONS, payload: outcome.answer });

@@ -110,6 +110,14 @@ test('only answers for the word that stands there now are shown, and nobody whom
   await write('i', field);
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect([reports.at(-1), searches()]).toMatchObject([{ keyword: '', plainText: '@ba\n#vega\n@basti' }, asked]);
+
+  // A search out of reach says nothing about the word.
+  server.goOffline();
+  await write('\n@ken', field);
+  await waitFor(() => expect(reports.at(-1)?.keyword).toBe(''));
+  server.comeBack();
+  await write('j', field);
+  expect(await screen.findByText('kenji')).toBeOnTheScreen();
 });
 
 test('a text begins with its mentions, and says when it is long enough', async () => {

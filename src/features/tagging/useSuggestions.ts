@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { searchHits } from '@/platform/hostedSearch';
+import { findHits } from '@/platform/hostedSearch';
 import { getHashtags } from '@/services/hashtags';
 import { useAppSelector } from '@/state/hooks';
 import type { MentionSuggestion } from '@/state/mentions/reducer';
@@ -19,7 +19,7 @@ const nothing: MentionSuggestion[] = [];
 
 /** The search does not know who asks, so it is told whom they have blocked. */
 async function findMembersAndBrands(query: string, without: string[]): Promise<MentionSuggestion[]> {
-  const hits = await searchHits<Omit<MentionSuggestion, 'id'>>({
+  const hits = await findHits<Omit<MentionSuggestion, 'id'>>({
     index: 'prod_TAGGABLES',
     query,
     hitsPerPage: 10,
@@ -30,9 +30,13 @@ async function findMembersAndBrands(query: string, without: string[]): Promise<M
 
 /**
  * Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there;
- * `end` hears when it names nobody and nothing.
+ * `end` hears when there is none: because the word names nobody and nothing, or because the search was out of reach.
  */
-export function useSuggestions({ trigger, keyword }: Lookup, pause: number, end: () => void): MentionSuggestion[] {
+export function useSuggestions(
+  { trigger, keyword }: Lookup,
+  pause: number,
+  end: (isFruitless: boolean) => void,
+): MentionSuggestion[] {
   const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? nobody;
   const endLookup = useEffectEvent(end);
   const [found, setFound] = useState<Lookup & { suggestions: MentionSuggestion[] }>();
@@ -41,10 +45,11 @@ export function useSuggestions({ trigger, keyword }: Lookup, pause: number, end:
     if (!keyword) return undefined;
     let isOver = false;
     const timer = setTimeout(async () => {
-      const suggestions = await (trigger === '#' ? getHashtags(keyword) : findMembersAndBrands(keyword, blocked));
+      const search = trigger === '#' ? getHashtags(keyword) : findMembersAndBrands(keyword, blocked);
+      const suggestions = await search.catch(() => undefined);
       if (isOver) return;
-      if (suggestions.length > 0) setFound({ trigger, keyword, suggestions });
-      else endLookup();
+      if (suggestions?.length) setFound({ trigger, keyword, suggestions });
+      else endLookup(suggestions !== undefined);
     }, pause);
     return () => {
       isOver = true;

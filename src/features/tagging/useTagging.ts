@@ -63,8 +63,8 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const stopLookup = () => {
     if (latest.current.lookup.keyword) write(latest.current);
   };
-  const suggestions = useSuggestions(written.lookup, pause, () => {
-    fruitless.current = latest.current.lookup;
+  const suggestions = useSuggestions(written.lookup, pause, (isFruitless) => {
+    if (isFruitless) fruitless.current = latest.current.lookup;
     stopLookup();
   });
 
