@@ -12,6 +12,7 @@ import { showFailure } from '@/components/flash/showFailure';
 import { askToDropChanges } from '@/components/forms/askToDropChanges';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
+import { useUnsaved } from '@/components/forms/useUnsaved';
 import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -31,7 +32,6 @@ import { screens } from '@/tracking/vocabulary';
 
 import { LabelledInput } from './LabelledInput';
 import { SubmitControl } from './SubmitControl';
-import { useUnsaved } from './useUnsaved';
 
 const fields = ['name', 'email', 'message'] as const;
 type Field = (typeof fields)[number];

@@ -10,19 +10,25 @@ import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTapBack } from '@/components/useTapBack';
 import type { WayBack } from '@/navigation/leaving';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
 
+import { MemberOnly } from './public/MemberOnly';
 import { SUBMIT_WIDTH } from './SubmitControl';
 
 interface Props extends WayBack {
+  /** The analytics name of the screen. */
+  screen: string;
   title: string;
   /** Something was entered that is not saved and not on its way. */
   hasChanges?: boolean;
   submit?: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The frame of a form about the member's own account: its header, and the question before changes are dropped. */
 export function FormScreen({ title, hasChanges = false, submit, children, ...way }: Props) {
+  const isMember = useAppSelector((state) => selectViewerId(state) !== undefined);
   const goBack = useTapBack(way);
   useAndroidBackButton(goBack);
   useAskBeforeLeaving(hasChanges, askToDropChanges);
@@ -30,11 +36,11 @@ export function FormScreen({ title, hasChanges = false, submit, children, ...way
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
-        rightComponent={submit}
+        rightComponent={isMember && submit}
         rightWidth={submit ? SUBMIT_WIDTH : undefined}
         title={title}
       />
-      {children}
+      <MemberOnly screen={way.screen}>{children}</MemberOnly>
     </SafeAreaView>
   );
 }

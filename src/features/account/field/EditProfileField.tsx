@@ -7,6 +7,7 @@ import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
+import { useUnsaved } from '@/components/forms/useUnsaved';
 import { useTranslation } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import type { ScreenProps } from '@/navigation/routes';
@@ -17,10 +18,8 @@ import { sendEvent } from '@/tracking/analytics';
 import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
-import { MemberOnly } from '../public/MemberOnly';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
-import { useUnsaved } from '../useUnsaved';
 import { FieldInput } from './FieldInput';
 import { BIO_LIMIT, held, problemOf, type TextField, textFieldOf, websiteProblemOf } from './fieldRules';
 import { saveField } from './saveField';
@@ -149,11 +148,7 @@ export function EditProfileField({ route }: Pick<ScreenProps<'EditProfileField'>
   useEffect(() => open(), []);
 
   if (userId) return <Editor field={field} key={field} />;
-  return (
-    <FormScreen {...way} title={title}>
-      <MemberOnly screen={screen}>{null}</MemberOnly>
-    </FormScreen>
-  );
+  return <FormScreen {...way} title={title} />;
 }
 
 const styles = StyleSheet.create({

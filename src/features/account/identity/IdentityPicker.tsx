@@ -16,7 +16,6 @@ import { quietly } from '@/tracking/quietly';
 import { screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
-import { MemberOnly } from '../public/MemberOnly';
 import { saveProfileField } from '../saveProfileField';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
@@ -80,21 +79,19 @@ export function IdentityPicker() {
       }
       title={capitalizeString(title)}
     >
-      <MemberOnly screen={screens.editProfileField}>
-        <ScrollView contentContainerStyle={styles.page}>
-          <ErrorLine>{hasFailed && status === 'editing' ? texts.editProfile.errors.updateError : ''}</ErrorLine>
-          <View accessibilityLabel={title} accessibilityRole="radiogroup" style={styles.tiles}>
-            {IDENTITIES.map((identity) => (
-              <Tile
-                isChosen={identity === selectedIdentity}
-                key={identity}
-                label={capitalizeString(labelOfIdentity(identity, texts.editProfile.identities))}
-                onPress={() => status === 'editing' && setChosen(identity)}
-              />
-            ))}
-          </View>
-        </ScrollView>
-      </MemberOnly>
+      <ScrollView contentContainerStyle={styles.page}>
+        <ErrorLine>{hasFailed && status === 'editing' ? texts.editProfile.errors.updateError : ''}</ErrorLine>
+        <View accessibilityLabel={title} accessibilityRole="radiogroup" style={styles.tiles}>
+          {IDENTITIES.map((identity) => (
+            <Tile
+              isChosen={identity === selectedIdentity}
+              key={identity}
+              label={capitalizeString(labelOfIdentity(identity, texts.editProfile.identities))}
+              onPress={() => status === 'editing' && setChosen(identity)}
+            />
+          ))}
+        </View>
+      </ScrollView>
     </FormScreen>
   );
 }

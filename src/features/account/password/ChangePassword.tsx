@@ -21,7 +21,6 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
 import { LabelledInput } from '../LabelledInput';
-import { MemberOnly } from '../public/MemberOnly';
 import { SubmitControl } from '../SubmitControl';
 import { useSaving } from '../useSaving';
 import { findPasswordErrors, type PasswordErrors, type Passwords } from './passwordErrors';
@@ -154,22 +153,20 @@ export function ChangePassword() {
       }
       title={t('changePassword.title')}
     >
-      <MemberOnly screen={screen}>
-        <FormScroll contentContainerStyle={styles.form}>
-          <PasswordField
-            {...fieldProps('current')}
-            beside={
-              <ForgotPassword
-                showError={(hasFailed) => setErrors(hasFailed ? { submission: 'forgotPassword.errors.submit' } : {})}
-              />
-            }
-            error={errors.current && t(errors.current)}
-          />
-          <PasswordField {...fieldProps('next')} />
-          <PasswordField {...fieldProps('repeated')} error={errors.next && t(errors.next)} />
-          <ErrorLine>{errors.submission && t(errors.submission)}</ErrorLine>
-        </FormScroll>
-      </MemberOnly>
+      <FormScroll contentContainerStyle={styles.form}>
+        <PasswordField
+          {...fieldProps('current')}
+          beside={
+            <ForgotPassword
+              showError={(hasFailed) => setErrors(hasFailed ? { submission: 'forgotPassword.errors.submit' } : {})}
+            />
+          }
+          error={errors.current && t(errors.current)}
+        />
+        <PasswordField {...fieldProps('next')} />
+        <PasswordField {...fieldProps('repeated')} error={errors.next && t(errors.next)} />
+        <ErrorLine>{errors.submission && t(errors.submission)}</ErrorLine>
+      </FormScroll>
     </FormScreen>
   );
 }

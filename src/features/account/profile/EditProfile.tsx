@@ -24,7 +24,6 @@ import { categories, events, screens } from '@/tracking/vocabulary';
 
 import { FormScreen } from '../FormScreen';
 import { labelOfIdentity } from '../public/identities';
-import { MemberOnly } from '../public/MemberOnly';
 import { type EditedField, reportSubmission, saveProfileField } from '../saveProfileField';
 import { ProfileRow } from './ProfileRow';
 import { SwitchRow } from './SwitchRow';
@@ -164,9 +163,7 @@ export function EditProfile() {
   useEffect(() => reportNavigation(events.navigation.reached({ screen })), []);
   return (
     <FormScreen previousScreen={screens.settings} screen={screen} title={texts.header}>
-      <MemberOnly screen={screen}>
-        <Profile />
-      </MemberOnly>
+      <Profile />
     </FormScreen>
   );
 }

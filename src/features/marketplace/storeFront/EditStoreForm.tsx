@@ -7,6 +7,7 @@ import { CustomModal } from '@/components/CustomModal';
 import { FetchingData } from '@/components/FetchingData';
 import { showFailure } from '@/components/flash/showFailure';
 import { FormScroll } from '@/components/forms/FormScroll';
+import { useUnsaved } from '@/components/forms/useUnsaved';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
@@ -46,13 +47,14 @@ function useStoreDraft(userId: string) {
   const dispatch = useAppDispatch();
   const store = useAppSelector((state) => selectUser(state, userId).store);
   const [{ name = '', headline = '', story, images = [], backdrop = '' }] = useState(store ?? {});
-  const [texts, setTexts] = useState<{ name: string; headline: string; story?: string }>({ name, headline, story });
+  const [begun, keep] = useUnsaved('store', { name, headline, story, images, backdrop });
+  const [texts, setTexts] = useState({ name: begun.name, headline: begun.headline, story: begun.story });
   const path = useAppSelector((state) => state.storeFrontForm.backdrop.path);
   const photoIds = useAppSelector(selectPhotoIds);
 
   const begin = useEffectEvent(() => {
-    dispatch(setBackdropImage(backdrop));
-    dispatch(beginWithPhotos(images));
+    dispatch(setBackdropImage(begun.backdrop));
+    dispatch(beginWithPhotos(begun.images));
   });
   useEffect(() => begin(), []);
 
@@ -62,7 +64,7 @@ function useStoreDraft(userId: string) {
     (texts.story ?? '') !== (story ?? '') ||
     path !== backdrop ||
     photoIds !== images.map(({ _id }) => _id).join();
-  return { texts, setTexts, backdrop: path, hasChanges };
+  return { texts, setTexts, backdrop: path, hasChanges, keep };
 }
 
 function Editor({ userId }: { userId: string }) {
@@ -70,14 +72,19 @@ function Editor({ userId }: { userId: string }) {
   const { t: app } = useTranslation('app');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { texts, setTexts, backdrop, hasChanges } = useStoreDraft(userId);
+  const { texts, setTexts, backdrop, hasChanges, keep } = useStoreDraft(userId);
   const images = useAppSelector(selectSavablePhotos, isSameList);
 
   const [save, isSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
-    const isSaved = await dispatch(saveStore(userId, { ...texts, images, backdrop }));
-    if (isSaved) leaveScreen(navigation);
-    else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
+    const store = { ...texts, images, backdrop };
+    const isSaved = await dispatch(saveStore(userId, store));
+    if (isSaved) {
+      leaveScreen(navigation);
+      return;
+    }
+    keep(store);
+    if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
   useAskBeforeLeaving(hasChanges && !isSaving, useBackConfirmationHandle());

@@ -99,6 +99,22 @@ describe('the editor of a store', () => {
     await refuseInTurn({ begin: () => begin(), flow, how: failures[how]!, path: '/v2/users/' });
   });
 
+  test('begins with what could not be saved after it was left', async () => {
+    const before = server.world.people.named(seller).store;
+    await edit();
+    write('Store name', 'Offcuts');
+    server.beSlow(1000);
+    server.refuse({ path: '/v2/users/', status: 500, times: 1 });
+    await press('Done', 100);
+    await press('back', 2000);
+    screen.unmount();
+    server.comeBack();
+    const { where } = await edit();
+    await press('Done', 1000);
+    expect(where()).toBe('Home');
+    expect(server.world.people.named(seller).store).toEqual({ ...before, name: 'Offcuts' });
+  });
+
   test('leaves an unfinished listing as it was, and asks before changes are dropped', async () => {
     store.dispatch({ type: 'UPDATE_LISTING_FIELD', category: 'text', value: 'Half a listing' });
     const unchanged = await edit();
