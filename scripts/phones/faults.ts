@@ -1,5 +1,5 @@
 import { type Insets, safeSides } from './layout/layOut';
-import { around, type Frame, isInput, isPicture, isPutAway, isWide, type View } from './layout/views';
+import { around, type Frame, isInput, isPicture, isPutAway, isScroller, isWide, type View } from './layout/views';
 
 interface Shown {
   views: readonly View[];
@@ -64,6 +64,12 @@ const faults: Finder[] = [
     if (kept.bottom && end < height - 1) return `room kept for the phone's lower bar, though it ends at ${end}`;
     return kept.top && frame.pageY > 1 && `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`;
   },
+  ({ text, ...frame }, { height, insets }) =>
+    !!text?.trim() &&
+    frame.pageY < height &&
+    frame.pageY + frame.height > height - insets.bottom + 1 &&
+    !around(frame).some(({ view }) => isScroller(view)) &&
+    `words under the phone's lower bar: ${begin(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
 ];
 
 const doubts: Finder[] = [

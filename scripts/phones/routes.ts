@@ -1,4 +1,6 @@
+import type { RouteName } from '../../src/navigation/routes';
 import type { ScreenName, ScreenParams } from '../../src/navigation/screenParams';
+import type { rootStacks } from '../../src/navigation/stackScreens';
 import type { RestaurantRecord } from '../../src/state/records/restaurant';
 import { ownAddress } from '../../sandbox/frame/readRequest';
 import { restaurantRecord } from '../../sandbox/records/places';
@@ -8,7 +10,7 @@ import type { Step } from './native/finger';
 /** A route with what it is opened with: `Comments`, then `Comments-2` for another way to open it. */
 export interface Visit {
   id: string;
-  name: ScreenName;
+  name: RouteName;
   params?: object;
   /** What a person does first, where the route alone shows nothing yet. */
   steps?: Step[];
@@ -152,12 +154,25 @@ const firstSteps: { [Name in ScreenName]?: Step[] } = {
   ReviewHub: [...toDishes, { press: 'Oyster mushroom schnitzel' }],
 };
 
+/** Screens that stand in a tab, and without its bar in a stack over all tabs as well. */
+const overTabs = {
+  PostStack: [
+    'CreatePost', 'Chat', 'GeneralPostFormModal', 'SalesPostFormModal', 'NewDishModal', 'AddRestaurantModal', 'NewProductModal',
+    'NewBrandModal', 'CameraImages',
+  ],
+  OptionalsStack: ['Cuisines'],
+} satisfies { [Stack in keyof typeof rootStacks]?: ScreenName[] };
+
 /** Every way to open every route, or those with these names; `sandbox` is its address. */
 export function visitsTo(world: World, sandbox: string, chosen: string[] = []): Visit[] {
-  const all = Object.entries(paramsOf(world, sandbox)) as [ScreenName, (object | undefined)[]][];
-  const visits = all.flatMap(([name, ways]) =>
+  const known = paramsOf(world, sandbox);
+  const all = Object.entries(known) as [ScreenName, (object | undefined)[]][];
+  const visits: Visit[] = all.flatMap(([name, ways]) =>
     ways.map((params, place) => ({ id: place ? `${name}-${place + 1}` : name, name, params, steps: firstSteps[name] })),
   );
+  for (const [name, screens] of Object.entries(overTabs) as [keyof typeof overTabs, ScreenName[]][]) {
+    visits.push(...screens.map((screen) => ({ id: `${name}-${screen}`, name, params: { screen, params: known[screen][0] } })));
+  }
   if (chosen.length === 0) return visits;
   const found = visits.filter(({ id, name }) => chosen.includes(name) || chosen.includes(id));
   if (found.length === 0) throw new Error(`No route has that name. There are:\n${visits.map(({ id }) => id).join(' ')}`);
