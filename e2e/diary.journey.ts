@@ -27,7 +27,8 @@ test('a note is written, and changed after the app was closed', async () => {
   assert.ok((await noted(page)).includes(today));
   await press(page, today);
   await page.getByText('Shared my umbrella').waitFor();
-  await press(page, 'Edit');
+  // The second press finds "Save" in the same place.
+  await page.getByRole('button', { name: 'Edit' }).dblclick();
   await field(page).fill('Shared my umbrella, twice');
   await press(page, 'Save');
   await press(page, 'Edit');

@@ -95,6 +95,23 @@ test('a note written before the month was there joins what the day says already'
   expect([event, data]).toEqual(['save diary entry', { is_edit: false, entry_length: 15 }]);
 });
 
+test('a day that is opened again while its first note is being saved keeps both', async () => {
+  begin();
+  await open();
+  server.beSlow(1000);
+  for (const text of ['First', 'Second']) {
+    await press('29');
+    write(text);
+    await press('Save');
+    await press('Close');
+    act(() => shownDialogs.at(-1)?.press('Discard'));
+    await settle();
+  }
+  await settle(9000);
+  expect(stored()).toEqual([[29, 'First\n\nSecond']]);
+  expect([noted(), isOpen()]).toEqual([1, false]);
+});
+
 test('the late answer to one day’s note leaves the next day alone', async () => {
   begin({ 28: 'Beans', 29: 'Lentils' });
   await open();

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useTranslation } from '@/i18n/i18n';
+import { purposeChanged } from '@/platform/latePress';
 import { askToDiscard } from '@/services/post/askToDiscard';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import { useAppDispatch } from '@/state/hooks';
@@ -58,6 +59,11 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
     return isThere;
   };
 
+  /** "Save" and "Edit" stand in one place: the second of two quick presses was not meant for the other one. */
+  const turnTo = (number: number, next: Partial<Sitting>) => {
+    if (change(number, next)) purposeChanged();
+  };
+
   const leave = (number: number) => {
     if (!change(number, { isOpen: false })) return;
     void sendEvent({ event: EVENT_NAMES.impactDiary.dismissDiaryModal, data: { is_empty: !now.current.text } });
@@ -72,14 +78,14 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
     change(number, { isSaving: true, hasFailed: false });
     const entry = await dispatch(saveNote({ day, id, text }));
     if (!entry) change(number, { isSaving: false, hasFailed: true });
-    else if (id) change(number, { isSaving: false, isEditing: false, savedText: text });
+    else if (id) turnTo(number, { isSaving: false, isEditing: false, savedText: text });
     else leave(number);
   };
   const act = () => {
     const { number, text, isEditing, isSaving } = now.current;
     if (!text?.trim() || isSaving) return;
     if (isEditing) void save(now.current, text);
-    else change(number, { isEditing: true });
+    else turnTo(number, { isEditing: true });
   };
 
   const open = (day: Day, entry?: SavedEntry) => {

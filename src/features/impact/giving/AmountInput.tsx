@@ -20,7 +20,7 @@ const amountPattern = /^\d{0,6}([.,]\d{0,2})?$/;
 
 const centsIn = (text: string): number => toCents(Number(text.replace(',', '.')) || 0);
 
-const textOf = (cents: number): string => (cents > 0 ? String(cents / 100) : '');
+const textOf = (cents: number): string => (cents > 0 ? (cents / 100).toFixed(cents % 100 ? 2 : 0) : '');
 
 /** Takes an amount of US dollars. */
 export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
