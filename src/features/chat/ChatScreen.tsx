@@ -10,6 +10,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { chatKit } from '@/platform/chat/chatKit';
 import type { ChatUser } from '@/platform/chat/chat.types';
 import { useScreenEdges } from '@/platform/tabBarBelow';
+import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/state/hooks';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
@@ -44,7 +45,10 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
     <SafeAreaView edges={edges} style={styles.screen}>
       <Header
         canGoBack
-        handleBack={goBack}
+        handleBack={() => {
+          dialogs.dismissKeyboard();
+          goBack();
+        }}
         isTitleClickable={Boolean(name)}
         navigation={navigation}
         rightComponent={
