@@ -67,11 +67,13 @@ test('who has not said yet what describes them best is asked once on the way to 
   await page.getByRole('heading', { name: 'biasouza' }).waitFor();
   assert.equal(bia.identity, 'pescatarian');
 
-  await back(page);
-  await page.waitForURL('**/feed');
-  await row(page, 'profile-icon').click();
-  await page.getByRole('heading', { name: 'biasouza' }).waitFor();
-  assert.equal(await page.getByTestId('choose-identity-button').count(), 0);
+  for (const leave of [() => page.goBack(), () => back(page)]) {
+    await leave();
+    await page.waitForURL('**/feed');
+    await row(page, 'profile-icon').click();
+    await page.getByRole('heading', { name: 'biasouza' }).waitFor();
+    assert.equal(await page.getByTestId('choose-identity-button').count(), 0);
+  }
 });
 
 test('a new picture comes over a slow line while its member goes on', async () => {

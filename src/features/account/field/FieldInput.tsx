@@ -23,7 +23,7 @@ const plainKeyboard: TextInputProps = device.os === 'android' ? { keyboardType: 
 const kinds: Record<TextField, TextInputProps> = {
   username: { autoCapitalize: 'none', textContentType: 'name', ...plainKeyboard },
   name: { autoCapitalize: 'words', textContentType: 'name' },
-  website: { autoCapitalize: 'none', inputMode: 'url', textContentType: 'URL', ...plainKeyboard },
+  website: { autoCapitalize: 'none', keyboardType: 'url', textContentType: 'URL', ...plainKeyboard },
   description: { multiline: true, numberOfLines: 3, textAlignVertical: 'top' },
 };
 

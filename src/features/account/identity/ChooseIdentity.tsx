@@ -64,7 +64,8 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
     if (!chosen || !navigation.isFocused()) return;
     reportIdentity(original, chosen);
     const saving = dispatch(users.update({ _id, value: { identity: chosen }, original }));
-    navigation.navigate('Profile', { username, previousScreen: 'ChooseIdentity', selectedIdentity: chosen });
+    // Nobody comes back to a question that they have answered.
+    navigation.replace('Profile', { username, previousScreen: 'ChooseIdentity', selectedIdentity: chosen });
     const isSaved = await saving;
     dropChosenIdentity(navigation);
     if (!isSaved) showFailure(texts.editProfile.errors.updateError);
