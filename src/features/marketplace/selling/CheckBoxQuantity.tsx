@@ -36,4 +36,4 @@ export function CheckBoxQuantity({ form, place }: WayProps) {
   );
 }
 
-const styles = StyleSheet.create({ block: { marginLeft: 32, marginTop: 4 } });
+const styles = StyleSheet.create({ block: { marginLeft: 32, marginBottom: 8 } });

@@ -57,6 +57,6 @@ export function DeliveryOption({ form, place }: WayProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 8 },
   error: { textAlign: 'right' },
 });

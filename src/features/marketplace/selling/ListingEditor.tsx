@@ -11,7 +11,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { hasChanges } from './formValues';
+import { hasChanges, hasTag } from './formValues';
 import { ListingForm } from './ListingForm';
 import { SalesFormHeader } from './SalesFormHeader';
 import { SalesPostFormLoading } from './SalesPostFormLoading';
@@ -46,7 +46,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   return (
     <>
       <StripeErrorModal />
-      <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />
+      {!hasTag(draft) && <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />}
       <Errors errors={errors} />
       <View pointerEvents={loading ? 'none' : 'auto'} style={styles.room}>
         <Reachable when={!account.isLoading && !loading}>

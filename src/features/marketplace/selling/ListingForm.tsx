@@ -26,6 +26,7 @@ import { withDefaults } from './deliveryDefaults';
 import { DeliveryOptions } from './DeliveryOptions';
 import { DescriptionInput } from './DescriptionInput';
 import { FinePrint } from './FinePrint';
+import { hasTag } from './formValues';
 import { FormSection, sectionHeading } from './FormSection';
 import { ListingSuggestions } from './ListingSuggestions';
 import { postButtonHandler } from './postButtonHandler';
@@ -58,7 +59,7 @@ export function ListingForm({ draft, account, currency }: Props) {
   const form = useListingForm(draft, currency);
   const { isValid, isDirty, isSubmitted } = useFormState({ control: form.control });
   const preview = useDraftPreview(draft);
-  const { _id, images, isDonation = false, loading, tagText, tagType } = draft;
+  const { _id, images, isDonation = false, loading } = draft;
   const isUploading = hasPendingMedia(draft);
   // What is wrong is told after the first try.
   const hasNoFault = isValid || !(isDirty || isSubmitted);
@@ -75,10 +76,10 @@ export function ListingForm({ draft, account, currency }: Props) {
       ),
     );
 
-  const { scroll, note, show, showPhotos } = useFormPlaces();
+  const { scroll, content, place, show, showPhotos } = useFormPlaces();
   const showFaults = (errors: FieldErrors<SalesPostFormValues>) => {
     if (images.length === 0) showPhotos();
-    else show(Object.keys(errors) as (keyof SalesPostFormValues)[]);
+    else void show(Object.keys(errors) as (keyof SalesPostFormValues)[]);
   };
 
   const send = (values: SalesPostFormValues) => {
@@ -98,64 +99,66 @@ export function ListingForm({ draft, account, currency }: Props) {
 
   const description = useRef<ColouredInputHandle>(null);
   const room = useWindowDimensions().height * SUGGESTIONS;
-  const isTagging = tagType !== '' && tagText !== '';
-  const makeRoom = useEffectEvent(() => show(['description'], room));
+  const isTagging = hasTag(draft);
+  const makeRoom = useEffectEvent(() => void show(['description'], room));
   useEffect(() => {
     if (isTagging) makeRoom();
   }, [isTagging]);
 
   return (
     <>
-      <FormScroll contentContainerStyle={styles.fields} ref={scroll}>
-        <FormSection label={t('media.titleWithoutVideos')}>
-          <SelectedMedia handlePress={chooseMedia} type="sales" />
-          {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
-        </FormSection>
-        {images.length === 0 && <DraftLinkPreview {...preview} />}
-        <View onLayout={(event) => note('title', event)}>
-          <TitleInput form={form} isDonation={isDonation} />
-        </View>
-        <View onLayout={(event) => note('description', event)}>
-          <DescriptionInput form={form} handle={description} isDonation={isDonation} />
-        </View>
-        {!isDonation && (
-          <>
-            <SustainabilityLabels
-              chosen={draft.sustainabilityLabels}
-              headerStyle={sectionHeading}
-              onChange={(labels) => form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })}
-              screen={ROUTE_NAMES.LISTING}
-              type="listing"
+      <FormScroll ref={scroll}>
+        <View ref={content} style={styles.fields}>
+          <FormSection label={t('media.titleWithoutVideos')}>
+            <SelectedMedia handlePress={chooseMedia} type="sales" />
+            {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
+          </FormSection>
+          {images.length === 0 && !isTagging && <DraftLinkPreview {...preview} />}
+          <View ref={(view) => place('title', view)}>
+            <TitleInput form={form} isDonation={isDonation} />
+          </View>
+          <View ref={(view) => place('description', view)}>
+            <DescriptionInput form={form} handle={description} isDonation={isDonation} />
+          </View>
+          {!isDonation && (
+            <>
+              <SustainabilityLabels
+                chosen={draft.sustainabilityLabels}
+                headerStyle={sectionHeading}
+                onChange={(labels) => form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })}
+                screen={ROUTE_NAMES.LISTING}
+                type="listing"
+              />
+              <View ref={(view) => place('categories', view)}>
+                <CategoryChips form={form} />
+              </View>
+            </>
+          )}
+          <View ref={(view) => place('price', view)}>
+            <ListingPrice form={form} isDonation={isDonation} />
+          </View>
+          {!isDonation && (
+            <>
+              <SalesPostFormSlider form={form} />
+              <QuantityOptions form={form} />
+              <View ref={(view) => place('deliveryOptions', view)}>
+                <DeliveryOptions form={form} />
+              </View>
+            </>
+          )}
+          <StripeOnboardingStatus {...account} />
+          <View style={styles.send}>
+            <NextButton
+              accessibilityLabel="postButton"
+              canProceed={canSubmitSalesPost({ isValid: hasNoFault, isOnboardedOnStripe: account.isOnboarded, images })}
+              handleNext={handlePostButton}
+              isUploadingPhotos={isUploading}
+              isUploadingPost={loading}
+              label={t(_id ? 'app.done' : 'app.submit')}
             />
-            <View onLayout={(event) => note('categories', event)}>
-              <CategoryChips form={form} />
-            </View>
-          </>
-        )}
-        <View onLayout={(event) => note('price', event)}>
-          <ListingPrice form={form} isDonation={isDonation} />
+          </View>
+          <FinePrint />
         </View>
-        {!isDonation && (
-          <>
-            <SalesPostFormSlider form={form} />
-            <QuantityOptions form={form} />
-            <View onLayout={(event) => note('deliveryOptions', event)}>
-              <DeliveryOptions form={form} />
-            </View>
-          </>
-        )}
-        <StripeOnboardingStatus {...account} />
-        <View style={styles.send}>
-          <NextButton
-            accessibilityLabel="postButton"
-            canProceed={canSubmitSalesPost({ isValid: hasNoFault, isOnboardedOnStripe: account.isOnboarded, images })}
-            handleNext={handlePostButton}
-            isUploadingPhotos={isUploading}
-            isUploadingPost={loading}
-            label={t(_id ? 'app.done' : 'app.submit')}
-          />
-        </View>
-        <FinePrint />
       </FormScroll>
       {isTagging && (
         <View style={[styles.suggestions, { height: room }]}>

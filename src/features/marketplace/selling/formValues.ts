@@ -62,3 +62,6 @@ export function hasChanges({ _id, text, sustainabilityLabels, sales, original, i
   if (original && JSON.stringify(written) !== JSON.stringify(original)) return true;
   return _id !== undefined && JSON.stringify(images) !== JSON.stringify(originalImages);
 }
+
+/** A hashtag or a member is being typed, and looked for. */
+export const hasTag = ({ tagType, tagText }: SalesPostDraft): boolean => tagType !== '' && tagText !== '';

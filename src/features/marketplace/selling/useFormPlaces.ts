@@ -1,23 +1,29 @@
 import { useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
 import type { SalesPostFormValues } from '../form/listingRules';
 
 type Part = keyof SalesPostFormValues;
 
-/** Where the parts of the form stand, so that it can be scrolled to one of them. */
+const topOf = (view: View | null | undefined): Promise<number> =>
+  new Promise((resolve) => view?.measureInWindow((_x, y) => resolve(y)));
+
+/** Scrolls the form to its parts, wherever they are by then. */
 export function useFormPlaces() {
   const scroll = useRef<ScrollView>(null);
-  const tops = useRef<Partial<Record<Part, number>>>({});
+  const content = useRef<View>(null);
+  const parts = useRef<Partial<Record<Part, View | null>>>({});
   return {
     scroll,
-    note(part: Part, { nativeEvent }: LayoutChangeEvent) {
-      tops.current[part] = nativeEvent.layout.y;
+    content,
+    place(part: Part, view: View | null) {
+      parts.current[part] = view;
     },
     /** Leaves so much room above the first of the parts. */
-    show(parts: readonly Part[], above = 0) {
-      const top = Math.min(...parts.map((part) => tops.current[part] ?? 0));
-      scroll.current?.scrollTo({ y: top - above, animated: false });
+    async show(names: readonly Part[], above = 0) {
+      const tops = await Promise.all(names.map((name) => topOf(parts.current[name])));
+      const start = await topOf(content.current);
+      scroll.current?.scrollTo({ y: Math.min(...tops) - start - above, animated: false });
     },
     showPhotos: () => scroll.current?.scrollTo({ y: 0 }),
   };
