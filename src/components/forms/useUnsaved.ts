@@ -12,10 +12,13 @@ function keptIn(session: Session): Map<string, unknown> {
 }
 
 /**
- * A form can be left while it is being saved. Should that fail afterwards, `keep` holds what was written, and the form
- * begins with it the next time.
+ * A form can be left while it is being saved. Should that fail afterwards, the form begins with what was written the
+ * next time. `settle` hears how each save has ended.
  */
-export function useUnsaved<Written>(form: string, fresh: Written): [begun: Written, keep: (written: Written) => void] {
+export function useUnsaved<Written>(
+  form: string,
+  fresh: Written,
+): [begun: Written, settle: (isSaved: boolean, written: Written) => void] {
   const [session] = useState(currentSession);
   const [begun] = useState(() => (keptIn(session).get(form) as Written | undefined) ?? fresh);
   const isOpen = useRef(true);
@@ -27,8 +30,9 @@ export function useUnsaved<Written>(form: string, fresh: Written): [begun: Writt
     };
   }, [form, session]);
 
-  const keep = (written: Written) => {
-    if (!isOpen.current) keptIn(session).set(form, written);
+  const settle = (isSaved: boolean, written: Written) => {
+    if (isSaved) keptIn(session).delete(form);
+    else if (!isOpen.current) keptIn(session).set(form, written);
   };
-  return [begun, keep];
+  return [begun, settle];
 }

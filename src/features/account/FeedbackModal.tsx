@@ -37,6 +37,8 @@ const fields = ['name', 'email', 'message'] as const;
 type Field = (typeof fields)[number];
 type Errors = Partial<Record<Field | 'submission', string>>;
 
+const nothing = { name: '', email: '', message: '' };
+
 /** How long the thanks stay, in milliseconds. */
 const THANKS = 1000;
 
@@ -44,7 +46,7 @@ const THANKS = 1000;
 export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
   const { feedback: texts, moreActions } = useTexts();
   const viewer = useAppSelector(selectViewer);
-  const [begun, keep] = useUnsaved('feedback', { name: '', email: '', message: '' });
+  const [begun, settle] = useUnsaved('feedback', nothing);
   const [typed, setTyped] = useState(begun);
   const [errors, setErrors] = useState<Errors>({});
   const [isSent, setIsSent] = useState(false);
@@ -70,8 +72,9 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     setErrors(found);
     if (isSent || Object.keys(found).length > 0) return;
 
-    if (!(await sendFeedback(letter))) {
-      keep(typed);
+    const isAccepted = await sendFeedback(letter);
+    settle(isAccepted, typed);
+    if (!isAccepted) {
       setErrors({ submission: texts.error.errorSubmission });
       if (!navigation.isFocused()) showFailure(texts.error.errorSubmission);
       return;
@@ -79,7 +82,10 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     setIsSent(true);
     const data = { email_filled: letter.email !== '', message: letter.message };
     void sendEvent({ event: EVENT_NAMES.profile.submitFeedback, data });
+    setTyped(nothing);
     await delay(THANKS);
+    // Whoever has gone to another tab may write again.
+    if (!navigation.isFocused()) setIsSent(false);
     leaveScreen(navigation);
   });
 

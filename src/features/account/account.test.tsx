@@ -133,6 +133,19 @@ describe('a text of the profile', () => {
     expect(robin().description).toBe('Soup first');
   });
 
+  test('can be changed again by whoever was elsewhere when it was saved', async () => {
+    const { navigation, where } = await open('EditProfileField', { type: 'name' });
+    await write('Name', 'Robin T.');
+    await press('Update', 100);
+    act(() => navigation.navigate('AddPhotos'));
+    await settle(2000);
+    act(() => navigation.goBack());
+    expect([where(), robin().name]).toEqual(['EditProfileField', 'Robin T.']);
+    await write('Name', 'Robin Tan-Lim');
+    await press('Update', 1500);
+    expect([where(), robin().name]).toEqual(['Home', 'Robin Tan-Lim']);
+  });
+
   test('is finished by its own save alone, and by no other change of the member', async () => {
     const { where } = await open('EditProfileField', { type: 'name' });
     await write('Name', 'Robin T.');

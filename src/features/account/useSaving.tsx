@@ -43,6 +43,8 @@ export function useSaving({ field, save, failure, pause = 1000 }: Saving) {
       return;
     }
     await delay(pause);
+    // Whoever has gone to another tab finds the form as it was before.
+    if (!navigation.isFocused()) setStatus('editing');
     leaveScreen(navigation);
     showFlashMessage({ renderCustomContent: () => <SuccessDropdown field={field} language={language} /> });
   });

@@ -50,16 +50,15 @@ function Editor({ field }: { field: TextField }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const title = useTitle(field);
-  const viewer = useAppSelector(selectViewer);
-  const { referralCode = '' } = viewer;
-  /** What was there when the form opened: a save changes the record before it is accepted. */
-  const [initial] = useState(viewer[field] ?? '');
-  const [begun, keep] = useUnsaved(field, initial);
-  const [value, setValue] = useState(begun);
+  const { [field]: current = '', referralCode = '' } = useAppSelector(selectViewer);
+  const [begun, settle] = useUnsaved<string | undefined>(field, undefined);
+  /** Until then the text is that of the record. */
+  const [typed, setTyped] = useState(begun);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
 
-  const isChanged = value !== initial;
+  const value = typed ?? current;
+  const isChanged = value !== current;
   const typingProblem = isChanged ? problemOf(field, value) : undefined;
   const isName = field === 'username';
   const availability = useNameCheck(isName && isChanged && !typingProblem ? value : undefined, refusals);
@@ -70,12 +69,12 @@ function Editor({ field }: { field: TextField }) {
 
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
-    if (isSaved) return true;
-    keep(value);
+    settle(isSaved, value);
     // A refused name has had its own alert.
-    if (isName) setRefusals((count) => count + 1);
+    if (isSaved) setTyped(undefined);
+    else if (isName) setRefusals((count) => count + 1);
     else setSaveProblem('editProfile.errors.updateError');
-    return false;
+    return isSaved;
   };
   const { status, run } = useSaving({ field, save, failure: isName ? undefined : t('editProfile.errors.updateError') });
 
@@ -84,9 +83,9 @@ function Editor({ field }: { field: TextField }) {
     setSaveProblem(websiteProblem);
     if (canSave && !websiteProblem && status === 'editing') run();
   };
-  const change = (typed: string) => {
+  const change = (text: string) => {
     setSaveProblem(undefined);
-    setValue(held(field, typed));
+    setTyped(held(field, text));
   };
 
   return (
@@ -147,7 +146,7 @@ export function EditProfileField({ route }: Pick<ScreenProps<'EditProfileField'>
   });
   useEffect(() => open(), []);
 
-  if (userId) return <Editor field={field} key={field} />;
+  if (userId) return <Editor field={field} key={`${userId} ${field}`} />;
   return <FormScreen {...way} title={title} />;
 }
 

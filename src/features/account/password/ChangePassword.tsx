@@ -102,11 +102,13 @@ function ForgotPassword({ showError }: { showError: (hasFailed: boolean) => void
   );
 }
 
+const noPasswords: Passwords = { current: '', next: '', repeated: '' };
+
 /** Where a member replaces their password by another one. */
 export function ChangePassword() {
   const { t } = useTranslation();
   const { email } = useAppSelector(selectViewer);
-  const [passwords, setPasswords] = useState<Passwords>({ current: '', next: '', repeated: '' });
+  const [passwords, setPasswords] = useState(noPasswords);
   const [errors, setErrors] = useState<PasswordErrors>({});
   const [isDoubtful, setIsDoubtful] = useState(false);
   const { current, next, repeated } = passwords;
@@ -118,6 +120,7 @@ export function ChangePassword() {
     reportPress(options.types.changePassword);
     const result = await outcome;
     setIsDoubtful(result === 'failed');
+    if (result === 'changed') setPasswords(noPasswords);
     if (result === 'incorrect') setErrors({ current: 'changePassword.errors.incorrectPassword' });
     if (result === 'failed') setErrors({ submission: 'changePassword.errors.submit' });
     return result === 'changed';

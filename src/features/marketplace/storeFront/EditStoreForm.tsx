@@ -46,8 +46,9 @@ const selectPhotoIds = ({ reviews }: RootState): string =>
 function useStoreDraft(userId: string) {
   const dispatch = useAppDispatch();
   const store = useAppSelector((state) => selectUser(state, userId).store);
-  const [{ name = '', headline = '', story, images = [], backdrop = '' }] = useState(store ?? {});
-  const [begun, keep] = useUnsaved('store', { name, headline, story, images, backdrop });
+  const [saved, setSaved] = useState(store ?? {});
+  const { name = '', headline = '', story, images = [], backdrop = '' } = saved;
+  const [begun, settle] = useUnsaved('store', { name, headline, story, images, backdrop });
   const [texts, setTexts] = useState({ name: begun.name, headline: begun.headline, story: begun.story });
   const path = useAppSelector((state) => state.storeFrontForm.backdrop.path);
   const photoIds = useAppSelector(selectPhotoIds);
@@ -64,7 +65,14 @@ function useStoreDraft(userId: string) {
     (texts.story ?? '') !== (story ?? '') ||
     path !== backdrop ||
     photoIds !== images.map(({ _id }) => _id).join();
-  return { texts, setTexts, backdrop: path, hasChanges, keep };
+  const end = (isSaved: boolean, written: typeof begun) => {
+    settle(isSaved, written);
+    if (!isSaved) return;
+    // Whoever has gone to another tab comes back to a form without changes.
+    setSaved(written);
+    dispatch(beginWithPhotos(written.images));
+  };
+  return { texts, setTexts, backdrop: path, hasChanges, end };
 }
 
 function Editor({ userId }: { userId: string }) {
@@ -72,19 +80,16 @@ function Editor({ userId }: { userId: string }) {
   const { t: app } = useTranslation('app');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { texts, setTexts, backdrop, hasChanges, keep } = useStoreDraft(userId);
+  const { texts, setTexts, backdrop, hasChanges, end } = useStoreDraft(userId);
   const images = useAppSelector(selectSavablePhotos, isSameList);
 
   const [save, isSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
     const store = { ...texts, images, backdrop };
     const isSaved = await dispatch(saveStore(userId, store));
-    if (isSaved) {
-      leaveScreen(navigation);
-      return;
-    }
-    keep(store);
-    if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
+    end(isSaved, store);
+    if (isSaved) leaveScreen(navigation);
+    else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
   useAskBeforeLeaving(hasChanges && !isSaving, useBackConfirmationHandle());
