@@ -4,14 +4,17 @@ import { marketing } from '@/platform/marketing';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
 import { settings } from '@/platform/settings';
+import { selectReview } from '@/state/reviews/selectors';
 import { store } from '@/state/store';
 import { selectViewerId } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
 import { acceptNotifications } from './push/acceptNotifications';
 import { dropFormerToken } from './push/forgetDevice';
+import { type PushPayload, textIn } from './push/getScreen';
 import { handleMoEngageClick, handleServerGeneratedPushNotif } from './push/openPush';
 import { showTransactionSuccess } from './push/showTransactionSuccess';
+import { fetchOne } from './reviews/lists';
 
 export { handleMoEngageClick };
 
@@ -45,6 +48,13 @@ function handleCampaign(message: PushMessage, isOpened: boolean): void {
   if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(screenData)));
 }
 
+/** What there was one of is sold now: its cards learn that from the server, which says so once the money has come. */
+function tellPurchase(data: PushPayload): void {
+  showTransactionSuccess(data);
+  const listingId = textIn(data, 'listingId');
+  if (listingId && selectReview(store.getState(), listingId)) void store.dispatch(fetchOne(listingId));
+}
+
 /** Shows or opens what a message brings, each message once, whichever road it comes by. */
 export function onNotificationCallback(message: PushMessage): void {
   const { data, foreground, userInteraction, selfHandled, finish } = message;
@@ -54,7 +64,7 @@ export function onNotificationCallback(message: PushMessage): void {
   } else if (data.push_from === 'moengage' || data.moengage) {
     handleCampaign(message, isOpened);
   } else {
-    if (data.type === 'impactCreditReceived') once('shown', message, () => showTransactionSuccess(data));
+    if (data.type === 'impactCreditReceived') once('shown', message, () => tellPurchase(data));
     if (isOpened) once('opened', message, () => void handleServerGeneratedPushNotif(data));
   }
   finish?.('noData');

@@ -146,6 +146,17 @@ test.each<[string, Options, number, object | undefined]>([
   expect(screen.queryByText('Please add delivery address') !== null).toBe(!sent);
 });
 
+test('the names of a country are looked up once: phones take seconds for those of all languages', async () => {
+  const lookUp = jest.spyOn(Intl, 'DisplayNames');
+  await open({ sales: { hasMultipleQuantity: true, delivery: [way(1, sgd('1'))] }, stored: { ...address, country: 'Atlantis' } });
+  lookUp.mockClear();
+  fireEvent.press(screen.getByLabelText('Quantity: 1'));
+  fireEvent.press(screen.getByRole('radio', { name: '3' }));
+  expect(screen.getByLabelText('Quantity: 3')).toBeOnTheScreen();
+  expect(lookUp).not.toHaveBeenCalled();
+  lookUp.mockRestore();
+});
+
 test('a new address is checked, kept and sent, also when the card of the listing has gone', async () => {
   const { server, navigation, removeCard } = await open({ stored: null, title: 'Rhubarb chutney' });
   await press('Add address');
@@ -210,11 +221,14 @@ test('a listing can be bought under either name of its country, and its seller n
   expect(ordersOf(server)).toMatchObject([{ publishableKey: 'pk_sandbox_CZ', address: { country: 'Czech Republic' } }]);
 });
 
-test('a log-out closes the checkout', async () => {
-  const { store } = await open();
+test.each<[string, (shown: Awaited<ReturnType<typeof open>>) => void]>([
+  ['a log-out', ({ store }) => store.dispatch({ type: LOG_OUT })],
+  ['another screen that comes in front', ({ navigation }) => navigation.navigate('Chat')],
+])('%s closes the checkout', async (_, leave) => {
+  const shown = await open();
   expect(screen.getByText('Order summary')).toBeOnTheScreen();
-  act(() => void store.dispatch({ type: LOG_OUT }));
-  expect(screen.queryByText('Order summary')).toBeNull();
+  act(() => leave(shown));
+  expect(screen.queryByText('Order summary', { includeHiddenElements: true })).toBeNull();
 });
 
 test('nothing is ordered where nothing can be paid', async () => {

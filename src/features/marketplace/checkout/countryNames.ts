@@ -11,6 +11,16 @@ function nameIn(language: string, code: string): string | undefined {
   }
 }
 
+const namesByCode = new Map<string, readonly (string | undefined)[]>();
+
+/** What a country is called in every language that the phone knows. Looking one up takes phones some milliseconds. */
+function namesOf(code: string): readonly (string | undefined)[] {
+  const languages = () => Intl.DisplayNames.supportedLocalesOf(bcp47LanguageCodes);
+  const names = namesByCode.get(code) ?? languages().map((language) => nameIn(language, code));
+  namesByCode.set(code, names);
+  return names;
+}
+
 /** A country that nobody knows stands there as its listing has it. */
 const unknownCountry = (country?: string) => (country && !getCountryCode(country) ? country : undefined);
 
@@ -25,5 +35,5 @@ export function isInCountryOf(country: string | undefined, written: string): boo
   const unknown = unknownCountry(country);
   if (unknown) return written === unknown;
   const code = listingCountryCode(country);
-  return getCountryCode(written) === code || bcp47LanguageCodes.some((language) => nameIn(language, code) === written);
+  return getCountryCode(written) === code || namesOf(code).includes(written);
 }

@@ -24,10 +24,12 @@ const orderAndPay =
   (order: CheckoutRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
-    // Where its service cannot be reached the answer takes some seconds.
-    const hasGooglePay = fetchFlag('google-pay', false).catch(() => false);
-    const publishableKey = await dispatch(preparePayment(order.countryCode));
+    const [publishableKey, hasGooglePay] = await Promise.all([
+      dispatch(preparePayment(order.countryCode)),
+      fetchFlag('google-pay', false).catch(() => false),
+    ]);
     if (session.isOver) return;
+    // Nothing is waited for between the order and its payment: whoever has logged out meanwhile hears no answer.
     const secrets = await checkout(order);
     const hasAccount = selectAccountCountryCodes(getState()).has(order.countryCode);
     await payments.pay({
@@ -35,7 +37,7 @@ const orderAndPay =
       publishableKey,
       merchantName: MERCHANT,
       merchantCountry: hasAccount ? order.countryCode : HOME,
-      googlePayCurrency: (await hasGooglePay) ? order.tip.currency : undefined,
+      googlePayCurrency: hasGooglePay ? order.tip.currency : undefined,
     });
   };
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -34,8 +35,9 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   const viewerId = useAppSelector(selectViewerId);
   const [purchase, setPurchase] = useState<Purchase>();
   const close = () => setPurchase(undefined);
-  // What one member was about to buy is nothing for the next.
-  useEffect(() => () => setPurchase(undefined), [viewerId]);
+  const isInFront = useIsFocused();
+  // What one member was about to buy is nothing for the next, and a message that was tapped opens another screen.
+  useEffect(() => () => setPurchase(undefined), [viewerId, isInFront]);
 
   const submit = (order: CheckoutRequest) => {
     close();
