@@ -1,4 +1,5 @@
 import { useEffect, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Reachable } from '@/platform/reachable';
 import { priceOf } from '@/state/exchangeRate/money';
@@ -55,18 +56,21 @@ export function Checkout({ listing, sales, initialQuantity, handleSubmit, ref }:
   return (
     <>
       <Reachable when={!showDeliveryPage}>
-        <SummaryPage
-          deliveryAddress={deliveryAddress}
-          handleSubmit={submit}
-          listing={listing}
-          options={options}
-          quantity={quantity}
-          sales={sales}
-          selectedDeliveryOption={selectedDeliveryOption}
-          setQuantity={setQuantity}
-          setSelectedDeliveryOption={setSelectedDeliveryOption}
-          slideIn={() => setShowDeliveryPage(true)}
-        />
+        {/* Phones read aloud what lies under the page for the address too. */}
+        <View aria-hidden={showDeliveryPage} style={styles.summary}>
+          <SummaryPage
+            deliveryAddress={deliveryAddress}
+            handleSubmit={submit}
+            listing={listing}
+            options={options}
+            quantity={quantity}
+            sales={sales}
+            selectedDeliveryOption={selectedDeliveryOption}
+            setQuantity={setQuantity}
+            setSelectedDeliveryOption={setSelectedDeliveryOption}
+            slideIn={() => setShowDeliveryPage(true)}
+          />
+        </View>
       </Reachable>
       {showDeliveryPage && option && (
         <BuyerDeliveryAddress
@@ -80,3 +84,5 @@ export function Checkout({ listing, sales, initialQuantity, handleSubmit, ref }:
     </>
   );
 }
+
+const styles = StyleSheet.create({ summary: { flex: 1 } });

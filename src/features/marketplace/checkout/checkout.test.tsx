@@ -165,6 +165,8 @@ test('a new address is checked, kept and sent, also when the card of the listing
       for (const [label, text] of Object.entries(values)) fireEvent.changeText(screen.getByLabelText(label), text);
     });
   expect(screen.getByLabelText('Country')).toHaveProp('value', 'United Kingdom');
+  // Nobody hears what the page covers.
+  expect(screen.queryByText('Order summary')).toBeNull();
   await type({ 'First Name': 'Ada', 'Last Name': 'Low', 'Address Line 1': '12 Allotment Lane', City: 'London', 'Postal Code': 'N1 9GU 12345', 'Phone Number': '12' });
   await press('Add delivery address');
   expect(screen.getByText('Field cannot be more than 10 characters')).toBeOnTheScreen();
