@@ -23,11 +23,11 @@ function withNews(before: unknown, now: unknown, told: unknown): unknown {
 }
 
 function kept(before: Known, now: Known, told: Fields): Fields {
-  if (before === now || !before || now === undefined) return told;
+  if (before === now || now === undefined) return told;
   // It was deleted; lists pass it over.
   if (!now) return { ...told, status: 'deleted' };
-  const changes = Object.keys({ ...before, ...now }).filter((field) => !isSame(before[field], now[field]));
-  return { ...told, ...Object.fromEntries(changes.map((field) => [field, withNews(before[field], now[field], told[field])])) };
+  const changes = Object.keys({ ...before, ...now }).filter((field) => !isSame(before?.[field], now[field]));
+  return { ...told, ...Object.fromEntries(changes.map((field) => [field, withNews(before?.[field], now[field], told[field])])) };
 }
 
 /**

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import type { Sandbox } from '@sandbox/sandbox';
 import { issueToken } from '@sandbox/frame/tokens';
+import { reviewRecord } from '@sandbox/records/reviews';
 import { startSandbox } from '@test/startSandbox';
 
 import { setDefaultAuthorization } from '@/api/http';
@@ -65,7 +66,7 @@ test('the country feed goes on behind its first page and keeps what it has witho
 test('a page that was asked for before somebody commented, edited, clapped or deleted undoes none of that', async () => {
   const [commented, edited, deleted, untouched] = (await fetchCountry({ isFetchInitial: true })) as [string, string, string, string];
   const others = review(commented)?.comments ?? [];
-  server.beSlow(50);
+  server.beSlow(200);
   const late = fetchCountry({ isFetchInitial: true });
   await waitFor(() => expect(country().isLoading).toBe(true));
 
@@ -83,6 +84,18 @@ test('a page that was asked for before somebody commented, edited, clapped or de
   expect(review(untouched)?.text).toBe('Renewed');
   expect(shown).toContain(edited);
   expect(shown).not.toContain(deleted);
+});
+
+test('what another list has brought meanwhile is as new as that, with what was done to it', async () => {
+  const post = server.world.reviews.find(({ type }) => type === 'dish')!;
+  server.beSlow(200);
+  const late = fetchCountry({ isFetchInitial: true });
+  await waitFor(() => expect(country().isLoading).toBe(true));
+  const record = reviewRecord(server.world, post);
+  store.dispatch({ type: 'RECEIVED_REVIEW', _id: post._id, data: { ...record, isLiked: false } as never });
+  store.dispatch({ type: 'LIKING_REVIEW', reviewID: post._id });
+  expect(await late).toContain(post._id);
+  expect(review(post._id)).toMatchObject({ isLiked: true, text: record.text });
 });
 
 test('a feed listens to its newest request only', async () => {
