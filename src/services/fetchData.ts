@@ -5,6 +5,7 @@ import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 
 import { getList } from './fetchList';
 import { keepChanges } from './keepChanges';
+import { watchWishes } from './lastWish';
 import { list } from './list';
 import {
   type AnswerTo,
@@ -78,6 +79,7 @@ export const fetchData =
 
     announce({ type: types.fetching });
     const asked = getState();
+    const showWishes = watchWishes();
     const outcome = isOneRecord
       ? await readRecord(address)
       : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address, isPage(String(subtype))));
@@ -86,6 +88,7 @@ export const fetchData =
       if ('error' in outcome) throw outcome.error;
       const data = keepChanges(type, asked, getState(), outcome.answer);
       announce({ type: types.received, data });
+      showWishes();
       return [null, data as AnswerTo<Kind, Name>];
     } catch (error) {
       // Also when the state can make nothing of the answer.

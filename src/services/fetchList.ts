@@ -4,6 +4,7 @@ import { askForList } from '@/api/newest';
 import type { AppAction, AppThunk } from '@/state/types';
 
 import { keepChanges } from './keepChanges';
+import { watchWishes } from './lastWish';
 
 interface ListRequest<Answer> {
   path: string;
@@ -36,6 +37,7 @@ export const fetchList =
   async (dispatch, getState) => {
     dispatch(fetching);
     const asked = getState();
+    const showWishes = watchWishes();
     const outcome = await askForList(list, path, async () => {
       const action = received(await getList<Answer>(path));
       if (!Array.isArray(action.data)) throw new Error('The answer is no list');
@@ -46,6 +48,7 @@ export const fetchList =
       if ('error' in outcome) throw outcome.error;
       keepChanges(list, asked, getState(), outcome.answer.data);
       dispatch(outcome.answer);
+      showWishes();
       onReceived?.();
     } catch {
       // Also when the state can make nothing of the answer.

@@ -24,8 +24,8 @@ function withNews(before: unknown, now: unknown, told: unknown): unknown {
 
 function kept(before: Known, now: Known, told: Fields): Fields {
   if (before === now || now === undefined) return told;
-  // It was deleted; lists pass it over.
-  if (!now) return { ...told, status: 'deleted' };
+  // Of what was deleted there is nothing, or only the mark of a request; lists pass it over.
+  if (!now?._id) return now === null || before?._id ? { ...told, status: 'deleted' } : told;
   const changes = Object.keys({ ...before, ...now }).filter((field) => !isSame(before?.[field], now[field]));
   return { ...told, ...Object.fromEntries(changes.map((field) => [field, withNews(before?.[field], now[field], told[field])])) };
 }

@@ -1,9 +1,12 @@
 import { currentSession, type Session } from '@/api/session/session';
 
-/** What a member wants of one thing while the server is being told. */
+/** What a member wants of one thing. */
 interface Wish {
   wanted: unknown;
   outcome: Promise<Outcome<unknown>>;
+  showAgain: () => void;
+  /** When it was settled with the server, which is being told until then. */
+  endedAt?: number;
 }
 
 interface Outcome<Value> {
@@ -13,13 +16,24 @@ interface Outcome<Value> {
   isFulfilled: boolean;
 }
 
-/** By what they are about. They end with the log-in, like the requests. */
+/** By what they are about, the last one for each thing. They end with the log-in, like the requests. */
 const wishes = new WeakMap<Session, Map<string, Wish>>();
 
 function wishesOf(session: Session): Map<string, Wish> {
   const known = wishes.get(session) ?? new Map<string, Wish>();
   wishes.set(session, known);
   return known;
+}
+
+/**
+ * Whoever asks for things calls this, and what it gives back once the answer is shown: that may tell of them as they
+ * were before the server heard of a wish.
+ */
+export function watchWishes(): () => void {
+  const asked = Date.now();
+  return () => {
+    for (const { endedAt = Infinity, showAgain } of wishesOf(currentSession()).values()) if (endedAt >= asked) showAgain();
+  };
 }
 
 interface Change<Value> {
@@ -50,12 +64,12 @@ export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>
   const running = known.get(about);
 
   show(wanted);
-  if (running) {
+  if (running && running.endedAt === undefined) {
     running.wanted = wanted;
     return running.outcome as Promise<Outcome<Value>>;
   }
 
-  const current = { wanted };
+  const current = { wanted, showAgain: () => show(current.wanted) };
   const fulfil = async (): Promise<Outcome<Value>> => {
     let agreed = before;
     let sent: Value;
@@ -64,10 +78,10 @@ export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>
       if (await send(sent).catch(() => false)) agreed = sent;
       if (session.isOver) return { stands: sent, isFulfilled: true };
     } while (current.wanted !== sent);
-    known.delete(about);
     const stands = staysWhenFailed ? sent : agreed;
-    // Also after a success: the thing may have been read meanwhile as it was before.
     show(stands);
+    if (stands === agreed) Object.assign(current, { wanted: stands, endedAt: Date.now() });
+    else known.delete(about);
     return { stands, isFulfilled: agreed === sent };
   };
   const outcome = fulfil();

@@ -10,6 +10,7 @@ import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
 
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
 import { keepChanges } from './keepChanges';
+import { watchWishes } from './lastWish';
 
 interface ReviewsQuery {
   types: string;
@@ -94,6 +95,7 @@ export const api = queryCache.injectEndpoints({
         const session = currentSession();
         const stateNow = () => getState() as unknown as RootState;
         const asked = stateNow();
+        const showWishes = watchWishes();
         const user = (await queryFulfilled.catch(() => undefined))?.data;
         if (session.isOver) return;
         if (!user?._id) {
@@ -104,6 +106,7 @@ export const api = queryCache.injectEndpoints({
         const renewed = keepChanges('user', asked, stateNow(), user);
         const chosen = selectedIdentity && { identity: selectedIdentity };
         dispatch({ type: RECEIVED_USER, data: { ...known, ...clearable, ...renewed, ...chosen } });
+        showWishes();
       },
     }),
     patchUser: build.mutation<UserRecord, { id: string; [field: string]: unknown }>({

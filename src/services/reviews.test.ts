@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 
 import type { Sandbox } from '@sandbox/sandbox';
 import { issueToken } from '@sandbox/frame/tokens';
-import { reviewRecord } from '@sandbox/records/reviews';
 import { startSandbox } from '@test/startSandbox';
 
 import { setDefaultAuthorization } from '@/api/http';
@@ -11,7 +10,7 @@ import { getItem, setItem } from '@/app/storage';
 import { device } from '@/platform/device';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { blockReview } from '@/state/blockContent/blockContentSlice';
-import type { CommentRecord } from '@/state/records/review';
+import type { CommentRecord, ReviewRecord } from '@/state/records/review';
 import { selectReview, selectReviews, selectUserReviewsByType } from '@/state/reviews/selectors';
 import { selectCountryFeedIds } from '@/state/reviews/shownReviewIds';
 import { makeStore } from '@/state/store';
@@ -75,6 +74,7 @@ test('a page that was asked for before somebody commented, edited, clapped or de
   store.dispatch({ type: 'RECEIVED_REVIEW', _id: edited, data: { ...review(edited), text: 'New words' } as never });
   store.dispatch({ type: 'LIKING_REVIEW', reviewID: edited });
   store.dispatch({ type: 'DELETED_REVIEW', reviewID: deleted, viewerID: '', reviewType: 'dish' });
+  store.dispatch({ type: 'FETCHING_REVIEW', _id: deleted });
   server.world.reviews.get(untouched)!.text = 'Renewed';
   server.world.comments.add({ ...server.world.comments.find(() => true)!, _id: 'news', review: commented });
 
@@ -87,15 +87,19 @@ test('a page that was asked for before somebody commented, edited, clapped or de
 });
 
 test('what another list has brought meanwhile is as new as that, with what was done to it', async () => {
-  const post = server.world.reviews.find(({ type }) => type === 'dish')!;
+  const [liked, deleted] = (await fetchCountry({ isFetchInitial: true })) as [string, string];
+  const known = [review(liked), review(deleted)];
+  store = makeStore();
   server.beSlow(200);
   const late = fetchCountry({ isFetchInitial: true });
   await waitFor(() => expect(country().isLoading).toBe(true));
-  const record = reviewRecord(server.world, post);
-  store.dispatch({ type: 'RECEIVED_REVIEW', _id: post._id, data: { ...record, isLiked: false } as never });
-  store.dispatch({ type: 'LIKING_REVIEW', reviewID: post._id });
-  expect(await late).toContain(post._id);
-  expect(review(post._id)).toMatchObject({ isLiked: true, text: record.text });
+  for (const data of known as ReviewRecord[]) store.dispatch({ type: 'RECEIVED_REVIEW', _id: data._id, data });
+  store.dispatch({ type: 'LIKING_REVIEW', reviewID: liked });
+  store.dispatch({ type: 'DELETED_REVIEW', reviewID: deleted, viewerID: '', reviewType: 'dish' });
+  const shown = await late;
+  expect(shown).toContain(liked);
+  expect(shown).not.toContain(deleted);
+  expect(review(liked)).toMatchObject({ isLiked: true, text: known[0]?.text });
 });
 
 test('a feed listens to its newest request only', async () => {

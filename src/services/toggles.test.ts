@@ -1,7 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
+
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
+import { http } from '@/api/http';
 import { selectCollection } from '@/state/collections/selectors';
 import { selectIsFollowing } from '@/state/follows/selectors';
 import { selectReview } from '@/state/reviews/selectors';
@@ -31,6 +34,8 @@ interface Thing {
   /** Who likes it, or what is liked, as the server and the screen know it. */
   atServer: () => boolean;
   onScreen: () => boolean;
+  /** Where it is not told with the viewer. */
+  read?: () => AppThunk<unknown>;
 }
 
 const things: Record<string, () => Thing | Promise<Thing>> = {
@@ -42,6 +47,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
       press: (isOn) => services.reviews.likeReview({ reviewID, toLike: !isOn }),
       atServer: () => server.world.reviews.get(reviewID)!.likes.includes(viewerID),
       onScreen: () => Boolean(selectReview(store.getState(), reviewID)?.isLiked),
+      read: () => services.reviews.fetchOne(reviewID),
     };
   },
   async 'a like of a comment'() {
@@ -55,6 +61,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
         services.reviews.likeComment({ type: isOn ? 'unlike' : 'like', commentID, reviewID, viewerID }),
       atServer: () => server.world.comments.get(commentID)!.likes.includes(viewerID),
       onScreen: () => Boolean(comment()?.likes?.includes(viewerID)),
+      read: () => services.reviews.fetchOne(reviewID),
     };
   },
   'a follow of a member'() {
@@ -65,6 +72,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
       press: (isFollowing) => services.users.follow({ userID, viewerID, isFollowing }),
       atServer: () => me().followedUsers.includes(userID),
       onScreen: () => selectIsFollowing(store.getState(), { _id: userID }),
+      read: () => services.users.checkFollowing({ users: [userID] }),
     };
   },
   'a follow of a brand'() {
@@ -94,6 +102,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
       press: (isFollowed) => services.collections.follow({ collectionID, viewerID, isFollowed }),
       atServer: () => me().followedCollections.includes(collectionID),
       onScreen: () => selectCollection(store.getState(), collectionID).followers!.includes(viewerID),
+      read: () => services.collections.fetchOne({ _id: collectionID }),
     };
   },
   'a saved article'() {
@@ -121,4 +130,20 @@ test.each(Object.keys(things))('%s: of quick presses the last one stands, here a
 
   await store.dispatch(press(false));
   expect([atServer(), onScreen()]).toEqual([true, true]);
+});
+
+test.each(Object.keys(things))('%s stays, although it is read as it was before the server heard of it', async (name) => {
+  const { press, onScreen, read = () => services.users.fetchUser('robin') } = await things[name]!();
+  server.beSlow(50);
+  const count = server.requests.length;
+  const pressed = store.dispatch(press(false));
+  await waitFor(() => expect(server.requests.length).toBeGreaterThan(count), { interval: 5 });
+  server.beSlow(0);
+  const held = http.interceptors.response.use(async (answer) => {
+    if (answer.config.method === 'get') await pressed;
+    return answer;
+  });
+  await store.dispatch(read());
+  http.interceptors.response.eject(held);
+  expect(onScreen()).toBe(true);
 });

@@ -10,7 +10,7 @@ import { readUnchanged } from '../collections/changes';
 import { collectionsOfUrl } from '../collections/paths';
 import { fetchData, Overtaken } from '../fetchData';
 import { getOSLanguage } from '../language';
-import { wish } from '../lastWish';
+import { watchWishes, wish } from '../lastWish';
 
 interface Follow {
   userID?: string;
@@ -47,10 +47,12 @@ export const checkFollowing =
   ({ users }: { users: string[] }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: FETCHING_FOLLOW_STATUS });
+    const showWishes = watchWishes();
     const ids = users.map((user) => toQuery({ users: user })).join('&');
     try {
       const { data } = await http.get(`${config.api.v2.users}/follow-status?${ids}`);
       dispatch({ type: RECEIVED_FOLLOW_STATUS, usersFollowStatus: data });
+      showWishes();
     } catch {
       dispatch({ type: RECEIVED_FOLLOW_STATUS });
     }

@@ -22,7 +22,7 @@ import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
 import { keepChanges } from '../keepChanges';
-import { lastChoice, wish } from '../lastWish';
+import { lastChoice, watchWishes, wish } from '../lastWish';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 
 /** A public profile and the first page of both its lists. */
@@ -31,6 +31,7 @@ export const fetchUser =
   async (dispatch, getState) => {
     dispatch({ type: FETCHING_USER, username });
     const asked = getState();
+    const showWishes = watchWishes();
     try {
       const url = `${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`;
       const { data } = await http.get<UserRecord | ''>(url);
@@ -40,6 +41,7 @@ export const fetchUser =
       }
       if (isRefusal(data) || !data._id) throw new Error('The answer is no profile');
       dispatch({ type: RECEIVED_USER, data: keepChanges('user', asked, getState(), data) });
+      showWishes();
       for (const reviewTypes of ['dish,product', 'general,sales'] as const) {
         void dispatch(fetchProfileFeedReviews({ _id: data._id, reviewTypes, isFetchInitial: true }));
       }
