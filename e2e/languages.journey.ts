@@ -70,7 +70,9 @@ function isMadeOf(sent: Set<string>, text: string): boolean {
   return isPassage || words.split(', ').every((name) => whole.has(name.replace(/^[@#]/, '')));
 }
 
-const isEnglish = tableTexts('en');
+const isInEnglishTable = tableTexts('en');
+/** A single letter, such as that of a weekday, is of no language. */
+const isEnglish = (text: string) => /\p{L}{2}/u.test(text) && isInEnglishTable(text);
 const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Script=Latin}\P{L}]/u.test(text);
 
 /** The texts that somebody who reads this language would not expect, with the places where they stand. */

@@ -60,40 +60,47 @@ async function send(partners: Amounts): Promise<'taken' | 'refused' | 'unanswere
   }
 }
 
-/** Answers what the list of gifts still lacks; nothing when the gift was not made. */
+/** Answers what the server has taken; nothing when no gift was made. */
 const give =
   (partners: Amounts): AppThunk<Promise<Amounts | undefined>> =>
   async (dispatch, getState) => {
     const session = currentSession();
     const readGifts = () =>
       dispatch(fetchRedemptions({ isUserViewer: true, userID: getState().users.viewer._id ?? '' }));
+    /** The list that was just read has it already. */
+    const found = (gift: LostGift) => {
+      lostGifts.delete(session);
+      dispatch({ type: GAVE_TO_PARTNERS, partners: {} });
+      return gift.partners;
+    };
 
     const before = await readGifts();
     if (!before) return undefined;
     const earlier = lostGifts.get(session);
-    lostGifts.delete(session);
-    if (earlier && isAmong(before, earlier)) return {};
+    if (earlier && isAmong(before, earlier)) return found(earlier);
 
     const outcome = await send(partners);
-    if (outcome === 'taken') return partners;
     if (outcome === 'refused') return undefined;
+    if (outcome === 'taken') {
+      lostGifts.delete(session);
+      dispatch({ type: GAVE_TO_PARTNERS, partners });
+      return partners;
+    }
     const lost = { partners, before };
     lostGifts.set(session, lost);
     const now = await readGifts();
-    if (!now || !isAmong(now, lost)) return undefined;
-    lostGifts.delete(session);
-    return {};
+    return now && isAmong(now, lost) ? found(lost) : undefined;
   };
 
 /**
- * Gives impact credits; `partners` has the amount for each partner's id. There is one gift at a time. Answers whether
- * it was made; nothing when another one is still on its way.
+ * Gives impact credits; `partners` has the amount for each partner's id. There is one gift at a time. Answers the
+ * amounts that were given, `false` when that has failed, and nothing while another gift is still on its way.
  *
- * After a lost answer the member's gifts tell whether the server has it, then or before the next try, which in that
- * case is not sent.
+ * After a lost answer the member's gifts tell whether the server has it, then or before the next try. In that case the
+ * next one is not sent, and the answer is the earlier gift: the same object when it was this one.
  */
 export const giveToPartners =
-  ({ partners }: { partners: Amounts }): AppThunk<Promise<boolean | undefined>> =>
+  ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false | undefined>> =>
   async (dispatch) => {
     dispatch({ type: GIVING_TO_PARTNERS });
     const session = currentSession();
@@ -101,9 +108,9 @@ export const giveToPartners =
     giving.add(session);
     const given = await dispatch(give(partners));
     giving.delete(session);
-    dispatch(given ? { type: GAVE_TO_PARTNERS, partners: given } : { type: ERROR_GIVING_TO_PARTNERS });
+    if (!given) dispatch({ type: ERROR_GIVING_TO_PARTNERS });
     void dispatch(fetchImpact());
-    return Boolean(given);
+    return given ?? false;
   };
 
 /** Forgets how the last gift went; for everything that opens the screen where gifts are made. */

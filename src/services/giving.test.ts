@@ -84,7 +84,9 @@ describe('a gift', () => {
     const before = credits();
     server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
     interfere();
-    if (!(await give(1.5))) await give(1.5);
+    // What is tried next may be another amount: it is not sent, and not said to be given.
+    const given = (await give(1.5)) || (await give(2));
+    expect(given).toEqual({ [reefWatch()]: 1.5 });
     expect([gift().completed, credits()]).toEqual([true, before - 1.5]);
     const { items } = store.getState().redemptions.redeemed;
     expect(items.filter(({ amount }) => amount === 1.5)).toHaveLength(1);

@@ -95,6 +95,21 @@ test('a note written before the month was there joins what the day says already'
   expect([event, data]).toEqual(['save diary entry', { is_edit: false, entry_length: 15 }]);
 });
 
+test('a change leaves what another phone has written into the note meanwhile', async () => {
+  begin({ 28: 'Beans' });
+  await open();
+  await press('28');
+  await press('Edit');
+  write('Beans, twice');
+  server.world.diaryEntries.get('day28')!.text = 'Beans for two';
+  await press('Save');
+  expect(screen.getByText(/^Beans for two/)).toBeOnTheScreen();
+  await press('Edit');
+  write('Beans for two, twice');
+  await press('Save');
+  expect(stored()).toEqual([[28, 'Beans for two, twice']]);
+});
+
 test('a day that is opened again while its first note is being saved keeps both', async () => {
   begin();
   await open();

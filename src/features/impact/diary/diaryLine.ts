@@ -5,10 +5,10 @@ import { makeTurns } from '@/platform/turns';
 import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-/** A new note to which no answer has come yet. */
+/** A text to which no answer has come yet. */
 interface SentNote {
   text: string;
-  /** What the day's entry said before, as far as that is part of the text. */
+  /** What the day said before. */
   before: string;
 }
 

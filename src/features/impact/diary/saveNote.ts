@@ -17,9 +17,10 @@ import { diaryLine, fetchMonth } from './diaryLine';
 
 interface Note {
   day: Day;
-  /** Of the entry that is changed; a new note has none. */
-  id?: string;
   text: string;
+  /** What the day said when the writing began; a new note has nothing before it. */
+  seen: string | null;
+  isEdit: boolean;
 }
 
 const together = (before: string, text: string): string =>
@@ -37,41 +38,34 @@ async function send(entry: Omit<SavedEntry, 'id'>, id: string | undefined): Prom
   }
 }
 
-const changeEntry =
-  ({ day, id, text }: Note): AppThunk<Promise<SavedEntry | undefined>> =>
-  async (_, getState) => {
-    // An answer that was asked for earlier would bring the old text back.
-    await diaryLine().reads.get(day.month);
-    return send({ ...(id && getState().diaryEntries.all[id]), ...day, text, date: startOf(day) }, id);
-  };
-
 /**
- * The day may have an entry of which this phone does not know: from another phone, or because an answer was lost.
- * Nothing that it says is lost, and no day gets two.
+ * The day may say what this phone does not know: from another phone, or because an answer was lost. Nothing that
+ * others have written is lost, and no day gets two entries.
  */
-const addNote =
-  ({ day, text }: Note): AppThunk<Promise<SavedEntry | undefined>> =>
+const writeEntry =
+  ({ day, text, seen }: Note): AppThunk<Promise<SavedEntry | undefined>> =>
   async (dispatch, getState) => {
+    if (!(await dispatch(fetchMonth(day.month)))) return undefined;
+    const known = entryOfDay(getState(), day);
     const { sent } = diaryLine();
     const key = Object.values(day).join('-');
-    if (!(await dispatch(fetchMonth(day.month)))) return undefined;
-
-    const known = entryOfDay(getState(), day);
     const last = sent.get(key);
-    const before = (last && known?.text === last.text ? last.before : known?.text) ?? '';
-    const whole = together(before, text);
+
+    const now = known?.text ?? '';
+    const before = last && now === last.text && now !== seen ? last.before : now;
+    const whole = before === seen ? text : together(before, text);
     sent.set(key, { text: whole, before });
     const saved = await send({ ...known, ...day, text: whole, date: startOf(day) }, known?.id);
     if (saved) sent.delete(key);
     return saved;
   };
 
-function report({ id, text }: Note): void {
+function report({ isEdit, text }: Note): void {
   void sendEvent({
     event: EVENT_NAMES.impactDiary.saveDiaryEntry,
-    data: { is_edit: Boolean(id), entry_length: text.length },
+    data: { is_edit: isEdit, entry_length: text.length },
   });
-  if (id) return;
+  if (isEdit) return;
   const time_stamp = new Date().toISOString();
   quietly(() => marketing.trackEvent(MARKETING_EVENT_NAMES.moEngage.submit_diary_entry, {}, { time_stamp }));
 }
@@ -81,7 +75,7 @@ export const saveNote =
   (note: Note): AppThunk<Promise<SavedEntry | undefined>> =>
   (dispatch) =>
     diaryLine().inTurn(async () => {
-      const diaryEntry = await dispatch(note.id ? changeEntry(note) : addNote(note));
+      const diaryEntry = await dispatch(writeEntry(note));
       if (!diaryEntry) return undefined;
       report(note);
       dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry });

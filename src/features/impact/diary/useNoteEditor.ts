@@ -17,8 +17,8 @@ interface Sitting {
   number: number;
   isOpen: boolean;
   day: Day;
-  /** A day without an entry has none. */
-  id?: string;
+  /** The day has an entry already. */
+  isEdit: boolean;
   text: string | null;
   savedText: string | null;
   /** In a field, and not only to be read. */
@@ -36,7 +36,7 @@ export interface NoteEditor extends Sitting {
 }
 
 const sittingAbout = (day: Day, entry: SavedEntry | undefined, number: number): Sitting => ({
-  ...{ number, day, isOpen: number > 0, id: entry?.id, isSaving: false, hasFailed: false },
+  ...{ number, day, isOpen: number > 0, isEdit: Boolean(entry), isSaving: false, hasFailed: false },
   ...{ text: entry?.text ?? null, savedText: entry?.text ?? null, isEditing: !entry?.text },
 });
 
@@ -74,11 +74,11 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
     else goOn();
   };
 
-  const save = async ({ number, day, id }: Sitting, text: string) => {
+  const save = async ({ number, day, isEdit, savedText }: Sitting, text: string) => {
     change(number, { isSaving: true, hasFailed: false });
-    const entry = await dispatch(saveNote({ day, id, text }));
+    const entry = await dispatch(saveNote({ day, isEdit, text, seen: savedText }));
     if (!entry) change(number, { isSaving: false, hasFailed: true });
-    else if (id) turnTo(number, { isSaving: false, isEditing: false, savedText: text });
+    else if (isEdit) turnTo(number, { isSaving: false, isEditing: false, text: entry.text, savedText: entry.text });
     else leave(number);
   };
   const act = () => {

@@ -41,7 +41,7 @@ function GiftForm({ navigation }: Props) {
     if (!isGiven) return;
     // Somebody may come back to this screen from what they have opened meanwhile.
     clear();
-    leaveScreen(navigation);
+    if (isGiven === true) leaveScreen(navigation);
   });
   const handleGive = () => {
     dialogs.dismissKeyboard();

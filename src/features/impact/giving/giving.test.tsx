@@ -7,6 +7,7 @@ import { press, settle } from '@test/openPage';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { flashStore } from '@/components/flash/showFlashMessage';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { HANDLE_TOKEN } from '@/state/app/actionTypes';
@@ -100,7 +101,25 @@ test.each(Object.entries(failures))('credits are given once, also when a request
   expect(failed).toContain('POST /api/v1/redemptions');
 });
 
-test('a gift that fails after its form was left asks nobody', async () => {
+test('a lost gift that comes to light is told of, and the next one is not taken for given', async () => {
+  begin(5);
+  const { where } = await open();
+  enter('Reef Watch', '2');
+  await press('give-disabled-false');
+  server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
+  server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 });
+  await answer('Yes');
+  await answer('Cancel');
+  enter('Reef Watch', '1');
+  await press('give-disabled-false');
+  await answer('Yes');
+  expect(question()?.message).toBe('Your donation is being reviewed: US$2.00');
+  await answer('OK');
+  expect([where(), credits()]).toEqual(['GiveToPartners', 3]);
+  expect(screen.getByText('Balance remaining: US$3.00')).toBeOnTheScreen();
+});
+
+test('a gift that fails after its form was left says so, and asks nothing', async () => {
   begin(5);
   const { where } = await open();
   enter('Reef Watch', '2');
@@ -110,6 +129,7 @@ test('a gift that fails after its form was left asks nobody', async () => {
   fireEvent.press(screen.getByTestId('header-back-button'));
   await settle(1000);
   expect([where(), shownDialogs.length, credits()]).toEqual(['Home', 0, 5]);
+  expect(flashStore.get()?.message).toMatch(/^There was an error submitting/);
 });
 
 test('only partners that take gifts are listed, by region and name', async () => {

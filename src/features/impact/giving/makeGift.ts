@@ -1,7 +1,8 @@
+import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { services } from '@/services/services';
-import { wholeCents } from '@/state/redemptions/cents';
+import { sumOf, wholeCents } from '@/state/redemptions/cents';
 import type { AppThunk, RootState } from '@/state/types';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -9,7 +10,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 
 import { type Amounts, totalOf } from './useAmounts';
 
-type Key = 'confirm' | 'yes' | 'errorHeader' | 'error' | 'tryAgain' | 'cancel';
+type Key = 'confirm' | 'yes' | 'errorHeader' | 'error' | 'tryAgain' | 'cancel' | 'thanks' | 'beingReviewed';
 
 const text = (key: Key) => i18n.t(`challenge.redemptionInfo.${key}`);
 
@@ -49,26 +50,45 @@ function report(amounts: Amounts, partner_names: string[]): void {
   });
 }
 
+/** An earlier gift, which had failed as far as anybody knew. */
+function tellOfEarlier(dollars: Record<string, number>): void {
+  const amount = sumOf(Object.values(dollars).map((each) => ({ amount: each })));
+  dialogs.alert(text('thanks'), `${text('beingReviewed')}: US$${amount.toFixed(2)}`);
+}
+
 interface Gift {
   amounts: Amounts;
   /** Whoever has left the form is not asked to try again. */
   isThere: () => boolean;
 }
 
-/** Gives what was written once the person has confirmed it, and answers whether that is done. */
+/**
+ * Gives what was written once the person has confirmed it. Answers whether that is done, or "earlier" when it came out
+ * that an earlier gift had been made all the same, and this one was not.
+ */
 export const makeGift =
-  ({ amounts, isThere }: Gift): AppThunk<Promise<boolean>> =>
+  ({ amounts, isThere }: Gift): AppThunk<Promise<boolean | 'earlier'>> =>
   async (dispatch, getState) => {
+    const partners = dollarsOf(amounts);
     for (;;) {
-      const { partners, redemptions } = getState();
+      const state = getState();
       const total = totalOf(amounts);
-      if (redemptions.post.isLoading || total === 0 || total > selectCredits(getState())) return false;
+      if (state.redemptions.post.isLoading || total === 0 || total > selectCredits(state)) return false;
 
-      const names = Object.keys(amounts).map((id) => partners.all[id]?.name ?? '');
+      const names = Object.keys(amounts).map((id) => state.partners.all[id]?.name ?? '');
       if (!(await ask(text('confirm'), question(amounts, names), text('yes')))) return false;
       report(amounts, names);
-      const isGiven = await dispatch(services.giveToPartnersActions.giveToPartners({ partners: dollarsOf(amounts) }));
-      if (isGiven !== false || !isThere()) return Boolean(isGiven);
+      const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
+      if (given === partners) return true;
+      if (given) {
+        tellOfEarlier(given);
+        return 'earlier';
+      }
+      if (given === undefined) return false;
+      if (!isThere()) {
+        showFailure(text('error'));
+        return false;
+      }
       if (!(await ask(text('errorHeader'), text('error'), text('tryAgain')))) return false;
     }
   };
