@@ -309,5 +309,8 @@ test.each(Object.keys(failures))('whoever leaves is a visitor after one more try
     expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
     screen.unmount();
   };
-  await refuseInTurn({ begin, flow, how: failures[how]!, path: _id });
+  // A line that is down stays so for a moment.
+  const failure = failures[how]!;
+  const times = failure.status === 0 ? 2 : 1;
+  await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /v2\/users\/\w+$|minimal\/robin/ });
 });

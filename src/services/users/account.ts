@@ -1,7 +1,10 @@
+import { isAxiosError } from 'axios';
+
 import { isRefusal } from '@/api/answers';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
+import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
@@ -29,12 +32,30 @@ interface AccountDeletion {
   handleDeleteAccount: () => void;
 }
 
-/** Whether the account has gone although the answer that said so was lost: a visitor finds nobody there then. */
-const isGone = (id: string): Promise<boolean> =>
-  http.get(`${config.api.users}minimal/${pathSegment(id)}?platform=${device.os}`, { bearer: settings.loggedOutAccessToken }).then(
-    ({ data }) => !data,
-    isNotFound,
-  );
+/** Log-ins whose account may have gone: the answer was lost. */
+const doubtful = new WeakSet<Session>();
+
+/** Where a member was, a visitor finds nobody then. */
+const isGone = (username: string): Promise<boolean> =>
+  http
+    .get(`${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`, {
+      bearer: settings.loggedOutAccessToken,
+    })
+    .then(({ data }) => !data, isNotFound);
+
+/** Answers whether the server has deleted the account, now or when its answer was lost. */
+async function requestDeletion(id: string, body: { username: string; deleteReason: string; reasonText?: string }) {
+  const session = currentSession();
+  if (doubtful.has(session) && (await isGone(body.username))) return true;
+  try {
+    const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(id)}`, { data: body });
+    return data?.success === true;
+  } catch (error) {
+    if (isAxiosError(error) && error.response) return false;
+    doubtful.add(session);
+    return isGone(body.username);
+  }
+}
 
 export const deleteAccount =
   ({ viewer, deleteReason, reasonText, language, handleDeleteAccount }: AccountDeletion): AppThunk<Promise<void>> =>
@@ -42,11 +63,7 @@ export const deleteAccount =
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
     const body = { username: viewer.username, deleteReason, reasonText };
-    const isDeleted = await http.delete(`${config.api.v2.users}/${pathSegment(viewer._id)}`, { data: body }).then(
-      ({ data }) => data?.success === true,
-      () => isGone(viewer._id),
-    );
-    if (!isDeleted) {
+    if (!(await requestDeletion(viewer._id, body))) {
       const buttons = [
         { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
         { text: texts.cancel, style: 'cancel' },
