@@ -12,8 +12,11 @@ afterEach(() => app.sandbox.comeBack());
 const asMember = (username = 'robin') => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 const inFront = (page: Page, text: string | RegExp) =>
   page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
-const press = (page: Page, name: string | RegExp) =>
-  page.locator('*:not([inert] *)').getByRole('button', { name, exact: true }).last().click();
+async function press(page: Page, name: string | RegExp) {
+  await page.locator('*:not([inert] *)').getByRole('button', { name, exact: true }).last().click();
+  // The next button may have the same spot, and nobody means two presses that follow each other faster.
+  await page.waitForTimeout(100);
+}
 const postButton = (page: Page) => page.getByTestId('NextButton').last();
 
 const ratings = ['taste', 'presentation', 'nutrition', 'value', 'originality'];
@@ -122,6 +125,7 @@ test('without a line a review waits with every word and photo, also when its mem
   await press(page, 'Skip');
   const offer = page.getByText('Your review was not posted. Tap here to finish it.');
   await offer.waitFor();
+  assert.ok((await offer.boundingBox())!.y > 48, 'a message lies over the way back');
   app.sandbox.comeBack();
 
   await page.goto(app.address);
@@ -136,7 +140,9 @@ test('a second review is begun while the first is still being sent, and both arr
   const page = await app.visit({ stored: asMember() });
   const [first, second] = ['The first of two: slow to arrive, as good things are, and worth it.', 'The second of two: quicker than the first, and just as much of a joy.'];
   await compose(page, 'Miso aubergine toast', first, 2);
-  app.sandbox.beSlow(1500);
+  let goOn = () => {};
+  const isWritten = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route(/v1\/reviews\/?$/, async (route) => (await isWritten, route.continue()), { times: 1 });
   await postButton(page).click();
   await press(page, 'Skip');
   await press(page, 'create post');
@@ -147,6 +153,8 @@ test('a second review is begun while the first is still being sent, and both arr
   await press(page, /^Green Fork/);
   await press(page, /Charred cauliflower bowl/);
   await rateAndWrite(page, second);
+  assert.deepEqual(written(first), []);
+  goOn();
   await postButton(page).click();
   await press(page, 'Skip');
   const { dishes } = app.sandbox.world;

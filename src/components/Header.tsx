@@ -24,6 +24,9 @@ interface Props extends WayBack {
   titleClickHandler?: () => void;
 }
 
+/** With letters of the usual size. */
+export const HEADER_HEIGHT = 48;
+
 /** The header that every screen draws for itself. */
 export function Header({
   navigation,
@@ -103,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     zIndex: 5,
   },
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { minHeight: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   side: { height: 48, flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   // The same share on both sides keeps the title in the middle. Phones begin with the least width, browsers with the basis.
   equalSide: { flexBasis: 48, minWidth: 48 },

@@ -121,17 +121,21 @@ export const NavigationService = {
     });
   },
 
-  /** Ends as soon as the home of a tab is in front, where nobody is in the middle of anything. */
-  async atHome(): Promise<void> {
+  /**
+   * Leads on as soon as the home of a tab is in front, where nobody is in the middle of anything. Of several who wait, the
+   * next one does so until the first has been left.
+   */
+  leadFromHome(lead: () => void): void {
     const container = readyNavigator();
     const isThere = () => isTabHome(NavigationService.getRouteName() ?? '');
-    if (!container?.addListener || isThere()) return;
-    await new Promise<void>((resolve) => {
-      const stop = container.addListener?.('state', () => {
-        if (!isThere()) return;
-        stop?.();
-        resolve();
-      });
+    if (!container?.addListener || isThere()) {
+      lead();
+      return;
+    }
+    const stop = container.addListener('state', () => {
+      if (!isThere()) return;
+      stop();
+      lead();
     });
   },
 

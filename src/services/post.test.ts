@@ -72,6 +72,12 @@ function writeReview(words = text, name = 'Sticky toffee pudding'): void {
   for (const [field, value] of Object.entries(fields)) set(field, value);
 }
 
+/** What the hub does with every letter, and in the pauses between them. */
+function type(draftId: number, words: string): void {
+  store.dispatch(post.write('post')(draftId, { text: words, annotatedText: words, taggedEntities: [] }));
+  store.dispatch(post.keepReview());
+}
+
 const sendReview = () => store.dispatch(post.post({ review: drafts().post, ...member() }));
 
 let openedForms = 0;
@@ -250,12 +256,11 @@ describe('a draft that is discarded', () => {
   test('takes no text from a hub that closes later', () => {
     writeReview();
     const { draftId } = drafts().post;
-    const typed = { draftId, text: 'More', annotatedText: 'More', taggedEntities: [] };
     set('errors', { ratings: 'Missing' });
-    store.dispatch(post.keepText(typed));
+    type(draftId, 'More');
     expect(drafts().post).toMatchObject({ text: 'More', errors: { ratings: 'Missing' } });
     store.dispatch(post.discard('post'));
-    store.dispatch(post.keepText(typed));
+    type(draftId, 'More');
     expect(drafts().post.text).toBe('');
   });
 });
@@ -279,7 +284,7 @@ test.each([
   await sendReview();
   server.comeBack();
   const { draftId } = drafts().post;
-  store.dispatch(post.keepText({ draftId, text: words, annotatedText: words, taggedEntities: [] }));
+  type(draftId, words);
   store = makeStore();
   logIn(server, store);
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
@@ -364,6 +369,45 @@ describe('an edit', () => {
     expect(flashStore.get()).toBeNull();
   });
 
+  test.each(['general', 'dish'])('of a %s post begins with what was written on another phone since', async (type) => {
+    const row = ownPost(type);
+    const [name, draft] = type === 'general' ? (['general', () => drafts().generalPost] as const) : (['edit', () => drafts().edit] as const);
+    const review = reviewRecord(server.world, row);
+    const begin = () => {
+      store.dispatch(type === 'general' ? { type: 'EDIT_GENERAL_POST', review } : { type: 'EDIT_REVIEW', review });
+      store.dispatch(post.resumeEdit(name));
+    };
+    store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
+    row.text = 'From another phone';
+    begin();
+    await waitFor(() => expect(draft().text).toBe('From another phone'));
+
+    // Whoever is quicker than the line keeps their words, and hears of everything else.
+    row.images = row.images.slice(1);
+    begin();
+    const { draftId, _id } = draft();
+    store.dispatch(post.write(name)(draftId ?? _id, { text }));
+    await waitFor(() => expect(draft().images).toHaveLength(row.images.length));
+    expect(draft().text).toBe(text);
+  });
+
+  test('of a review waits when its member is logged out', async () => {
+    const row = ownPost('dish');
+    const review = reviewRecord(server.world, row);
+    store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
+    store.dispatch({ type: 'EDIT_REVIEW', review });
+    store.dispatch(post.keepReview());
+    store.dispatch(offerUnsent());
+    expect(flashStore.get()).toBeNull();
+    store.dispatch(post.write('edit')(row._id, { text }));
+    await store.dispatch(leaveSession());
+    expect(drafts().edit._id).toBeUndefined();
+    logIn(server, store);
+    await store.dispatch(resumePosts());
+    flashStore.get()?.onPress();
+    expect(drafts().edit).toMatchObject({ _id: row._id, text });
+  });
+
   test('takes no photo of a review that is being written', async () => {
     writeReview();
     const [foreign] = Object.entries(drafts().post.uploadedImages);
@@ -391,7 +435,7 @@ test('what did not get out waits for its member, and for nobody else', async () 
   server.goOffline();
   await sendPost();
   server.comeBack();
-  for (const [username, isOffered] of [['robin', true], ['mayalim', false]] as const) {
+  for (const [username, isOffered] of [['robin', true], ['mayalim', false], ['robin', true]] as const) {
     hideFlashMessage();
     store = makeStore();
     logIn(server, store, username);
@@ -406,7 +450,7 @@ test('a review that is being written waits when something else takes its place, 
   const others = {
     'the end of the app': async () => {
       const { draftId } = drafts().post;
-      store.dispatch(post.keepText({ draftId, text, annotatedText: text, taggedEntities: [] }));
+      type(draftId, text);
       store = makeStore();
       logIn(server, store);
       await store.dispatch(resumePosts());

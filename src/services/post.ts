@@ -4,7 +4,8 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { mediaActions } from './media/mediaDraft';
-import { begin, discard, giveUpReview, keepText } from './post/drafts';
+import { begin, discard, giveUpReview } from './post/drafts';
+import { write } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
 import { memberToPost } from './post/memberToPost';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
@@ -65,11 +66,11 @@ export const post = {
   getCountryName,
   giveUpReview,
   keepReview,
-  keepText,
   memberToPost,
   offerUnsent,
   post: postReview,
   resumeEdit,
   showChallengeProgress,
   updateReview,
+  write,
 };

@@ -47,7 +47,6 @@ const storedAccountKeys = [
   'streamUnreadCount',
   'unsentChat',
   'identity',
-  'unsentPosts',
   'newFollowingHashtag',
   'reviewsToOmitNextSession',
   'viewedPostOnboarding',
@@ -57,9 +56,13 @@ const storedAccountKeys = [
 /** Tells after a restart whose the stored part is. */
 const ownerKey = 'accountOwner';
 
+/** Where a phone that several members use keeps the unfinished posts of each. */
+export const unsentPostsKey = (owner: string): string => `unsentPosts ${owner}`;
+
 /** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
 export function forgetStoredAccount(): void {
-  for (const key of [...storedAccountKeys, ownerKey]) void removeItem(key);
+  const ownPosts = unsentPostsKey(readItem(ownerKey) ?? '');
+  for (const key of [...storedAccountKeys, ownPosts, ownerKey]) void removeItem(key);
 }
 
 /** A reducer makes its first state again where it finds none. */

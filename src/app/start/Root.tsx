@@ -1,9 +1,11 @@
 import { useEffect, type RefObject } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
 import { useAppTheme } from '@/app/theme';
 import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
+import { HEADER_HEIGHT } from '@/components/Header';
 import { RootNavigator } from '@/navigation/tree/RootNavigator';
 import { PressGuard } from '@/platform/pressGuard';
 import type { RootState } from '@/state/types';
@@ -17,6 +19,7 @@ import { useIncomingLinks } from './useIncomingLinks';
 /** Starts the session, listens to phone and links, and shows the screens. */
 export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: RefObject<unknown> }) {
   const { colors } = useAppTheme();
+  const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
 
@@ -32,7 +35,8 @@ export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: R
       <View style={styles.screen}>
         <StatusBar animated backgroundColor={colors.surface} barStyle="dark-content" />
         <RootNavigator appContainerRefForSentry={appContainerRefForSentry} />
-        <SafeAreaFlashMessage floating />
+        {/* Whoever wants to leave a screen is not kept by what it says. */}
+        <SafeAreaFlashMessage floating position={{ top: top + HEADER_HEIGHT }} />
       </View>
     </PressGuard>
   );

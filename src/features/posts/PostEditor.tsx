@@ -86,8 +86,8 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
         <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
           <Errors errors={errors} />
           <TaggableTextInput
-            // It reads its text once, and the draft may change its post.
-            key={draftId}
+            // It reads its text once, and the draft may change its post, or hear of newer words.
+            key={`${draftId} ${post.originalText}`}
             links={getValidLinks(text)}
             normalText={text}
             onChange={({ plainText, keyword, ...tagged }) =>

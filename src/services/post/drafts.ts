@@ -1,5 +1,4 @@
 import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
-import type { TaggedEntity } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
@@ -33,31 +32,6 @@ export const giveUpReview = (): AppThunk => (dispatch, getState) => {
   dispatch(makeRoom());
   dispatch(discard('post'));
 };
-
-interface WrittenText {
-  /** Of the draft with which the form was opened. */
-  draftId: number;
-  text: string;
-  annotatedText: string;
-  taggedEntities: TaggedEntity[];
-}
-
-/**
- * Keeps what was typed in the hub, and the whole review, should the app end before it is posted. One that was sent,
- * posted or discarded meanwhile takes no text.
- */
-export const keepText =
-  ({ draftId, ...written }: WrittenText): AppThunk =>
-  (dispatch, getState) => {
-    const { errors, ...draft } = getState().reviews.post;
-    if (draft.draftId !== draftId || draft.loading || draft._id) return;
-    if (draft.text !== written.text || (draft.annotatedText ?? '') !== written.annotatedText) {
-      // Typing takes no message away.
-      const fields = { ...written, errors };
-      for (const [category, value] of Object.entries(fields)) dispatch({ type: UPDATE_POST_FIELD, category, value });
-    }
-    dispatch(keepReview());
-  };
 
 /**
  * Throws a draft away, with the photos that were uploaded for it alone. Nothing happens while it is being sent, nor to

@@ -5,7 +5,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { mediaActions } from '../media/mediaDraft';
 import { forms } from './forms';
-import type { OutgoingPost } from './outgoingPost';
+import type { DraftName, OutgoingPost } from './outgoingPost';
 import { atRest, keyOf, selectDraft } from './run';
 import { isBeingSent, unsent } from './unsent';
 
@@ -13,27 +13,27 @@ import { isBeingSent, unsent } from './unsent';
 type FormName = 'general' | 'sales';
 
 export const change =
-  (name: FormName, fields: Partial<OutgoingPost>): AppThunk =>
+  (name: DraftName, fields: Partial<OutgoingPost>): AppThunk =>
   (dispatch) => {
     const { setField } = mediaActions(name);
     for (const [category, value] of Object.entries(fields)) dispatch(setField(category, value));
   };
 
 /** Photos that were still on their way when the draft was taken from its form have to be chosen again. */
-const contentOf = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
+const atHand = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
   ...post,
   ...atRest,
   images: post.images?.filter((image) => !isPending(post, image)),
 });
 
-const takeBack =
-  (name: FormName, draft: OutgoingPost): AppThunk =>
+/** Puts a post into the draft of its form, under whose number it is remembered from now on. */
+export const fill =
+  (name: DraftName, key: string, post: OutgoingPost): AppThunk =>
   (dispatch, getState) => {
     const owner = selectViewerId(getState());
-    const key = keyOf(name, draft);
     const kept = unsent.get(owner, key);
     dispatch(forms[name].clear);
-    dispatch(change(name, contentOf(draft)));
+    dispatch(change(name, atHand(post)));
     if (!owner || !kept) return;
     unsent.drop(owner, key);
     unsent.change(owner, keyOf(name, selectDraft(getState(), name)), kept);
@@ -61,7 +61,7 @@ export const begin =
     const { token } = getState();
     const draft = selectDraft(getState(), name);
     const isOther = draft.form !== form;
-    if (own && isOther) dispatch(takeBack(name, own));
+    if (own && isOther) dispatch(fill(name, keyOf(name, own), own));
     else if (!own && !dispatch(isForNewForm(name, draft))) dispatch(forms[name].clear);
     // Whoever has logged in sees the form once more before it closes. A message in it outlives no change.
     if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change(name, { form, isVisitors: false }));
@@ -69,13 +69,13 @@ export const begin =
 
 /** Remembers what its owner is writing. The answer forgets it again. */
 export const keep =
-  (name: FormName) =>
+  (name: DraftName) =>
   (owner: string, draft: OutgoingPost): (() => void) => {
     const key = keyOf(name, draft);
     const before = unsent.get(owner, key);
-    const post = { draftName: name, draft: contentOf(draft), isUnfinished: true };
-    // Of an earlier edit there may be photos to delete. The words are worth more.
-    unsent.change(owner, key, { ...post, removed: undefined });
+    const post = { draftName: name, draft: atHand(draft), isUnfinished: true };
+    // Of an earlier edit there may be photos to delete, or words to take back. The new ones are worth more.
+    unsent.change(owner, key, { ...post, removed: undefined, isDiscarded: undefined });
     return () => {
       unsent.drop(owner, key);
       if (before) unsent.change(owner, key, before);
@@ -95,11 +95,14 @@ export const putAside =
     if (selectDraft(getState(), name).draftId === draft.draftId) dispatch(forms[name].clear);
   };
 
-/** What is typed is in the draft at once, unless that belongs to another form by now. Typing takes no message away. */
+/**
+ * What is typed is in the draft at once, unless that holds another post by now: `id` is the draft's number, or the id of
+ * an edited review. Typing takes no message away.
+ */
 export const write =
-  (name: FormName) =>
-  (draftId: number, written: Partial<OutgoingPost>): AppThunk =>
+  (name: DraftName) =>
+  (id: number | string | undefined, written: Partial<OutgoingPost>): AppThunk =>
   (dispatch, getState) => {
-    const draft = selectDraft(getState(), name);
-    if (draft.draftId === draftId) dispatch(change(name, { ...written, errors: draft.errors }));
+    const { _id, draftId = _id, errors } = selectDraft(getState(), name);
+    if (draftId === id) dispatch(change(name, { ...written, errors }));
   };

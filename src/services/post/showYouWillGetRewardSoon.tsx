@@ -9,11 +9,12 @@ import { readPosted } from './publish';
 import { YouWillGetRewardSoon } from './YouWillGetRewardSoon';
 
 /** Its member may be writing the next one by now, and nothing closes a form but they. */
-async function openReward(review: ReviewRecord): Promise<void> {
+function openReward(review: ReviewRecord): void {
   const session = currentSession();
-  await NavigationService.atHome();
-  if (session.isOver) return;
-  NavigationService.navigate({ name: 'ReviewReward', key: 'ReviewReward', params: { review } });
+  NavigationService.leadFromHome(() => {
+    if (session.isOver) return;
+    NavigationService.navigate({ name: 'ReviewReward', key: 'ReviewReward', params: { review } });
+  });
 }
 
 /** Shows what a new review has earned, or that it will earn something. */
@@ -22,7 +23,7 @@ export const showYouWillGetRewardSoon =
   async () => {
     const review = await readPosted(_id).catch(logException);
     if (review?.isCredited) {
-      void openReward(review);
+      openReward(review);
       return;
     }
     showFlashMessage({ duration: 5000, renderCustomContent: () => <YouWillGetRewardSoon /> });

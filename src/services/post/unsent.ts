@@ -1,5 +1,6 @@
 import { removeItem, setItem, storage } from '@/app/storage';
 import { currentSession, type Session } from '@/api/session/session';
+import { unsentPostsKey } from '@/state/memberChange';
 
 import type { EditBody, NewPostBody } from './bodies';
 import type { DraftName, EditedFields, OutgoingPost } from './outgoingPost';
@@ -28,31 +29,24 @@ export interface UnsentPost {
   isDiscarded?: boolean;
 }
 
-const storageKey = 'unsentPosts';
+type Posts = Record<string, UnsentPost>;
 
-interface Stored {
-  /** Whose they are. */
-  owner?: string;
-  posts: Record<string, UnsentPost>;
-}
-
-function read(owner: string | undefined): Stored['posts'] {
+function read(owner: string | undefined): Posts {
   try {
-    const stored = JSON.parse(storage.get(storageKey) ?? '{}') as Partial<Stored>;
-    return (owner && stored.owner === owner && stored.posts) || {};
+    return (owner && (JSON.parse(storage.get(unsentPostsKey(owner)) ?? '{}') as Posts)) || {};
   } catch {
     return {};
   }
 }
 
-function write(owner: string, posts: Stored['posts']): void {
-  if (Object.keys(posts).length === 0) void removeItem(storageKey);
-  else void setItem(storageKey, { owner, posts });
+function write(owner: string, posts: Posts): void {
+  if (Object.keys(posts).length === 0) void removeItem(unsentPostsKey(owner));
+  else void setItem(unsentPostsKey(owner), posts);
 }
 
 /**
- * The posts of a member that are not out yet. They outlive the app, and a log-out until somebody else logs in: the
- * next try has to know what the one before has left on the server.
+ * The posts of a member that are not out yet. They outlive the app, a log-out, and whoever else uses the phone until
+ * their member is back: the next try has to know what the one before has left on the server.
  */
 export const unsent = {
   all: (owner: string | undefined): UnsentPost[] => Object.values(read(owner)),

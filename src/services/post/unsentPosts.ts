@@ -4,13 +4,16 @@ import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPending } from '@/state/reviews/media';
+import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
-import { hasPendingMedia, mediaActions } from '../media/mediaDraft';
+import { hasPendingMedia } from '../media/mediaDraft';
+import { change, fill, keep } from './formDraft';
 import { forms, isInFront } from './forms';
 import type { DraftName, OutgoingPost, PostedPost } from './outgoingPost';
-import { atRest, isRepost, keyOf, type Run, selectDraft } from './run';
+import { isRepost, keyOf, type Run, selectDraft } from './run';
+import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
 import { type Outcome, type PostRequest, sendPost } from './sendPost';
 import { attachLate, settle } from './settle';
@@ -77,22 +80,13 @@ const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: Outgo
   }),
 });
 
-/**
- * Puts a post into the draft of its form, under whose number it is remembered from now on. An empty form that is in front
- * takes it.
- */
-const fill =
-  (owner: string, post: UnsentPost): AppThunk =>
+/** Leads a post back to its form. An empty one that is in front takes it. */
+const takeUp =
+  ({ key, draftName, draft }: UnsentPost): AppThunk =>
   (dispatch, getState) => {
-    const { key, draftName } = post;
-    const { setField } = mediaActions(draftName);
-    const { draftId, ...content } = withUploadedFiles(post.draft);
     const { form } = selectDraft(getState(), draftName);
-    dispatch(forms[draftName].clear);
-    for (const [field, value] of Object.entries(content)) dispatch(setField(field, value));
-    if (form && isInFront(forms[draftName].route)) dispatch(setField('form', form));
-    unsent.drop(owner, key);
-    unsent.change(owner, keyOf(draftName, selectDraft(getState(), draftName)), post);
+    dispatch(fill(draftName, key, withUploadedFiles(draft)));
+    if (form && isInFront(forms[draftName].route)) dispatch(change(draftName, { form }));
   };
 
 const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
@@ -110,33 +104,40 @@ function isTaken(state: RootState, { key, draftName }: UnsentPost): boolean {
 const contentOf = ({ text, rating, sustainabilityLabels, sales, images = [] }: OutgoingPost): string =>
   JSON.stringify([text, rating, sustainabilityLabels, sales, images.map(({ _id, tempID }) => _id ?? tempID)]);
 
+/** Of an edited post only what differs from it would be lost. */
+function hasNothing(state: RootState, draft: OutgoingPost): boolean {
+  const posted = selectReview(state, draft._id ?? '');
+  if (draft._id) return posted?.type !== undefined && contentOf(posted) === contentOf(draft);
+  return isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
+}
+
 /** What is being written there waits until it is offered itself. */
-export const putAside =
+const putAside =
   (owner: string, draftName: DraftName): AppThunk =>
   (_, getState) => {
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
     if (isBeingSent(key)) return;
     const kept = unsent.get(owner, key);
-    // Photos that were still on their way have to be chosen again.
-    const atHand = { ...draft, ...atRest, images: draft.images?.filter((image) => !isPending(draft, image)) };
-    if (isEmpty(atHand)) {
-      if (kept?.isUnfinished) unsent.drop(owner, key);
+    if (hasNothing(getState(), draft)) {
+      // What may have reached the server is not forgotten until that is known.
+      if (kept?.isUnfinished && !kept.asked && !kept.saved) unsent.drop(owner, key);
       return;
     }
     // As it was tried, it waits already.
     if (kept && !kept.isUnfinished && contentOf(kept.draft) === contentOf(draft)) return;
-    unsent.change(owner, key, { draftName, draft: atHand, isUnfinished: true });
+    keep(draftName)(owner, draft);
   };
 
 /**
  * A review that is being written is offered again, from its first photo on and whatever takes its place: the end of the
- * app, a log-out, or a review of something else.
+ * app, a log-out, or a review of something else. So are the changes of one that is being edited.
  */
 export const keepReview = (): AppThunk => (dispatch, getState) => {
   const owner = selectViewerId(getState());
-  const { _id, type } = getState().reviews.post;
-  if (owner && !_id && type) dispatch(putAside(owner, 'post'));
+  const { post, edit } = getState().reviews;
+  if (owner && !post._id && post.type) dispatch(putAside(owner, 'post'));
+  if (owner && edit._id && !edit.loading) dispatch(putAside(owner, 'edit'));
 };
 
 function openForm(draftName: DraftName): void {
@@ -170,7 +171,8 @@ const reopen =
     }
     if (keyOf(draftName, selectDraft(getState(), draftName)) !== key) {
       dispatch(putAside(owner, draftName));
-      dispatch(fill(owner, post));
+      dispatch(takeUp(post));
+      if (post.draft._id) void dispatch(refreshEdit(draftName));
     }
     openForm(draftName);
   };
@@ -182,12 +184,14 @@ const reopen =
 export const resumeEdit =
   (draftName: DraftName): AppThunk =>
   (dispatch, getState) => {
+    // A listing's form reads its draft only once.
+    if (draftName !== 'sales') void dispatch(refreshEdit(draftName));
     const owner = selectViewerId(getState());
     const key = keyOf(draftName, selectDraft(getState(), draftName));
     const post = unsent.get(owner, key);
     if (!owner || !post || post.removed || post.isDiscarded) return;
-    dispatch(fill(owner, post));
-    dispatch(mediaActions(draftName).setField('loading', isBeingSent(key)));
+    dispatch(takeUp(post));
+    dispatch(change(draftName, { loading: isBeingSent(key) }));
   };
 
 /** For a new form that is empty: what was left unfinished in one like it is there again. */

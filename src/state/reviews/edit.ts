@@ -9,6 +9,7 @@ import * as media from './media';
 export type ReviewEditDraft = Partial<PostDraft> &
   Partial<Omit<ReviewRecord, keyof PostDraft>> & {
     /** As the stored review has them. */
+    originalText?: string;
     originalImages?: media.DraftImage[];
   };
 
@@ -19,6 +20,7 @@ export function edit(state: ReviewEditDraft = noReview, action: ReviewsAction): 
     case types.EDIT_REVIEW:
       return {
         ...action.review,
+        originalText: action.review.text ?? '',
         originalImages: action.review.images ?? [],
         errors: {},
         uploadedImages: {},

@@ -98,8 +98,8 @@ test('the category on top of a new product is the one from which the others were
 test('a known product brings its own brand, whatever brand was typed in before', async () => {
   const server = startSandbox();
   const product = productRecord(server.world, [...server.world.products][0]!);
-  const draft = { type: 'product', brand: { name: 'Typed in' }, text: 'Old words', annotatedText: 'Old words' } as const;
+  const draft = { type: 'product', brand: { name: 'Typed in' }, rating: { overall: 3 } } as const;
   const { store, ...step } = await openReviewStep({ name: 'NewProductModal', server, draft });
   act(() => store.dispatch(updatePostProduct(product)));
-  expect(step.draft()).toMatchObject({ brand: product.brand, product, text: '', annotatedText: '' });
+  expect(step.draft()).toMatchObject({ brand: product.brand, product, rating: {} });
 });

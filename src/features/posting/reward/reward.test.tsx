@@ -69,7 +69,7 @@ test('an invitation is prepared once, and its button works again without a line 
   await waitFor(() => expect(sharedContents).toHaveLength(before + 2));
 });
 
-test('a reward that comes while something else is being written waits for the end of that', async () => {
+test('rewards that come while something else is being written wait for the end of that, and for each other', async () => {
   const server = startSandbox();
   const store = makeStore();
   logIn(server, store);
@@ -79,9 +79,12 @@ test('a reward that comes while something else is being written waits for the en
     others: ['EditReviewStack', 'Feed'],
     store,
   });
-  const review = server.world.reviews.find(({ isCredited }) => isCredited === true)!;
-  await act(() => store.dispatch(showYouWillGetRewardSoon(review)));
+  const credited = server.world.reviews.filter(({ isCredited }) => isCredited === true).slice(0, 2);
+  for (const review of credited) await act(() => store.dispatch(showYouWillGetRewardSoon(review)));
   expect(navigation.getCurrentRoute()?.name).toBe('EditReviewStack');
   act(() => navigation.navigate('Feed'));
-  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ReviewReward', params: { review: { _id: review._id } } }));
+  for (const { _id } of credited) {
+    await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ReviewReward', params: { review: { _id } } }));
+    act(() => navigation.goBack());
+  }
 });

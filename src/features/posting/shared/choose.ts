@@ -9,8 +9,8 @@ import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { ReviewDraft } from '@/state/reviews/post';
 import type { AppThunk } from '@/state/types';
 
-/** What was said of one dish or product does not hold for another. */
-const unsaid = { rating: {}, text: '', annotatedText: '', taggedEntities: [], optionals: {} } satisfies Partial<ReviewDraft>;
+/** The stars of one dish or product do not hold for another. What was written stays: only its member throws it away. */
+const unsaid = { rating: {}, optionals: {} } satisfies Partial<ReviewDraft>;
 
 const choose =
   (choice: Partial<ReviewDraft>): AppThunk =>

@@ -53,7 +53,7 @@ test('two quick presses choose a place once, with all that is known of it', asyn
   await settle();
   const { _id } = server.world.restaurants.named('Green Fork');
   expect(routes()).toEqual(['Step1SelectSource', 'Step2SelectItem']);
-  expect(draft()).toMatchObject({ type: 'dish', restaurant: { _id }, dish: null, text: '', rating: {} });
+  expect(draft()).toMatchObject({ type: 'dish', restaurant: { _id }, dish: null, text: 'Nice', rating: {} });
   expect(store.getState().restaurants.all[_id]?.country).toBe('Singapore');
 });
 

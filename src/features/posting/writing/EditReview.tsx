@@ -20,7 +20,6 @@ import { NoReview } from './NoReview';
 import { ReviewFields } from './ReviewFields';
 import { ReviewForm } from './ReviewForm';
 import { useDiscardedEdit } from './useDiscardedEdit';
-import { useWriting } from './useWriting';
 
 const events = EVENT_NAMES.review;
 
@@ -33,9 +32,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(({ reviews }) => reviews.edit);
-  const writing = useWriting(draft);
-  const { written } = writing;
-  useDiscardedEdit(reviewId, written.text);
+  useDiscardedEdit(reviewId);
 
   useEffect(() => {
     void sendEvent({ event: events.viewEditReview, data: { review_id: reviewId } });
@@ -44,12 +41,12 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
   const update = () => {
     dialogs.dismissKeyboard();
     if (draft.loading) return;
-    const errors = findEditErrors(draft, written.text);
+    const errors = findEditErrors(draft, draft.text ?? '');
     dispatch({ type: UPDATE_EDIT_FIELD, category: 'errors', value: errors });
     if (Object.keys(errors).length > 0 || hasPendingMedia(draft)) return;
     const member = dispatch(services.post.memberToPost());
-    const has_changes = dispatch(hasChanges(written.text));
-    if (!member || !dispatch(services.post.updateReview({ review: { ...draft, ...written }, ...member }))) return;
+    const has_changes = dispatch(hasChanges());
+    if (!member || !dispatch(services.post.updateReview({ review: draft, ...member }))) return;
     void sendEvent({ event: events.editReview, data: { review_id: reviewId, has_changes } });
   };
 
@@ -67,7 +64,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
           title={t('review.editHeader')}
         />
       }
-      writing={writing}
+      type="edit"
     >
       <ReviewFields draft={draft} type="edit" />
     </ReviewForm>

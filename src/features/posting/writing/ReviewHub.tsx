@@ -18,9 +18,7 @@ import { useTypeFirst } from '../shared/useTypeFirst';
 import { hasItem } from './hasItem';
 import { ReviewFields } from './ReviewFields';
 import { ReviewForm } from './ReviewForm';
-import { useKeptText } from './useKeptText';
 import { useLeavingHub } from './useLeavingHub';
-import { useWriting } from './useWriting';
 
 const recordMediaPress = () =>
   void sendEvent({ event: EVENT_NAMES.media.tapSelectMedia, data: { screen_name: screens.createReview } });
@@ -30,19 +28,16 @@ const { RESTAURANT_OPTIONALS, BRAND_OPTIONALS } = ROUTE_NAMES;
 function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean }) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector(({ reviews }) => reviews.post);
-  const writing = useWriting(draft);
-  const { written } = writing;
-  useKeptText(written);
   const leave = useLeavingHub(returnToPreviousScreen);
   useAndroidBackButton(leave);
 
   const post = () => {
     dialogs.dismissKeyboard();
-    const errors = findReviewErrors(draft, written.text);
+    const errors = findReviewErrors(draft, draft.text);
     dispatch({ type: UPDATE_POST_FIELD, category: 'errors', value: errors });
     if (Object.keys(errors).length > 0 || hasPendingMedia(draft)) return;
     const member = dispatch(services.post.memberToPost());
-    if (!member || !dispatch(services.post.post({ review: { ...draft, ...written }, ...member }))) return;
+    if (!member || !dispatch(services.post.post({ review: draft, ...member }))) return;
     void sendEvent({ event: EVENT_NAMES.post.createReview });
     // The review is on its way while its member is asked about the business.
     const next = draft.type === 'dish' ? RESTAURANT_OPTIONALS : BRAND_OPTIONALS;
@@ -62,7 +57,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
           showNextButton={hasItem(draft)}
         />
       }
-      writing={writing}
+      type="post"
     >
       <ReviewFields draft={draft} onMediaPress={recordMediaPress} type="post" />
     </ReviewForm>

@@ -4,10 +4,8 @@ import type { AppThunk } from '@/state/types';
 const areAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** Whether photos, text or stars of the edited review are not as they are stored. */
-export const hasChanges =
-  (text: string): AppThunk<boolean> =>
-  (_, getState) => {
-    const { _id = '', images, rating } = getState().reviews.edit;
-    const { images: storedImages = [], text: storedText = '', rating: storedRating } = selectReview(getState(), _id) ?? {};
-    return !areAlike([images, text, rating], [storedImages, storedText, storedRating]);
-  };
+export const hasChanges = (): AppThunk<boolean> => (_, getState) => {
+  const { _id = '', images, rating, text = '' } = getState().reviews.edit;
+  const { images: storedImages = [], text: storedText = '', rating: storedRating } = selectReview(getState(), _id) ?? {};
+  return !areAlike([images, text, rating], [storedImages, storedText, storedRating]);
+};

@@ -9,17 +9,17 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { hasChanges } from './hasChanges';
 
 const discardEdit =
-  (reviewId: string, text: string): AppThunk =>
+  (reviewId: string): AppThunk =>
   (dispatch, getState) => {
     if (getState().reviews.edit._id !== reviewId) return;
-    const data = { review_id: reviewId, has_changes: dispatch(hasChanges(text)) };
+    const data = { review_id: reviewId, has_changes: dispatch(hasChanges()) };
     if (!dispatch(services.post.discard('edit'))) return;
     void sendEvent({ event: EVENT_NAMES.review.discardEditReview, data });
   };
 
 /** Whichever way the form was left: what was not saved goes with it. */
-export function useDiscardedEdit(reviewId: string, text: string): void {
+export function useDiscardedEdit(reviewId: string): void {
   const dispatch = useAppDispatch();
-  const discard = useEffectEvent(() => dispatch(discardEdit(reviewId, text)));
+  const discard = useEffectEvent(() => dispatch(discardEdit(reviewId)));
   useEffect(() => () => discard(), []);
 }
