@@ -33,7 +33,9 @@ export const refreshEdit =
   (draftName: DraftName): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const asked = getState();
-    const { _id = '' } = selectDraft(asked, draftName);
+    const { _id } = selectDraft(asked, draftName);
+    // The form of a listing reads its draft only once.
+    if (!_id || draftName === 'sales') return;
     const answer = await readPosted(_id).catch(() => undefined);
     const draft = selectDraft(getState(), draftName);
     // By now it may be saved, or on its way.

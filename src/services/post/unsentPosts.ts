@@ -172,7 +172,7 @@ const reopen =
     if (keyOf(draftName, selectDraft(getState(), draftName)) !== key) {
       dispatch(putAside(owner, draftName));
       dispatch(takeUp(post));
-      if (post.draft._id) void dispatch(refreshEdit(draftName));
+      void dispatch(refreshEdit(draftName));
     }
     openForm(draftName);
   };
@@ -184,8 +184,7 @@ const reopen =
 export const resumeEdit =
   (draftName: DraftName): AppThunk =>
   (dispatch, getState) => {
-    // A listing's form reads its draft only once.
-    if (draftName !== 'sales') void dispatch(refreshEdit(draftName));
+    void dispatch(refreshEdit(draftName));
     const owner = selectViewerId(getState());
     const key = keyOf(draftName, selectDraft(getState(), draftName));
     const post = unsent.get(owner, key);
@@ -202,7 +201,7 @@ export const resumeUnfinished =
     const post = unsent
       .all(owner)
       .findLast((one) => one.draftName === draftName && one.isUnfinished && !one.isDiscarded && !one.draft._id && isAlike(one.draft));
-    if (owner && post) dispatch(fill(owner, post));
+    if (owner && post) dispatch(takeUp(post));
   };
 
 /** Reminds a member of what they have not finished posting, if there is such a thing, and room to finish it. */
