@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { config } from '@/app/config';
+import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
 import { Modal } from '@/platform/modal';
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 4px rgba(0,0,0,0.25)',
   },
   title: { fontFamily: FONTS.Montserrat[600] },
-  body: { color: config.colors.grey },
+  body: { color: COLORS.liquorice.p80 },
 });

@@ -54,9 +54,11 @@ function postOf({ salesPost, countryCode }: Request) {
 /** Sends a new listing. It is false when nothing was sent: without a member, or while it is being sent already. */
 const submitPost =
   (request: Request): AppThunk<Promise<void> | false> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { salesPost, viewer, token } = request;
-    if (!viewer._id || !token || salesPost.loading || salesPost.uploading) return false;
+    // The second of two quick presses comes with the draft of the first.
+    const isUnderWay = [salesPost, getState().reviews.salesPost].some(({ loading, uploading }) => loading || uploading);
+    if (!viewer._id || !token || isUnderWay) return false;
     dispatch(change('sales', { loading: true }));
     const review = postOf(request);
     return dispatch(post.continueToPostReview({ review, viewer, token, countryName: review.country }));

@@ -85,6 +85,7 @@ function drawPicture({ props }: Frame, sandbox: string): string {
 /** What the native side draws by itself. */
 function drawNative({ view: { viewName, children }, props }: Frame): string {
   if (viewName.endsWith('Switch')) return `<b class="switch ${props.value || props.on ? 'on' : ''}"></b>`;
+  if (viewName.endsWith('Slider')) return '<b class=track></b>';
   if (/ProgressBar|ActivityIndicator/.test(viewName)) return '<b class=waiting></b>';
   if (viewName.endsWith('LinearGradient')) return `<b style="background:${gradientOf(props)}"></b>`;
   // What is not drawn here, such as a map, shows its name.
@@ -153,6 +154,8 @@ b{position:absolute;inset:0}
 .switch::after{content:'';position:absolute;inset:2px auto 2px 2px;width:27px;border-radius:14px;background:#fff}
 .switch.on{background:#34c759}
 .switch.on::after{left:22px}
+.track{margin:auto;height:4px;background:#ccc}
+.track::after{content:'';position:absolute;inset:-8px auto auto 10%;width:20px;height:20px;border-radius:10px;background:#888}
 .waiting{border:3px solid #999;border-top-color:#0000;border-radius:50%}
 i{position:absolute;font:10px monospace;color:#c0c}
 </style><div id=screen>${screen}${modals.join('')}<div class=keyboard></div></div>`;

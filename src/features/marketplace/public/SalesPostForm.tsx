@@ -10,7 +10,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useScreenEdges } from '@/platform/tabBarBelow';
 import { services } from '@/services/services';
 import { useAppSelector } from '@/state/hooks';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectViewer, selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
 import { ListingEditor } from '../selling/ListingEditor';
@@ -22,9 +22,10 @@ interface ListingProps {
 
 /** An edited listing knows by itself whether it asks for donations. */
 function OwnListing({ isDonation }: ListingProps) {
+  const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const draft = useOwnDraft(
     useAppSelector(({ reviews }) => reviews.salesPost),
-    services.listing.begin(isDonation),
+    services.listing.begin(isDonation && isPartner),
   );
   return draft && <ListingEditor draft={draft} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { KeyboardRoom } from '@/components/forms/KeyboardRoom';
 import { Errors } from '@/features/posting/public/Errors';
 import { Reachable } from '@/platform/reachable';
 import { services } from '@/services/services';
@@ -44,7 +45,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   useEffect(() => open(), []);
 
   return (
-    <>
+    <KeyboardRoom>
       <StripeErrorModal />
       {!hasTag(draft) && <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />}
       <Errors errors={errors} />
@@ -55,7 +56,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
         </Reachable>
         {account.isLoading && <SalesPostFormLoading />}
       </View>
-    </>
+    </KeyboardRoom>
   );
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type FieldErrors, useFormState } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { FormScroll } from '@/components/forms/FormScroll';
+import { FieldsScroll } from '@/components/forms/FieldsScroll';
 import { NextButton } from '@/features/posting/public/NextButton';
 import { SelectedMedia } from '@/features/posting/public/SelectedMedia';
 import { SustainabilityLabels } from '@/features/posting/public/SustainabilityLabels';
@@ -107,7 +107,7 @@ export function ListingForm({ draft, account, currency }: Props) {
 
   return (
     <>
-      <FormScroll ref={scroll}>
+      <FieldsScroll ref={scroll}>
         <View ref={content} style={styles.fields}>
           <FormSection label={t('media.titleWithoutVideos')}>
             <SelectedMedia handlePress={chooseMedia} type="sales" />
@@ -159,7 +159,7 @@ export function ListingForm({ draft, account, currency }: Props) {
           </View>
           <FinePrint />
         </View>
-      </FormScroll>
+      </FieldsScroll>
       {isTagging && (
         <View style={[styles.suggestions, { height: room }]}>
           <ListingSuggestions draft={draft} field={description} form={form} />

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { CustomModal } from '@/components/CustomModal';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -6,5 +8,6 @@ import { useAppSelector } from '@/state/hooks';
 export function StripeErrorModal() {
   const { t } = useTranslation('app.stripeError');
   const body = useAppSelector((state) => state.ui.displayModal.body);
-  return <CustomModal body={body} footer={t('footer')} title={t('title')} />;
+  // Other forms have the same switch for theirs.
+  return useIsFocused() && <CustomModal body={body} footer={t('footer')} title={t('title')} />;
 }

@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
+import { useOnePress } from '@/components/useOnePress';
 import { useTranslation } from '@/i18n/i18n';
 
 import { InputError } from '../form/InputError';
@@ -16,6 +17,7 @@ interface SetupProps {
 
 function SetupStripe({ handleSetupButtonPress }: SetupProps) {
   const { t } = useTranslation('salesPostForm');
+  const [linkAccount] = useOnePress(() => handleSetupButtonPress(true));
   return (
     <FormSection label={t('stripeOnboardingStatus.setupSellerAccount')}>
       <CustomText style={styles.text}>{t('setupStripe.setupAccountExplanation')}</CustomText>
@@ -23,7 +25,7 @@ function SetupStripe({ handleSetupButtonPress }: SetupProps) {
         onPress={() => handleSetupButtonPress(false)}
         text={t('setupStripe.setupAccountOnStripe')}
       />
-      <Pressable accessibilityRole="button" onPress={() => void handleSetupButtonPress(true)} style={styles.link}>
+      <Pressable accessibilityRole="button" onPress={linkAccount} style={styles.link}>
         <CustomText style={styles.linkText}>
           {`${t('setupStripe.noticeMessage')} `}
           <CustomText style={styles.accent}>{t('setupStripe.noticeCTA')}</CustomText>

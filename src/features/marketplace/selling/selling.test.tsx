@@ -57,11 +57,11 @@ function begin({ isOnboarded = true } = {}) {
 }
 beforeEach(() => void begin());
 
-async function open(params: object = {}) {
+async function open(params: object = {}, name = 'SalesPostFormModal') {
   navigation = renderOverHome({
-    name: 'SalesPostFormModal',
+    name,
     params,
-    screens: { SalesPostFormModal: SalesPostForm },
+    screens: { SalesPostFormModal: SalesPostForm, CreatePost: SalesPostForm },
     others: ['Main', 'AuthContainer', 'AddPhotos', 'WebViewContainer'],
     store,
   });
@@ -239,6 +239,61 @@ describe('a listing that is not finished', () => {
     expect(title()).toHaveDisplayValue('');
     expect(flashStore.get()).toBeNull();
   });
+});
+
+test('a listing that lies below stays as it is while another one is changed', async () => {
+  // The chooser shows most members the form in its own place.
+  await open({}, 'CreatePost');
+  await fill('Kimchi');
+  const row = shirt();
+  edit(row);
+  act(() => navigation.navigate('SalesPostFormModal'));
+  await settle();
+  await type(title(), 'Linen shirt');
+  await press('postButton');
+  await settle(8000);
+  expect(row.sales?.title).toBe('Linen shirt');
+  expect(where()).toBe('CreatePost');
+  expect(title()).toHaveDisplayValue('Kimchi');
+  await press('postButton');
+  await settle(8000);
+  expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
+});
+
+test('changes wait for the photos that are on their way', async () => {
+  const row = shirt();
+  edit(row);
+  await open();
+  await type(title(), 'Linen shirt');
+  const { images, uploadedImages } = uploadedPhotos(server, 7);
+  const set = (category: string, value: unknown) =>
+    act(() => store.dispatch({ type: 'UPDATE_LISTING_FIELD', category, value }));
+  set('images', images);
+  await press('postButton');
+  await settle(3000);
+  expect(row.sales?.title).toBe('Linen shirt, barely danced in');
+  set('uploadedImages', uploadedImages);
+  fireEvent.press(screen.getByRole('button', { name: 'postButton' }));
+  fireEvent.press(screen.getByRole('button', { name: 'postButton' }));
+  await settle(8000);
+  expect(row.sales?.title).toBe('Linen shirt');
+  expect(row.images).toEqual([uploadedImages[7]?._id]);
+  expect(server.requests.filter(({ method, path }) => method === 'PUT' && path.endsWith(row._id))).toHaveLength(1);
+});
+
+test.each([
+  ['USD', { USD: 0.5 }, '10', 'USD'],
+  ['USD', {}, '20', 'SGD'],
+])('a price of 20 SGD is given in %s where the rates %j are known: %s %s', async (currencyCode, rates, amount, currency) => {
+  const row = shirt();
+  store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode });
+  for (const [to, val] of Object.entries(rates)) store.dispatch(services.exchangeRate.updateExchangeRate({ from: 'SGD', to, val }));
+  edit(row);
+  await open();
+  expect(screen.getAllByLabelText('priceInput')[0]).toHaveDisplayValue(amount);
+  await press('postButton');
+  await settle(8000);
+  expect(row.sales?.price).toEqual({ amount, currency });
 });
 
 describe('the account that pays the seller', () => {
