@@ -5,9 +5,7 @@ export interface SliderProps {
   step: number;
   disabled?: boolean;
   /** Hears of every step on the way. */
-  onSlide: (value: number) => void;
-  /** Hears where the finger let go. */
-  onEnd: (value: number) => void;
+  onChange: (value: number) => void;
   color: string;
   /** Of the part behind the knob. */
   trackColor: string;

@@ -12,8 +12,7 @@ export function Slider({
   disabled,
   color,
   trackColor,
-  onSlide,
-  onEnd,
+  onChange,
   accessibilityLabel,
   testID,
 }: SliderProps) {
@@ -30,10 +29,7 @@ export function Slider({
         disabled={disabled}
         max={maximum}
         min={minimum}
-        onChange={({ target }) => {
-          onSlide(Number(target.value));
-          onEnd(Number(target.value));
-        }}
+        onChange={({ target }) => onChange(Number(target.value))}
         step={step}
         style={look as CSSProperties}
         type="range"

@@ -21,8 +21,8 @@ import { useFees } from './useFees';
 
 const STEP = 0.01;
 
-/** Sums of fractions have long tails. */
-const fixed = (share: number): number => Number(share.toFixed(3));
+/** Fractions have long tails. */
+const fixed = (value: number): number => Number(value.toFixed(3));
 
 /** How much of each sale does good, and what is left for the seller. */
 export function SalesPostFormSlider({ form }: FormProps) {
@@ -31,31 +31,25 @@ export function SalesPostFormSlider({ form }: FormProps) {
   const { application, stripe, isLoading, isError } = useFees();
   const { field } = useController({ control: form.control, name: 'impact.percentage' });
   const price = moneyFromString(useWatch({ control: form.control, name: 'price' }));
-  const [sliding, setSliding] = useState<number>();
   const [isExplained, setIsExplained] = useState(false);
 
   const fee = percentOf(price, (isPartner ? 0 : application) + stripe);
   const maximum = getMaxImpactPercentage(price, fee);
-  const share = sliding ?? Number(field.value);
-
-  const choose = (next: number) => {
-    setSliding(undefined);
-    field.onChange(String(fixed(next)));
-  };
+  const share = Number(field.value);
 
   // Nobody gives more than they get. Without a price there is nothing to choose from yet.
-  const isTooMuch = maximum > 0 && Number(field.value) > maximum;
+  const isTooMuch = maximum > 0 && share > maximum;
   const giveLess = useEffectEvent(() => field.onChange(String(Math.floor(maximum * 1000) / 1000)));
   useEffect(() => {
     if (isTooMuch) giveLess();
   }, [isTooMuch]);
 
-  const percentage = Number((share * 100).toFixed(3));
+  const heading = `${t('salesPost.slider.impact')}: ${fixed(share * 100)}%`;
   return (
     <View>
       <View style={styles.row}>
         <CustomText accessibilityRole="header" style={sectionHeading}>
-          {`${t('salesPost.slider.impact')}: ${percentage}%`}
+          {heading}
         </CustomText>
         <Pressable
           accessibilityLabel={t('salesPostForm.helperTitle')}
@@ -68,17 +62,16 @@ export function SalesPostFormSlider({ form }: FormProps) {
         </Pressable>
       </View>
       <Slider
-        accessibilityLabel={t('salesPost.slider.impact')}
+        accessibilityLabel={heading}
         color={COLORS.tangerine.p100}
         disabled={maximum === 0}
         maximum={maximum || 1}
         minimum={isPartner ? 0 : STEP}
-        onEnd={choose}
-        onSlide={(next) => setSliding(fixed(next))}
+        onChange={(next) => field.onChange(String(fixed(next)))}
         step={STEP}
         testID="impact-slider"
         trackColor={COLORS.liquorice.p60}
-        value={Number(field.value)}
+        value={share}
       />
       {isError ? (
         <InputError text={t('salesPostForm.errorFetchingConfig')} />
