@@ -73,6 +73,10 @@ export function createSandbox(): Sandbox {
     const { record } = c.env;
     const rule = isControl(record) ? undefined : trouble.ruleFor(record);
     if (!rule) return next();
+    if (rule.late) {
+      await next();
+      return trouble.cross(c.req.raw.signal, rule.late);
+    }
     record.isRefused = true;
     if (rule.isDone) await next();
     const refusal = refusalAnswer(rule);

@@ -13,10 +13,16 @@ const answers: Option[] = [
   ['404', '404, not there'],
   ['0', 'None, the line is cut'],
   ['lost', 'None, although the work is done'],
+  ['late', 'The usual one, 5 s later than others'],
 ];
 
-const ruleText = ({ method = 'Requests', path, status, times, isDone }: RefusalRule): string =>
-  `${method} to “${path}”: ${isDone ? 'done, but ' : ''}${status ? `refused with ${status}` : 'no answer'}${times ? `, ${times} more` : ''}.`;
+const outcomeOf = ({ status, isDone, late }: RefusalRule): string => {
+  if (late) return `answered ${late} ms late`;
+  return `${isDone ? 'done, but ' : ''}${status ? `refused with ${status}` : 'no answer'}`;
+};
+
+const ruleText = (rule: RefusalRule): string =>
+  `${rule.method ?? 'Requests'} to “${rule.path}”: ${outcomeOf(rule)}${rule.times ? `, ${rule.times} more` : ''}.`;
 
 const troublesOf = ({ isOffline, delay, refusals }: Trouble): string[] => [
   ...(isOffline ? ['Offline: nobody gets an answer.'] : []),
@@ -68,9 +74,10 @@ export const line: ControlSection = {
     },
     refuse(sandbox, { method, path = '', status, times }) {
       const isDone = status === 'lost';
-      const code = isDone ? 0 : Number(status);
+      const late = status === 'late' ? 5000 : undefined;
+      const code = isDone || late ? 0 : Number(status);
       if (code !== 0 && !(code >= 200 && code < 600)) throw new Refusal(400, 'There is no such status');
-      sandbox.refuse({ method: method || undefined, path, status: code, times: Number(times) || undefined, isDone });
+      sandbox.refuse({ method: method || undefined, path, status: code, times: Number(times) || undefined, isDone, late });
       return 'The next request with this path will see.';
     },
   },

@@ -13,6 +13,8 @@ export interface RefusalRule {
   spare?: number;
   /** The work is done first and only its answer is lost, which is how things get done twice. */
   isDone?: boolean;
+  /** The usual answer comes, but so much later, in ms: others overtake it. */
+  late?: number;
 }
 
 /** What a client sees when nobody answers. */
@@ -74,11 +76,11 @@ export class Trouble {
   }
 
   /** Waits as long as the line is slow; without a line there is no answer at all. */
-  async cross(signal: AbortSignal): Promise<void> {
+  async cross(signal: AbortSignal, delay = this.delay): Promise<void> {
     signal.throwIfAborted();
-    if (this.delay > 0) {
+    if (delay > 0) {
       await new Promise<void>((resolve) => {
-        const timer = setTimeout(resolve, this.delay);
+        const timer = setTimeout(resolve, delay);
         signal.addEventListener('abort', () => clearTimeout(timer), { once: true });
       });
     }

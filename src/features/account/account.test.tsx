@@ -159,12 +159,12 @@ describe('a text of the profile', () => {
 
   test('a late answer speaks of no name that was typed since', async () => {
     await open('EditProfileField', { type: 'username' });
-    server.beSlow(1000);
+    server.refuse({ path: /username\/kenji$/, status: 200, late: 1000 });
     await write('Username', 'kenji', 350);
-    await write('Username', 'kenji-2', 900);
-    expect(shows('This username has been taken')).toBe(false);
-    await settle(1000);
+    await write('Username', 'kenji-2');
     expect(shows('Valid')).toBe(true);
+    await settle(1000);
+    expect([shows('Valid'), shows('This username has been taken')]).toEqual([true, false]);
   });
 });
 
