@@ -71,8 +71,8 @@ function isMadeOf(sent: Set<string>, text: string): boolean {
 }
 
 const isInEnglishTable = tableTexts('en');
-/** A single letter, such as that of a weekday, is of no language. */
-const isEnglish = (text: string) => /\p{L}{2}/u.test(text) && isInEnglishTable(text);
+/** A weekday's one letter and the sign of a currency are of no language. */
+const isEnglish = (text: string) => /\p{L}{2}/u.test(text.replace('US$', '')) && isInEnglishTable(text);
 const isLatin = (text: string) => /\p{Script=Latin}{3}/u.test(text) && !/[^\p{Script=Latin}\P{L}]/u.test(text);
 
 /** The texts that somebody who reads this language would not expect, with the places where they stand. */
