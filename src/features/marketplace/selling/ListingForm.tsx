@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type FieldErrors, useFormState } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FieldsScroll } from '@/components/forms/FieldsScroll';
@@ -11,34 +11,29 @@ import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ColouredInputHandle } from '@/platform/colouredInput.types';
-import { dialogs } from '@/platform/dialogs';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
-import { services } from '@/services/services';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import { screens } from '@/tracking/vocabulary';
 
-import { canSubmitSalesPost, type SalesPostFormValues } from '../form/listingRules';
+import { canSubmitSalesPost } from '../form/listingRules';
 import { InputError } from '../form/InputError';
 import { CategoryChips } from './CategoryChips';
-import { withDefaults } from './deliveryDefaults';
 import { DeliveryOptions } from './DeliveryOptions';
 import { DescriptionInput } from './DescriptionInput';
 import { FinePrint } from './FinePrint';
 import { hasTag } from './formValues';
 import { FormSection, sectionHeading } from './FormSection';
 import { ListingSuggestions } from './ListingSuggestions';
-import { postButtonHandler } from './postButtonHandler';
 import { ListingPrice } from './ListingPrice';
 import { QuantityOptions } from './QuantityOptions';
 import { SalesPostFormSlider } from './SalesPostFormSlider';
 import { StripeOnboardingStatus } from './StripeOnboardingStatus';
 import { TitleInput } from './TitleInput';
 import { useFormPlaces } from './useFormPlaces';
-import { useKeyboardStatus } from './useKeyboardStatus';
 import { useListingForm } from './useListingForm';
 import type { SellerAccountState } from './useSellerAccount';
+import { useSendListing } from './useSendListing';
 
 interface Props {
   draft: SalesPostDraft;
@@ -53,9 +48,6 @@ const SUGGESTIONS = 0.26;
 /** All that is asked about a listing. */
 export function ListingForm({ draft, account, currency }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const token = useAppSelector((state) => state.token);
-  const { isKeyboardShown } = useKeyboardStatus();
   const form = useListingForm(draft, currency);
   const { isValid, isDirty, isSubmitted } = useFormState({ control: form.control });
   const preview = useDraftPreview(draft);
@@ -65,37 +57,20 @@ export function ListingForm({ draft, account, currency }: Props) {
   const hasNoFault = isValid || !(isDirty || isSubmitted);
 
   const chooseMedia = () =>
-    // The server takes photos from members alone.
-    dispatch(
-      services.shared.ifLoggedIn(token, () =>
-        handleGalleryPermissions({
-          screen: _id ? screens.editPost : screens.createPost,
-          type: 'sales',
-          nextScreen: ROUTE_NAMES.LISTING,
-        }),
-      ),
-    );
+    handleGalleryPermissions({
+      screen: _id ? screens.editPost : screens.createPost,
+      type: 'sales',
+      nextScreen: ROUTE_NAMES.LISTING,
+    });
 
   const { scroll, content, place, show, showPhotos } = useFormPlaces();
-  const showFaults = (errors: FieldErrors<SalesPostFormValues>) => {
-    if (images.length === 0) showPhotos();
-    else void show(Object.keys(errors) as (keyof SalesPostFormValues)[]);
-  };
-
-  const send = (values: SalesPostFormValues) => {
-    if (images.length === 0) {
-      showPhotos();
-      return;
-    }
-    const deliveryOptions = withDefaults(values.deliveryOptions, t, values.price.currency);
-    const linkPreview = preview.isLoading ? undefined : (preview.linkPreview ?? {});
-    dispatch(postButtonHandler({ values: { ...values, deliveryOptions }, draft, linkPreview }));
-  };
-  const handlePostButton = () => {
-    dialogs.dismissKeyboard();
-    if (isKeyboardShown || !account.isOnboarded || isUploading || loading) return;
-    void form.handleSubmit(send, showFaults)();
-  };
+  const handlePostButton = useSendListing({
+    form,
+    draft,
+    isOnboarded: account.isOnboarded,
+    preview,
+    showFaults: (parts) => (images.length === 0 ? showPhotos() : void show(parts)),
+  });
 
   const description = useRef<ColouredInputHandle>(null);
   const room = useWindowDimensions().height * SUGGESTIONS;

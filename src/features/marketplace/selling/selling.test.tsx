@@ -20,6 +20,7 @@ import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSl
 import { makeStore } from '@/state/store';
 
 import { SalesPostForm } from '../public/SalesPostForm';
+import { EditStoreForm } from '../storeFront/EditStoreForm';
 
 jest.useFakeTimers();
 
@@ -61,7 +62,7 @@ async function open(params: object = {}, name = 'SalesPostFormModal') {
   navigation = renderOverHome({
     name,
     params,
-    screens: { SalesPostFormModal: SalesPostForm, CreatePost: SalesPostForm },
+    screens: { SalesPostFormModal: SalesPostForm, CreatePost: SalesPostForm, EditStoreForm },
     others: ['Main', 'AuthContainer', 'AddPhotos', 'WebViewContainer'],
     store,
   });
@@ -170,7 +171,7 @@ describe('a listing that is not finished', () => {
     expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
   };
 
-  test('stays after the phone’s back button, also while another one is edited', async () => {
+  test('stays after the phone’s back button, while another one is edited, and beside the photos of the store', async () => {
     await open();
     await fill('Kimchi');
     await act(async () => pressBack());
@@ -184,6 +185,10 @@ describe('a listing that is not finished', () => {
     expect(title()).toHaveDisplayValue('Linen shirt, barely danced in');
     await type(title(), 'Linen shirt');
     await act(async () => pressBack());
+    screen.unmount();
+
+    await open({}, 'EditStoreForm');
+    await heading('Edit Store');
     screen.unmount();
 
     await isBackAgain();
@@ -258,6 +263,37 @@ test('a listing that lies below stays as it is while another one is changed', as
   await press('postButton');
   await settle(8000);
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
+});
+
+test('the form can be left while its listing is on its way, and the next one is empty', async () => {
+  const sendAndLeave = async (name: string) => {
+    await open();
+    await fill(name);
+    server.beSlow(1000);
+    fireEvent.press(screen.getByRole('button', { name: 'postButton' }));
+    await settle(100);
+    await press('back');
+    expect(where()).toBe('Home');
+    expect(shownDialogs).toEqual([]);
+    screen.unmount();
+    await open();
+    expect(title()).toHaveDisplayValue('');
+  };
+  await sendAndLeave('Kimchi');
+  await settle(8000);
+  expect(titled('Kimchi')).toHaveLength(1);
+  screen.unmount();
+
+  server.refuse({ method: 'POST', path: 'v1/reviews', status: 400 });
+  await sendAndLeave('Tempeh');
+  await settle(1000);
+  server.comeBack();
+  act(() => flashStore.get()?.onPress());
+  await settle();
+  expect(title()).toHaveDisplayValue('Tempeh');
+  await press('postButton');
+  await settle(8000);
+  expect(titled('Tempeh')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
 test('changes wait for the photos that are on their way', async () => {
@@ -433,6 +469,14 @@ test('a campaign needs no price', async () => {
   await open({ isDonation: true });
   await heading('Create fundraiser');
   await type(title(), 'Save the reef');
+  await act(async () => pressBack());
+  screen.unmount();
+  // Somebody who sells something does not go on with it.
+  await open();
+  expect(title()).toHaveDisplayValue('');
+  screen.unmount();
+  await open({ isDonation: true });
+  expect(title()).toHaveDisplayValue('Save the reef');
   addPhotos(7);
   await press('postButton');
   await settle(8000);

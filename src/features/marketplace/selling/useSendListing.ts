@@ -1,0 +1,48 @@
+import type { FieldErrors } from 'react-hook-form';
+
+import type { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
+import { useTranslation } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { hasPendingMedia } from '@/services/media/mediaDraft';
+import { useAppDispatch } from '@/state/hooks';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+
+import type { SalesPostFormValues } from '../form/listingRules';
+import { withDefaults } from './deliveryDefaults';
+import type { FormProps } from './formProps';
+import { postButtonHandler } from './postButtonHandler';
+import { useKeyboardStatus } from './useKeyboardStatus';
+
+interface Sending extends FormProps {
+  draft: SalesPostDraft;
+  /** The payment service can pay the seller. */
+  isOnboarded: boolean;
+  preview: ReturnType<typeof useDraftPreview>;
+  /** Is told which parts of the form are wrong; the photos are none of them. */
+  showFaults: (parts: (keyof SalesPostFormValues)[]) => void;
+}
+
+/** For the button of the form: sends the listing, or shows what it lacks. */
+export function useSendListing({ form, draft, isOnboarded, preview, showFaults }: Sending): () => void {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isKeyboardShown } = useKeyboardStatus();
+
+  const send = (values: SalesPostFormValues) => {
+    if (draft.images.length === 0) {
+      showFaults([]);
+      return;
+    }
+    const deliveryOptions = withDefaults(values.deliveryOptions, t, values.price.currency);
+    const linkPreview = preview.isLoading ? undefined : (preview.linkPreview ?? {});
+    dispatch(postButtonHandler({ values: { ...values, deliveryOptions }, draft, linkPreview }));
+  };
+  const stay = (errors: FieldErrors<SalesPostFormValues>) =>
+    showFaults(Object.keys(errors) as (keyof SalesPostFormValues)[]);
+
+  return () => {
+    dialogs.dismissKeyboard();
+    if (isKeyboardShown || !isOnboarded || hasPendingMedia(draft) || draft.loading) return;
+    void form.handleSubmit(send, stay)();
+  };
+}
