@@ -27,7 +27,8 @@ export function Popover({ anchor, width, onClose, children }: Props) {
     anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
       const ownWidth = width ?? anchorWidth;
       const left = Math.max(EDGE, Math.min(x, page.width - ownWidth - EDGE));
-      const isLow = y > page.height * 0.6;
+      // On small phones a list takes nearly half of the page.
+      const isLow = y > page.height / 2;
       setPlace({ left, width: ownWidth, ...(isLow ? { bottom: page.height - y + GAP } : { top: y + height + GAP }) });
     });
   }, [anchor, page, width]);
