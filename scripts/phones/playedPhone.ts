@@ -10,6 +10,7 @@ import { isPutAway, type View } from './layout/views';
 import { animations } from './native/animations';
 import { expoModules, expoViewConfig } from './native/expoModules';
 import { finger } from './native/finger';
+import { gesturePlayer } from './native/gestures';
 import { Emitter, playing, SharedObject } from './native/played';
 import { Renderer } from './native/renderer';
 import { carrier } from './native/requests';
@@ -55,15 +56,17 @@ const carry: typeof send = (query) => {
   waiting += 1;
   return send(query).finally(() => (waiting -= 1));
 };
+const gestures = gesturePlayer(tell);
 const others = {
   NativeDOMCxx: renderer.dom,
   NativeAnimatedModule: motion.module,
   NativeAnimatedTurboModule: motion.module,
+  RNGestureHandlerModule: gestures.module,
   WebSocketModule: socketModule(sandbox, tell),
 };
 const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
 
-const act = finger({ renderer, ...screen, follow: motion.follow, tell, wait, now });
+const act = finger({ renderer, ...screen, follow: motion.follow, hold: gestures.press, tell, wait, now });
 
 const phone = {
   requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(now()), 16),

@@ -19,6 +19,8 @@ interface Phone {
   height: number;
   /** Moves what follows a scrolled list, such as a header. */
   follow(view: View, name: string, event: object): void;
+  /** Tells the gesture library of a touch, and gives its end. */
+  hold(found: Frame, x: number, y: number): () => void;
   tell(event: string, given: unknown): void;
   wait(ms: number): Promise<void>;
   now(): number;
@@ -30,7 +32,7 @@ const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
 
 /** Does on the screen what a person does with a finger. */
-export function finger({ renderer, width, height, follow, tell, wait, now }: Phone) {
+export function finger({ renderer, width, height, follow, hold, tell, wait, now }: Phone) {
   let field: View | undefined;
 
   /** The view that a touch reaches, the front first. */
@@ -74,7 +76,9 @@ export function finger({ renderer, width, height, follow, tell, wait, now }: Pho
     const touch = () => ({ identifier: 0, pageX: x, pageY: y, locationX: x - pageX, locationY: y - pageY, target: view.tag, timestamp: now() });
     const down = touch();
     renderer.dispatch(view, 'topTouchStart', { ...down, touches: [down], changedTouches: [down], targetTouches: [down] });
+    const release = hold(last.found, x, y);
     await wait(60);
+    release();
     const up = touch();
     renderer.dispatch(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up], targetTouches: [] });
     if (isInput(view)) field = view;

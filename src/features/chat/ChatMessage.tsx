@@ -1,29 +1,17 @@
-import { useState, useSyncExternalStore } from 'react';
-
 import { FetchingData } from '@/components/FetchingData';
 import { Retry } from '@/components/Retry';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
-import type { ChatChannel, ChatUser } from '@/platform/chat/chat.types';
 
 import { ChatScreen } from './ChatScreen';
 import { Conversation } from './Conversation';
-import { otherMember } from './otherMember';
 import { useConnectUser } from './public/useConnectUser';
 import { useStreamChat } from './public/useStreamChat';
 import { useOpenChannel } from './useOpenChannel';
-import { useViewerStreamId } from './useViewerStreamId';
-
-const neverChanges = () => () => {};
-
-/** Whom the viewer talks to there; they may join, or take another name, while the conversation is open. */
-function useOtherMember(channel: ChatChannel | undefined): ChatUser | undefined {
-  const viewerStreamId = useViewerStreamId();
-  const state = useSyncExternalStore(channel?.subscribe ?? neverChanges, () => channel?.getState());
-  return state && otherMember(state, viewerStreamId);
-}
+import { useOtherMember } from './useOtherMember';
+import { useThread } from './useThread';
 
 /** The conversation with one member, or the one that a push message is about. */
 export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
@@ -31,7 +19,7 @@ export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
   const { client } = useStreamChat();
   useConnectUser(client);
   const { channel, hasFailed, retry } = useOpenChannel({ channelId, sellerId });
-  const threadState = useState<string>();
+  const threadState = useThread(channel);
   const other = useOtherMember(channel);
 
   const leave = () => {

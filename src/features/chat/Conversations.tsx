@@ -16,6 +16,8 @@ import { PreviewTitle } from './PreviewTitle';
 import { useConnectUser } from './public/useConnectUser';
 import { useStreamChat } from './public/useStreamChat';
 import { Inbox } from './talk/Inbox';
+import { useOtherMember } from './useOtherMember';
+import { useThread } from './useThread';
 import { useViewerStreamId } from './useViewerStreamId';
 
 /** The viewer's conversations; one that is chosen opens in their place. */
@@ -26,11 +28,11 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   useConnectUser(client);
   const viewerStreamId = useViewerStreamId();
   const [chosen, setChosen] = useState<{ channel: ChatChannel; of?: string }>();
-  const threadState = useState<string>();
-  const [threadId, setThreadId] = threadState;
   // A conversation belongs to whoever opened it.
   const channel = chosen?.of === viewerStreamId ? chosen?.channel : undefined;
-  const other = channel && otherMember(channel.getState(), viewerStreamId);
+  const other = useOtherMember(channel);
+  const threadState = useThread(channel);
+  const [threadId, setThreadId] = threadState;
 
   const select = (next: ChatChannel) => {
     if (!otherMember(next.getState(), viewerStreamId)) return;

@@ -1,4 +1,4 @@
-import type { Channel, LocalMessage, StreamChat } from 'stream-chat';
+import type { Channel, LocalMessage, Message, MessageResponse, StreamChat } from 'stream-chat';
 
 import type { ChatChannel, ChatMessage, ChatPicture, ChatState, ChatUser, LocalPicture, NewMessage } from './chat.types';
 
@@ -115,24 +115,38 @@ export class StreamChannel implements ChatChannel {
     this.change();
   }
 
-  async send({ id, text, pictures = [], answerTo }: NewMessage): Promise<boolean> {
+  /** Whoever draws the conversation hears of it as of what others write. */
+  private show(message: MessageResponse): void {
+    this.source.state.addMessageSorted(message, true);
+    this.client.dispatchEvent({ type: 'message.updated', cid: this.source.cid, message });
+  }
+
+  /** The service's own screens know nothing of what was written before a restart. */
+  private showWaiting(message: Message): void {
+    if (this.source.state.findMessage(message.id ?? '', message.parent_id)) return;
+    this.show({ ...message, user: this.client.user, status: 'failed' } as unknown as MessageResponse);
+  }
+
+  async send({ id, text, pictures = [], answerTo, source }: NewMessage): Promise<boolean> {
     const attachments = pictures.map(({ url, width, height }) => ({
       type: 'image',
       image_url: url,
       original_width: width,
       original_height: height,
     }));
+    const message: Message = source ?? { id, text, attachments, parent_id: answerTo };
     try {
-      const { message } = await this.source.sendMessage({ id, text, attachments, parent_id: answerTo });
-      this.source.state.addMessageSorted(message, true);
+      this.show((await this.source.sendMessage(message)).message);
     } catch (error) {
-      if (!isRefusal(error)) throw error;
+      if (!isRefusal(error)) {
+        if (source) this.showWaiting(message);
+        throw error;
+      }
       // An id that is known belongs to a message whose answer was lost.
       const known = await this.client.getMessage(id).catch(() => undefined);
       if (!known) return false;
-      this.source.state.addMessageSorted(known.message, true);
+      this.show(known.message);
     }
-    this.change();
     return true;
   }
 

@@ -41,6 +41,14 @@ export interface NewMessage {
   pictures?: readonly ChatPicture[];
   /** The message in whose thread it stands. */
   answerTo?: string;
+  /** The whole of it, as the service's own screens have put it together. */
+  source?: object;
+}
+
+/** One that nobody has received yet. */
+export interface UnsentMessage extends NewMessage {
+  time: number;
+  failure?: 'lost' | 'refused';
 }
 
 /** One conversation. After a log-out it is dead. */

@@ -1,15 +1,18 @@
-import { type ComponentProps, type ComponentType, createContext, useContext, useMemo } from 'react';
-import { type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Channel as LibraryChannel } from 'stream-chat';
+import { type ComponentProps, type ComponentType, createContext, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type ImageProps, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import type { Channel as LibraryChannel, Message as NewKitMessage, SendMessageAPIResponse } from 'stream-chat';
 import {
   Channel,
   ChannelList,
   Chat,
   MessageComposer,
+  MessageContent,
+  type MessageContentProps,
   MessageList,
   OverlayProvider,
   Streami18n,
   Thread,
+  useMessageContext,
   WithComponents,
 } from 'stream-chat-expo';
 
@@ -85,11 +88,30 @@ function Picture({ source, resizeMode, style, ...props }: ImageProps) {
 
 const overrides = {
   ImageComponent: Picture,
+  /** What has failed is sent again by itself: a press would only cover the screen with a menu that has nothing in it. */
+  MessageContent: function PressableContent(props: MessageContentProps) {
+    const hasFailed = useMessageContext().message.status === 'failed';
+    return <MessageContent {...props} {...(hasFailed && { onPress: nothing })} />;
+  },
   ChannelPreviewTitle: function ChannelPreviewTitle({ channel }: { channel: LibraryChannel }) {
     const Title = useContext(RowTitle);
     return <Title channel={chat.wrap(channel)} />;
   },
 };
+
+/** The kit forgets what stands in its field as soon as the viewer is disconnected. */
+function useText(source: LibraryChannel, readText: () => string, keepText: (text: string) => void): void {
+  const begin = useEffectEvent(readText);
+  const keep = useEffectEvent(keepText);
+  useEffect(() => {
+    const { textComposer } = source.messageComposer;
+    if (!textComposer.text) textComposer.setText(begin());
+    return textComposer.state.subscribeWithSelector(
+      ({ text }) => ({ text }),
+      ({ text }) => keep(text),
+    );
+  }, [source]);
+}
 
 export const chatKit: ChatKit = {
   Frame({ language, colors, children }) {
@@ -125,22 +147,43 @@ export const chatKit: ChatKit = {
     );
   },
 
-  Conversation({ channel, threadId, openThread }) {
+  Conversation({ channel, threadId, openThread, isSeen, send, readText, keepText }) {
     const { source } = channel as StreamChannel;
     const thread = threadId ? (source.state.findMessage(threadId) ?? null) : null;
+    const { height: window } = useWindowDimensions();
+    const [height, setHeight] = useState(window);
+    useText(source, readText, keepText);
+
+    const post = async (_cid: string, message: NewKitMessage) => {
+      const isOut = await send({ id: message.id ?? '', text: message.text ?? '', source: message });
+      const sent = source.state.findMessage(message.id ?? '', message.parent_id);
+      if (!isOut || !sent) throw new Error('The message is still to be sent');
+      return { message: sent } as unknown as SendMessageAPIResponse;
+    };
     return (
-      <Channel {...settings} channel={source} thread={thread} threadList={Boolean(thread)}>
-        <View style={styles.conversation}>
-          {thread ? (
-            <Thread onThreadDismount={() => openThread()} />
-          ) : (
-            <>
-              <MessageList onThreadSelect={(message) => openThread(message?.id)} />
-              <MessageComposer />
-            </>
-          )}
-        </View>
-      </Channel>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.conversation}>
+        <Channel
+          {...settings}
+          channel={source}
+          doMarkReadRequest={isSeen ? undefined : nothing}
+          doSendMessageRequest={post}
+          thread={thread}
+          threadList={Boolean(thread)}
+          // Photos are chosen from below. The kit counts the room for that from the window's upper edge, but takes it in here.
+          topInset={window - height}
+        >
+          <View style={styles.conversation}>
+            {thread ? (
+              <Thread onThreadDismount={() => openThread()} />
+            ) : (
+              <>
+                <MessageList onThreadSelect={(message) => openThread(message?.id)} />
+                <MessageComposer />
+              </>
+            )}
+          </View>
+        </Channel>
+      </View>
     );
   },
 };

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-import type { ChatChannel } from './chat.types';
+import type { ChatChannel, NewMessage } from './chat.types';
 
 interface FrameProps {
   /** Of the app, as the tables of texts are called. */
@@ -28,6 +28,13 @@ interface ConversationProps {
   /** The message whose answers take the place of the conversation. */
   threadId?: string;
   openThread: (messageId?: string) => void;
+  /** Whether it is in front. */
+  isSeen: boolean;
+  /** Answers whether the message is out; otherwise it is sent later. */
+  send: (message: NewMessage) => Promise<boolean>;
+  /** What stood in the field when somebody left, and how to keep it. */
+  readText: () => string;
+  keepText: (text: string) => void;
 }
 
 /** The chat service's own screens. */

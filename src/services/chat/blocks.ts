@@ -6,6 +6,8 @@ import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
 
+import { fetchStreamId } from './initChannel';
+
 /** To block somebody in the chat is to mute them and every conversation with them. */
 interface BlockParams {
   changeUser: (client: ChatClient, userId: string) => Promise<void>;
@@ -28,6 +30,8 @@ export async function genericBlockUser(
   viewerStreamId: string,
   userStreamId: string,
 ): Promise<void> {
+  // Whoever logs in meanwhile has blocked nobody.
+  if (client.userId !== viewerStreamId) throw new Error('This member has left the chat');
   await changeUser(client, userStreamId);
   for (let skip = 0; ; ) {
     const channels = await client.findChannels('all', skip);
@@ -41,8 +45,19 @@ export async function genericBlockUser(
   }
 }
 
-/** Whom a member wants blocked or unblocked, by both chat ids, until the chat service knows. */
-type Due = Record<string, Record<string, boolean>>;
+/** A member as the callers know them: the chat's own id may still have to be asked for. */
+export interface BlockedMember {
+  _id?: string;
+  streamId?: string;
+}
+
+interface Wish {
+  streamId?: string;
+  isBlocked: boolean;
+}
+
+/** Whom a member (by chat id) wants blocked or unblocked (by record id), until the chat service knows. */
+type Due = Record<string, Record<string, Wish>>;
 
 const DUE = 'chatBlocksDue';
 const RETRY_PAUSE = 60_000;
@@ -52,27 +67,28 @@ const planRetry = makeRetryPlan();
 
 const readDue = (): Due => JSON.parse(readItem(DUE) ?? '{}') as Due;
 
-/**
- * The last wish counts; without one, nothing is left to do. It is noted before anything is asked, so that nobody who
- * was blocked can go on writing.
- */
-export function noteBlock(viewerStreamId: string, userStreamId: string, isBlocked?: boolean): void {
+function change(viewerStreamId: string, userId: string, wish?: Wish): void {
   const due = readDue();
-  const own = { ...due[viewerStreamId], [userStreamId]: isBlocked };
-  void setItem(DUE, { ...due, [viewerStreamId]: own });
+  void setItem(DUE, { ...due, [viewerStreamId]: { ...due[viewerStreamId], [userId]: wish } });
 }
+
+/** The last wish counts. It is noted before anything is asked, so that nobody who was blocked can go on writing. */
+export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked: boolean): void =>
+  change(viewerStreamId, _id, { streamId, isBlocked });
 
 /** Tells the chat service what it does not know yet of the connected member's blocks. */
 export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
     const viewer = chat.userId;
     if (!viewer) return;
-    for (const [user, isBlocked] of Object.entries(readDue()[viewer] ?? {})) {
+    const { signal } = currentSession();
+    for (const [userId, { streamId, isBlocked }] of Object.entries(readDue()[viewer] ?? {})) {
       try {
+        const user = streamId ?? (await fetchStreamId(userId));
         await genericBlockUser(chat, isBlocked ? blockParams : unblockParams, viewer, user);
-        if (readDue()[viewer]?.[user] === isBlocked) noteBlock(viewer, user);
+        if (readDue()[viewer]?.[userId]?.isBlocked === isBlocked) change(viewer, userId);
       } catch {
-        planRetry(RETRY_PAUSE, () => void dispatch(finishBlocks()), currentSession().signal);
+        if (!signal.aborted) planRetry(RETRY_PAUSE, () => void dispatch(finishBlocks()), signal);
       }
     }
   });

@@ -20,7 +20,8 @@ let leave: () => void;
 
 const isConnected = () => selectIsStreamChatConnected(store.getState());
 const badge = () => store.getState().messaging.unreadCount;
-const idOf = (username: string) => server.world.people.named(username).streamId;
+const person = (username: string) => server.world.people.named(username);
+const idOf = (username: string) => person(username).streamId;
 const asked = (path: string) => server.requests.filter((request) => request.path.endsWith(path));
 const conversationWith = (username: string) => openConversation(server.world, [idOf('robin'), idOf(username)]);
 
@@ -90,7 +91,7 @@ test('a block is whole in the end, however many conversations there are and what
   await connect();
   for (const isBlocked of [true, false]) {
     server.refuse({ path: 'mute/channel', status: 500, times: 3 });
-    noteBlock(idOf('robin'), maya, isBlocked);
+    noteBlock(idOf('robin'), { _id: person('mayalim')._id }, isBlocked);
     await store.dispatch(finishBlocks());
     server.comeBack();
     // As after a restart: the next connection finds what is due.

@@ -11,16 +11,12 @@ export interface OpenedChannel {
 }
 
 /** What the chat service calls a member. */
-async function fetchStreamId(userId: string): Promise<string> {
+export async function fetchStreamId(userId: string): Promise<string> {
   const { data } = await http.get(`${config.api.v2.messages.users}/${pathSegment(userId)}/stream_id`);
   const streamId: unknown = data?.receipentStreamId;
   if (typeof streamId !== 'string' || !streamId) throw new Error('This member is not in the chat');
   return streamId;
 }
-
-/** The same for a record that may lack it; nothing when nobody can say. */
-export const findStreamId = async ({ _id, streamId }: { _id?: string; streamId?: string }): Promise<string | undefined> =>
-  streamId ?? (isRecordId('user', _id) ? await fetchStreamId(_id).catch(() => undefined) : undefined);
 
 /** Opens the conversation with this id, or else the one with a member. Rejects when there is none. */
 export async function initChannel(client: ChatClient, channelId?: string, sellerId?: string): Promise<OpenedChannel> {

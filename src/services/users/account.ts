@@ -88,30 +88,31 @@ const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: st
 
 const tellFailure = () => dialogs.alert(i18n.t(failureKey()));
 
-/** After a block everything is read anew, so that the blocked member is gone from every screen. */
+/**
+ * After a block everything is read anew, so that the blocked member is gone from every screen. Answers whether the
+ * server has taken it.
+ */
 export const updateBlockedUsers =
-  ({ viewerID, userID }: { viewerID?: string; userID?: string }): AppThunk<Promise<void>> =>
+  ({ viewerID, userID }: { viewerID?: string; userID?: string }): AppThunk<Promise<boolean>> =>
   async () => {
-    if (!viewerID || !userID) return;
-    if (await changeBlock(viewerID, 'block', userID)) restartApp();
+    if (!viewerID || !userID) return false;
+    const isBlocked = await changeBlock(viewerID, 'block', userID);
+    if (isBlocked) restartApp();
     else tellFailure();
+    return isBlocked;
   };
 
 interface Unblock {
   viewer: Pick<ViewerRecord, '_id' | 'streamId'>;
   user: { id: string; username: string };
-  /** Lifts the chat's own block between the two. */
+  /** Lifts the chat's own block between the two. Nobody may have told the chat's name for the other member. */
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 
 async function liftChatBlock(viewer: Unblock['viewer'], user: Unblock['user'], lift: Unblock['callback']): Promise<void> {
-  try {
-    const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
-    const { data } = await http.get(url);
-    lift(viewer.streamId, data?.streamId);
-  } catch {
-    // Without the chat's name for the other member its block stays until they write again.
-  }
+  const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
+  const record = await http.get(url).catch(() => undefined);
+  lift(viewer.streamId, record?.data?.streamId);
 }
 
 /** Answers whether the server has lifted the block. */

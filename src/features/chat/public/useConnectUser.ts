@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 
 import { delay } from '@/app/utils/delay';
 import type { ChatClient, ChatUser } from '@/platform/chat/chat.types';
-import { finishBlocks, noteBlock } from '@/services/chat/blocks';
+import { type BlockedMember, finishBlocks, noteBlock } from '@/services/chat/blocks';
 import { joinChat, settleChat } from '@/services/chat/connection';
 import { registerDevice } from '@/services/chat/device';
 import { initChannel } from '@/services/chat/initChannel';
@@ -21,9 +21,9 @@ interface ChatConnection {
   streamUser: ChatUser | undefined;
   /** 0 also when nobody can say. */
   getUnreadMsgCount: () => Promise<number>;
-  /** Both take chat ids (`streamId`), the viewer's first. They always resolve: what fails is repeated later. */
-  blockUser: (viewerStreamId?: string, userStreamId?: string) => Promise<void>;
-  unblockUser: (viewerStreamId?: string, userStreamId?: string) => Promise<void>;
+  /** Both take the viewer's chat id (`streamId`) first. They always resolve: what fails is repeated later. */
+  blockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
+  unblockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
   initChannel: typeof initChannel;
 }
 
@@ -46,9 +46,9 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
   }, [dispatch, isConnected, pushToken]);
 
   return useMemo(() => {
-    const change = (isBlocked: boolean) => async (viewerStreamId?: string, userStreamId?: string) => {
-      if (!viewerStreamId || !userStreamId) return;
-      noteBlock(viewerStreamId, userStreamId, isBlocked);
+    const change = (isBlocked: boolean) => async (viewerStreamId: string | undefined, user: BlockedMember) => {
+      if (!viewerStreamId || !user._id) return;
+      noteBlock(viewerStreamId, user, isBlocked);
       const work = dispatch(settleChat()).then(() => dispatch(finishBlocks()));
       await Promise.race([work.catch(() => {}), delay(PATIENCE)]);
     };

@@ -4,10 +4,10 @@ import { type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, Vi
 
 import type { ChatChannel, ChatMessage } from '@/platform/chat/chat.types';
 
+import { sendUnsent, useUnsent } from '../unsent';
 import { useViewerStreamId } from '../useViewerStreamId';
 import { DayLine } from './DayLine';
 import { Message } from './Message';
-import { sendUnsent, useUnsent } from './unsent';
 import { useChannelState } from './useChannelState';
 
 interface Props {
@@ -55,9 +55,9 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
   const retry = () => void sendUnsent(channel, place);
   const rows = [
     ...messages.map((message) => ({ message, state: undefined })),
-    ...waiting.map(({ id, text, pictures = [], time, hasFailed }) => ({
+    ...waiting.map(({ id, text, pictures = [], time, failure }) => ({
       message: { id, text, pictures, time, author: { id: viewer ?? '' }, answers: 0, isDeleted: false },
-      state: hasFailed ? ('failed' as const) : ('waiting' as const),
+      state: failure ? ('failed' as const) : ('waiting' as const),
     })),
   ];
   return (

@@ -10,8 +10,8 @@ import { ColouredInput } from '@/platform/colouredInput';
 import { random } from '@/platform/random';
 
 import { useStreamChat } from '../public/useStreamChat';
+import { changeUnsent, sendMessage, unsentAt, useUnsent } from '../unsent';
 import { NewPictures } from './NewPictures';
-import { changeUnsent, sendUnsent, unsentAt, useUnsent } from './unsent';
 import { useNewPictures } from './useNewPictures';
 
 interface Props {
@@ -33,15 +33,9 @@ export function MessageField({ channel, place, threadId }: Props) {
     // As it is now: the second of two presses finds nothing left to send.
     const written = unsentAt(place);
     if (uploads.isBusy || (!written.text.trim() && written.pictures.length === 0)) return;
-    const message = {
-      id: random.uuid(),
-      text: written.text.trim(),
-      pictures: written.pictures,
-      answerTo: threadId,
-      time: Date.now(),
-    };
-    changeUnsent(place, { text: '', pictures: [], messages: [...written.messages, message] });
-    void sendUnsent(channel, place);
+    changeUnsent(place, { text: '', pictures: [] });
+    const message = { id: random.uuid(), text: written.text.trim(), pictures: written.pictures, answerTo: threadId };
+    void sendMessage(channel, place, message);
   };
   return (
     <View style={styles.area}>

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
+import { currentSession } from '@/api/session/session';
 import type { ChatChannel, ChatPicture, LocalPicture } from '@/platform/chat/chat.types';
 
 import { useStreamChat } from '../public/useStreamChat';
-import { changeUnsent, unsentAt } from './unsent';
+import { changeUnsent, unsentAt } from '../unsent';
 
 export interface Upload extends LocalPicture {
   hasFailed: boolean;
@@ -22,18 +23,17 @@ export interface NewPicturesState {
 export function useNewPictures(channel: ChatChannel, place: string): NewPicturesState {
   const { client } = useStreamChat();
   const [uploads, setUploads] = useState<readonly Upload[]>([]);
+  const removed = useRef(new Set<string>());
   const without = (list: readonly Upload[], { url }: ChatPicture) => list.filter((one) => one.url !== url);
 
   const upload = async (picture: LocalPicture) => {
+    const { signal } = currentSession();
     setUploads((list) => [...without(list, picture), { ...picture, hasFailed: false }]);
     const uploaded = await channel.uploadPicture(picture).catch(() => undefined);
-    setUploads((list) => {
-      // Taken away meanwhile.
-      if (!list.some(({ url }) => url === picture.url)) return list;
-      if (!uploaded) return list.map((one) => (one.url === picture.url ? { ...one, hasFailed: true } : one));
-      changeUnsent(place, { pictures: [...unsentAt(place).pictures, uploaded] });
-      return without(list, picture);
-    });
+    if (removed.current.has(picture.url) || signal.aborted) return;
+    // Also when somebody has left the conversation meanwhile.
+    if (uploaded) changeUnsent(place, { pictures: [...unsentAt(place).pictures, uploaded] });
+    setUploads((list) => (uploaded ? without(list, picture) : list.map((one) => (one.url === picture.url ? { ...one, hasFailed: true } : one))));
   };
   return {
     uploads,
@@ -41,6 +41,7 @@ export function useNewPictures(channel: ChatChannel, place: string): NewPictures
     choose: () => void client.choosePictures?.().then((chosen) => chosen.forEach((picture) => void upload(picture))),
     retry: (picture) => void upload(picture),
     remove: (picture) => {
+      removed.current.add(picture.url);
       setUploads((list) => without(list, picture));
       changeUnsent(place, { pictures: unsentAt(place).pictures.filter(({ url }) => url !== picture.url) });
     },

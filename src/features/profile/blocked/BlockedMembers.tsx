@@ -44,7 +44,9 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
   const unblock = async (user: BlockedUser) => {
     void sendEvent({ event: EVENT_NAMES.user.unblockUser, data: { user_id: user.id } });
     const viewer = { _id: viewerId, streamId };
-    const isDone = await dispatch(services.users.unblockBlockedUsers({ viewer, user, callback: (...ids) => void unblockUser(...ids) }));
+    const callback = (viewerStreamId?: string, userStreamId?: string) =>
+      void unblockUser(viewerStreamId, { _id: user.id, streamId: userStreamId });
+    const isDone = await dispatch(services.users.unblockBlockedUsers({ viewer, user, callback }));
     if (!isDone) return;
     setUnblocked((before) => [...before, user.id]);
     pictureChanged();

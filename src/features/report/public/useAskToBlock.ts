@@ -2,7 +2,6 @@ import { useConnectUser } from '@/features/chat/public/useConnectUser';
 import { useStreamChat } from '@/features/chat/public/useStreamChat';
 import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
-import { findStreamId } from '@/services/chat/initChannel';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { UserRecord } from '@/state/records/user';
@@ -19,13 +18,15 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => vo
   const dispatch = useAppDispatch();
   const viewerID = useAppSelector(selectViewerId);
   const { client } = useStreamChat();
-  const { streamUser, blockUser } = useConnectUser(client);
+  const { streamUser, blockUser, unblockUser } = useConnectUser(client);
 
   const block = async (user: Partial<UserRecord>) => {
     const { _id: userID } = user;
     void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
-    await blockUser(streamUser?.id, await findStreamId(user));
-    await dispatch(users.updateBlockedUsers({ viewerID, userID }));
+    await blockUser(streamUser?.id, user);
+    const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID }));
+    // Nobody could lift a block that the list of blocked members does not show.
+    if (!isBlocked) await unblockUser(streamUser?.id, user);
   };
   return (user) =>
     dialogs.alert(t('blockMember.alertTitle'), t('blockMember.alertMessage'), [

@@ -1,13 +1,10 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { readItem, removeItem, setItem } from '@/app/storage';
+import type { ChatChannel, ChatPicture, NewMessage, UnsentMessage } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
-import type { ChatChannel, ChatPicture, NewMessage } from '@/platform/chat/chat.types';
 
-export interface UnsentMessage extends NewMessage {
-  time: number;
-  hasFailed?: boolean;
-}
+import { useStreamChat } from './public/useStreamChat';
 
 /** What somebody has written in one place and nobody has received. */
 interface Unsent {
@@ -18,6 +15,7 @@ interface Unsent {
 
 /** The phone keeps it for its member, through restarts too, until somebody else comes. */
 const KEY = 'unsentChat';
+const PAUSE = 15_000;
 const nothing: Unsent = { text: '', pictures: [], messages: [] };
 
 const listeners = new Set<() => void>();
@@ -64,11 +62,36 @@ const changeMessage = (place: string, id: string, change?: Partial<UnsentMessage
  */
 export const sendUnsent = (channel: ChatChannel, place: string): Promise<void> =>
   inTurn(async () => {
-    for (const { id, text, pictures, answerTo } of unsentAt(place).messages) {
-      changeMessage(place, id, { hasFailed: false });
-      const isTaken = await channel.send({ id, text, pictures, answerTo }).catch(() => undefined);
-      changeMessage(place, id, isTaken ? undefined : { hasFailed: true });
+    for (const { time: _time, failure: _failure, ...message } of unsentAt(place).messages) {
+      changeMessage(place, message.id, { failure: undefined });
+      const isTaken = await channel.send(message).catch(() => undefined);
+      if (isTaken) changeMessage(place, message.id);
+      else changeMessage(place, message.id, { failure: isTaken === undefined ? 'lost' : 'refused' });
       // Without a line the next one would only overtake this one.
       if (isTaken === undefined) return;
     }
   });
+
+/** Answers whether the service has the message; otherwise it waits here. */
+export async function sendMessage(channel: ChatChannel, place: string, message: NewMessage): Promise<boolean> {
+  changeUnsent(place, { messages: [...unsentAt(place).messages, { ...message, time: Date.now() }] });
+  await sendUnsent(channel, place);
+  return !unsentAt(place).messages.some(({ id }) => id === message.id);
+}
+
+/** Whatever waits in a place goes out while somebody is there, as soon as it can. */
+export function useSending(channel: ChatChannel, place: string): void {
+  const { client } = useStreamChat();
+  const isWaiting = useUnsent(place).messages.some(({ failure }) => failure === 'lost');
+
+  useEffect(() => {
+    const send = () => void sendUnsent(channel, place);
+    send();
+    return client.onRecovery(send);
+  }, [client, channel, place]);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => void sendUnsent(channel, place), PAUSE);
+    return () => clearTimeout(timer);
+  }, [channel, place, isWaiting]);
+}
