@@ -8,6 +8,7 @@ import type { Sized } from './faults';
 import { playPhones } from './playPhones';
 import { type Visit, visitsTo } from './routes';
 import { screens } from './screens';
+import { talk } from './talk';
 
 /**
  * Opens the app as both phones have it, with nothing but its native side played: by itself, by a link, and at every route.
@@ -36,7 +37,8 @@ async function main(): Promise<void> {
   const begin = Date.now();
   const phones = await playPhones();
   const drawer = await openDrawer();
-  const visits = visitsTo(phones.sandbox.world, phones.address, process.argv.slice(2));
+  const chosen = process.argv.slice(2);
+  const visits = visitsTo(phones.sandbox.world, phones.address, chosen);
   let bad = 0;
   const tell = (system: System, of: string, notes: string[]) => {
     if (notes.length) bad += 1;
@@ -48,6 +50,10 @@ async function main(): Promise<void> {
     const { texts, errors } = await phone.ask({ awaits: sees });
     tell(system, of, texts.includes(sees) ? errors : [`"${sees}" did not come. On the screen stands:\n${texts}`, ...errors]);
     phone.close();
+  }
+
+  async function converse(system: System): Promise<void> {
+    if (chosen.length === 0 || chosen.includes('Chat')) tell(system, 'a conversation', await talk(phones, system));
   }
 
   /** Several phones share the routes; one that has ended or hangs gives way to another. */
@@ -74,7 +80,7 @@ async function main(): Promise<void> {
     systems.map(async (system) => {
       mkdirSync(path.join(folderOf(system), 'pages'), { recursive: true });
       const left = [...visits];
-      await Promise.all([...starts.map((way) => start(system, way)), ...Array.from({ length: each }, () => walk(system, left))]);
+      await Promise.all([...starts.map((way) => start(system, way)), converse(system), ...Array.from({ length: each }, () => walk(system, left))]);
     }),
   );
   await drawer.close();

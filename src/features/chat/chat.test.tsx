@@ -88,6 +88,17 @@ test('of two conversations that are opened one after the other, the last one sta
   expect(screen.getByText('kenji')).toBeOnTheScreen();
 });
 
+test('a push that opens another conversation leaves the thread of the one before', async () => {
+  const navigation = open('Chat', { sellerId: person('weichen')._id });
+  fireEvent.press(await screen.findByText('3 replies'));
+  await screen.findByLabelText('Reply in thread');
+  act(() => navigation.setParams({ sellerId: undefined, channelId: conversation('kenji')._id }));
+  await screen.findByText('kenji');
+  await write('Hello Kenji');
+  await waitFor(() => expect(server.world.chat.messages.named('Hello Kenji')).toMatchObject({ channel: conversation('kenji')._id }));
+  expect(server.world.chat.messages.named('Hello Kenji').parent).toBeUndefined();
+});
+
 test.each([{ channelId: '../../users' }, { sellerId: '../../users' }])('%j asks nobody for anything', async (params) => {
   open('Chat', params);
   expect(await screen.findByText('Retry')).toBeOnTheScreen();

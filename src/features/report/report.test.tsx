@@ -4,6 +4,7 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { readItem } from '@/app/storage';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { makeStore } from '@/state/store';
@@ -87,9 +88,17 @@ test('a reason that needs more words waits for them; the author of a post can be
     { type: 'generalPost', post: { _id: post._id }, text: expect.stringMatching(/Misleading or a scam - No such dish$/) },
   ]);
 
-  await press('Block weichen');
-  act(() => shownDialogs.at(-1)!.press('Yes'));
-  await settle();
+  const block = async () => {
+    await press('Block weichen');
+    act(() => shownDialogs.at(-1)!.press('Yes'));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+  };
+  server.refuse({ path: '/block', status: 500, times: 1 });
+  await block();
+  // Nobody could lift a block that stands in the chat alone.
+  expect(readItem('chatBlocksDue') ?? '').not.toContain('"isBlocked":true');
+  expect([...server.world.chat.mutes]).toEqual([]);
+  await block();
   expect(server.world.people.named('robin').blockedUsers).toContain(_id);
   act(() => void pressBack());
   await settle();

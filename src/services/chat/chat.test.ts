@@ -117,6 +117,30 @@ test('a log-out ends the connection and takes the phone off the service, and the
   expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
 });
 
+test('a block that a log-out interrupts counts for nobody else', async () => {
+  await connect();
+  const { fetch } = server;
+  const asks: string[] = [];
+  let isMayaHere = false;
+  server.fetch = async (request) => {
+    if (!isMayaHere && request.url.includes('/mute')) {
+      asks.push(request.url);
+      await waitFor(() => expect(isMayaHere).toBe(true));
+    }
+    return fetch(request);
+  };
+  for (const name of ['kenji', 'lucia']) noteBlock(idOf('robin'), { _id: person(name)._id, streamId: idOf(name) }, true);
+  const work = store.dispatch(finishBlocks());
+  await waitFor(() => expect(asks).toHaveLength(1));
+  await store.dispatch(leaveSession());
+  logIn(server, store, 'mayalim');
+  leave();
+  await connect();
+  isMayaHere = true;
+  await work;
+  expect(server.world.chat.mutes.filter(({ by }) => by === idOf('mayalim'))).toEqual([]);
+});
+
 test('whoever logs out while the line is still being made leaves nothing of it to the next member', async () => {
   server.beSlow(100);
   leave = store.dispatch(joinChat());

@@ -1,4 +1,3 @@
-import { currentSession } from '@/api/session/session';
 import { setItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
 import type { AppThunk } from '@/state/types';
@@ -37,7 +36,6 @@ export async function countUnread(): Promise<number | undefined> {
 /** Counts anew. A failed count changes nothing, and neither does one that the service has overtaken. */
 export const refreshUnreadTotal = (): AppThunk<Promise<void>> => async (dispatch) => {
   const before = heard;
-  const { signal } = currentSession();
   const total = await countUnread();
-  if (total !== undefined && heard === before && !signal.aborted) await dispatch(keepUnreadTotal(total));
+  if (total !== undefined && heard === before) await dispatch(keepUnreadTotal(total));
 };

@@ -1,0 +1,33 @@
+import type { System } from './buildBundle';
+import type { Phones } from './playPhones';
+
+const people = { android: 'kenji', ios: 'lucia' };
+
+/**
+ * Writes to somebody while the chat service refuses, and loses an answer. Phones draw conversations with the service's
+ * own kit, so nothing but a phone can show that a message arrives, and once. Gives what is wrong.
+ */
+export async function talk({ sandbox: { world, refuse }, start }: Phones, system: System): Promise<string[]> {
+  const other = world.people.named(people[system]);
+  const open = { name: 'Chat', params: { sellerId: other._id } };
+  const write = (text: string) => [{ press: 'Send a message' }, { type: text }, { press: 'send-button' }];
+  const failOnce = (failure: { status: number; isDone?: boolean }) => {
+    const channel = world.chat.channels.find(({ members }) => members.includes(other.streamId) && members.length === 2)?._id;
+    refuse({ ...failure, path: new RegExp(`${channel}/message$`), times: 1 });
+  };
+  const phone = await start(system);
+  const opened = await phone.ask({ open });
+  failOnce({ status: 500 });
+  const refused = await phone.ask({ steps: [...write('Refused'), { press: 'Refused' }] });
+  failOnce({ status: 0, isDone: true });
+  const unanswered = await phone.ask({ steps: write('Unanswered') });
+  const half = await phone.ask({ steps: [{ type: 'Half a thought' }, { wait: 16 }] });
+  const elsewhere = await phone.ask({ open: { name: 'Feed' } });
+  const returned = await phone.ask({ open, steps: [{ press: 'send-button' }] });
+  phone.close();
+
+  const said = world.chat.messages.filter(({ channel }) => world.chat.channels.get(channel)?.members.includes(other.streamId) === true);
+  const texts = said.map(({ text }) => text).join(', ');
+  const errors = [opened, refused, unanswered, half, elsewhere, returned].flatMap((report) => report.errors);
+  return texts === 'Refused, Unanswered, Half a thought' ? errors : [`the other member has got: ${texts}`, ...errors];
+}
