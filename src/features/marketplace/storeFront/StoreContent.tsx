@@ -11,7 +11,7 @@ import { navigateFromURL } from '@/navigation/navigateFromURL';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { trackCreate } from '@/services/post/events';
-import { useQueryReviewsQuery } from '@/services/queries';
+import { useListingsOf } from '@/services/useListingsOf';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsViewer } from '@/state/users/selectors';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -50,15 +50,7 @@ function AddToStoreButton() {
 /** What a member sells, and why. */
 export function StoreContent({ userId }: { userId: string }) {
   const isOwn = useAppSelector((state) => selectIsViewer(state, userId));
-  // As the profile asks it, so that one answer serves both.
-  const { data, isLoading, isError, refetch } = useQueryReviewsQuery({
-    types: 'sales',
-    limit: 100,
-    skip: 0,
-    lean: true,
-    user: userId,
-    ascending: false,
-  });
+  const { data, isLoading, isError, refetch } = useListingsOf(userId);
   if (isLoading) return <FetchingData />;
   if (isError && !data) return <Retry retry={() => void refetch()} />;
   if (!data?.length) return <Empty userId={userId} />;
