@@ -1,17 +1,13 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
 import type { Page, Response } from 'playwright-core';
 
+import { addressOf, visitsTo } from '../scripts/phones/routes';
 import { journeys, returning } from './support';
 import { tableTexts } from './tableTexts';
 
 const app = journeys();
-
-/** The screens by name. */
-const screens = readFileSync('src/navigation/tree/screens.ts', 'utf8').split('export const screens')[1] ?? '';
-const screenPaths = [...screens.matchAll(/^ {2}(\w+)(?::|,$)/gm)].map(([, name]) => `/open/${name}`);
 
 /** What these show depends on who looks, or on what they are opened with. */
 const forVisitors = [
@@ -92,7 +88,8 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
     const texts = await readPlace(page, place);
     const sent = await sentTexts();
     for (const text of texts) {
-      if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text)) continue;
+      // A single letter, as those above a calendar, is many words' first one.
+      if (text.trim().length < 2 || isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text)) continue;
       // What stands in no table was written into the code; among other letters it shows.
       const isInCode = code === 'ja' && isLatin(text) && !isMadeOf(sent, text);
       if (isEnglish(text) || isInCode) strange.push(`${code} ${place}: ${text}`);
@@ -104,9 +101,9 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
 
 test('in no language a text is left in English', async () => {
   const member = { username: 'robin', token: app.sandbox.tokenOf('robin') };
-  assert.ok(screenPaths.includes('/open/Settings'));
+  const screens = visitsTo(app.sandbox.world, app.address).map(addressOf);
   const walk = async (code: string) => [
-    ...(await strangeTexts(code, screenPaths, member)),
+    ...(await strangeTexts(code, screens, member)),
     ...(await strangeTexts(code, forVisitors)),
   ];
   // On a busy machine, more of them at once would not even start in time.

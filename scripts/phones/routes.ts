@@ -138,8 +138,14 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   };
 }
 
+/** Where a browser opens the same: what an address cannot tell is left out there. */
+export function addressOf({ name, params = {} }: Visit): string {
+  const told = Object.entries(params).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]);
+  return `/open/${name}?${new URLSearchParams(told)}`;
+}
+
 const toRestaurants: Step[] = [
-  { press: 'Dish' },
+  { press: 'Select dish' },
   { press: 'Select 1 photo' },
   { press: 'arrow-forward' },
   { type: 'Green' },
