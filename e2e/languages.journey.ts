@@ -21,6 +21,9 @@ const forVisitors = [
 /** The product's name, an address that was typed, and the fixed words in a version's name. */
 const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1'];
 
+/** Amounts, the dates of articles, and single letters, as those above a calendar. */
+const alikeEverywhere = /^\s*((US\$|[A-Z]{3} )[\d.,]*|\d+ [A-Z][a-z]{2} \d{4}|.)\s*$/;
+
 /** Goes to a place as a browser's own buttons do, and reads what stands there once it has come to rest. */
 const readPlace = (page: Page, path: string) =>
   page.evaluate(async (address) => {
@@ -63,7 +66,7 @@ function isMadeOf(sent: Set<string>, text: string): boolean {
   const whole = new Set([...sent].map((each) => each.toLowerCase()));
   const words = text.trim().toLowerCase();
   const isPassage = /\p{L}+\P{L}+\p{L}+/u.test(words) && [...whole].some((each) => each.includes(words));
-  return isPassage || words.split(', ').every((name) => whole.has(name.replace(/^[@#]/, '')));
+  return isPassage || words.split(/, | • /).every((name) => whole.has(name.replace(/^[@#]/, '')));
 }
 
 const isInEnglishTable = tableTexts('en');
@@ -88,8 +91,9 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
     const texts = await readPlace(page, place);
     const sent = await sentTexts();
     for (const text of texts) {
-      // A single letter, as those above a calendar, is many words' first one.
-      if (text.trim().length < 2 || isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text)) continue;
+      if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text) || alikeEverywhere.test(text)) continue;
+      // What the screen was opened with.
+      if (decodeURIComponent(place).includes(text.replace('#', ''))) continue;
       // What stands in no table was written into the code; among other letters it shows.
       const isInCode = code === 'ja' && isLatin(text) && !isMadeOf(sent, text);
       if (isEnglish(text) || isInCode) strange.push(`${code} ${place}: ${text}`);
