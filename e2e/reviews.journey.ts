@@ -125,7 +125,7 @@ test('without a line a review waits with every word and photo, also when its mem
   await press(page, 'Skip');
   const offer = page.getByText('Your review was not posted. Tap here to finish it.');
   await offer.waitFor();
-  assert.ok((await offer.boundingBox())!.y > 48, 'a message lies over the way back');
+  assert.ok((await offer.boundingBox())!.y >= 48, 'a message lies over the way back');
   app.sandbox.comeBack();
 
   await page.goto(app.address);

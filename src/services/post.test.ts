@@ -298,6 +298,34 @@ test.each([
   expect(robins().filter((review) => review.text.startsWith(text))).toMatchObject(out.map((one) => ({ text: one, images: [expect.anything()] })));
 });
 
+test.each([
+  ['review', () => writeReview(), () => sendReview(), () => drafts().post],
+  ['general post', () => writePost(text), () => sendPost(), () => drafts().generalPost],
+])('a %s that turns out to be there while its form is open is not sent again', async (_, write, send, draft) => {
+  write();
+  server.refuse({ path: '/api/', status: 0, isDone: true });
+  await send();
+  server.comeBack();
+  expect(draft().text).toBe(text);
+  await store.dispatch(resumePosts());
+  if (draft().text) await send();
+  expect(withText(text)).toHaveLength(1);
+});
+
+test('a general post whose answer was lost is finished by the next start, also when the phone ends the app', async () => {
+  writePost('Lost answer ');
+  for (const [category, value] of Object.entries(uploadedPhotos(server, 1))) store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
+  server.refuse({ path: '/api/', status: 0, isDone: true });
+  await sendPost();
+  server.comeBack();
+  generalPost.keep(member().viewer._id!, drafts().generalPost);
+  store = makeStore();
+  logIn(server, store);
+  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+  await store.dispatch(resumePosts());
+  expect(withText('Lost answer')).toMatchObject([{ images: [expect.anything()] }]);
+});
+
 describe('an edit', () => {
   const ownPost = (type: string) => robins().find((review) => review.type === type && review.images.length > 0)!;
 

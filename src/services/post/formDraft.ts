@@ -7,7 +7,7 @@ import { mediaActions } from '../media/mediaDraft';
 import { forms } from './forms';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { atRest, keyOf, selectDraft } from './run';
-import { isBeingSent, unsent } from './unsent';
+import { isBeingSent, unsent, type UnsentPost } from './unsent';
 
 /** What several open forms share one draft for. */
 type FormName = 'general' | 'sales';
@@ -67,12 +67,23 @@ export const begin =
     if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change(name, { form, isVisitors: false }));
   };
 
+/** What a member can still change of a post that they have tried to send. */
+export const contentOf = ({ text, rating, sustainabilityLabels, sales, images = [] }: OutgoingPost): string =>
+  JSON.stringify([text?.trim(), rating, sustainabilityLabels, sales, images.map(({ _id, tempID }) => _id ?? tempID)]);
+
+/** As it was tried, it waits already: it may have reached the server. */
+function isWaiting(draft: OutgoingPost, kept?: UnsentPost): boolean {
+  if (!kept || kept.isUnfinished || kept.isDiscarded || kept.removed) return false;
+  return contentOf(kept.draft) === contentOf(draft);
+}
+
 /** Remembers what its owner is writing. The answer forgets it again. */
 export const keep =
   (name: DraftName) =>
   (owner: string, draft: OutgoingPost): (() => void) => {
     const key = keyOf(name, draft);
     const before = unsent.get(owner, key);
+    if (isWaiting(draft, before)) return () => {};
     const post = { draftName: name, draft: atHand(draft), isUnfinished: true };
     // Of an earlier edit there may be photos to delete, or words to take back. The new ones are worth more.
     unsent.change(owner, key, { ...post, removed: undefined, isDiscarded: undefined });

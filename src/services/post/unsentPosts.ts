@@ -9,10 +9,10 @@ import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
 import { hasPendingMedia } from '../media/mediaDraft';
-import { change, fill, keep } from './formDraft';
+import { change, contentOf, fill, keep } from './formDraft';
 import { forms, isInFront } from './forms';
 import type { DraftName, OutgoingPost, PostedPost } from './outgoingPost';
-import { isRepost, keyOf, type Run, selectDraft } from './run';
+import { isRepost, keyOf, ownsDraft, type Run, selectDraft } from './run';
 import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
 import { type Outcome, type PostRequest, sendPost } from './sendPost';
@@ -100,10 +100,6 @@ function isTaken(state: RootState, { key, draftName }: UnsentPost): boolean {
   return isWriting || isPublished || hasPendingMedia(current);
 }
 
-/** What a member can still change of a post that they have tried to send. */
-const contentOf = ({ text, rating, sustainabilityLabels, sales, images = [] }: OutgoingPost): string =>
-  JSON.stringify([text, rating, sustainabilityLabels, sales, images.map(({ _id, tempID }) => _id ?? tempID)]);
-
 /** Of an edited post only what differs from it would be lost. */
 function hasNothing(state: RootState, draft: OutgoingPost): boolean {
   const posted = selectReview(state, draft._id ?? '');
@@ -124,8 +120,6 @@ const putAside =
       if (kept?.isUnfinished && !kept.asked && !kept.saved) unsent.drop(owner, key);
       return;
     }
-    // As it was tried, it waits already.
-    if (kept && !kept.isUnfinished && contentOf(kept.draft) === contentOf(draft)) return;
     keep(draftName)(owner, draft);
   };
 
@@ -219,7 +213,9 @@ export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch, getSt
   const owner = selectViewerId(getState());
   if (!owner) return;
   for (const post of unsent.all(owner)) {
-    if (!isBeingSent(post.key)) await dispatch(settle(owner, post));
+    // Members are read again after every failure. What still stands in its form is finished, once, from there.
+    const isWritten = ownsDraft(getState(), { owner, ...post });
+    if (!isBeingSent(post.key) && !isWritten) await dispatch(settle(owner, post));
   }
   dispatch(offerUnsent());
 };
