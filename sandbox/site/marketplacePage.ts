@@ -4,6 +4,7 @@ import type { SandboxContext } from '../frame/viewer';
 import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
 import { type Card, drawCard, drawChips } from './cards';
+import { isMet } from './isMet';
 import { sitePage } from './sitePage';
 import { wordsIn } from './words';
 
@@ -29,9 +30,10 @@ export function marketplacePage(c: SandboxContext, world: World) {
   const { language = 'en', category = 'all' } = c.req.param() as Record<string, string>;
   const words = wordsIn(language);
   const seller = c.req.query('username');
+  const isShown = isMet(c, world);
   const listings = world.reviews.filter(
     ({ type, status, user }) =>
-      type === 'sales' && status !== 'deleted' && (!seller || world.people.get(user)?.username === seller),
+      type === 'sales' && status !== 'deleted' && isShown(user) && (!seller || world.people.get(user)?.username === seller),
   );
   const chips: [string, string][] = [['all', words.all], ...shelves.map((name): [string, string] => [name, words[name]])];
   return sitePage(c, {

@@ -57,16 +57,19 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   const list = useAppSelector(selectList);
   const ids = useAppSelector(selectIds);
 
-  // Some thunks look something up before the store hears of them.
-  const asked = useRef<Promise<unknown>>(undefined);
+  const asked = useRef<{ work: Promise<unknown>; before: List | undefined }>(undefined);
   const ask = async (request: () => unknown) => {
-    asked.current = Promise.resolve().then(request);
+    const own = { work: Promise.resolve().then(request), before: selectList(store.getState()) };
+    asked.current = own;
     try {
-      await asked.current;
+      await own.work;
     } finally {
-      asked.current = undefined;
+      if (asked.current === own) asked.current = undefined;
     }
   };
+  // Some thunks look something up before the store hears of them. Once it has, the list itself tells how it goes: it may
+  // reach its end again with the very page that came.
+  const isUnheard = () => asked.current !== undefined && asked.current.before === selectList(store.getState());
 
   /** The list was pulled down: its first page is to be asked for, or was. */
   const [pull, setPull] = useState<{ isAsked: boolean } | null>(null);
@@ -82,7 +85,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     setPull({ isAsked: false });
     try {
       // A next page on its way ends first.
-      await asked.current?.catch(() => {});
+      await asked.current?.work.catch(() => {});
       await ask(fetchFirst);
     } finally {
       isPulled.current = false;
@@ -91,7 +94,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   };
   const grow = () => {
     const now = selectList(store.getState());
-    if (asked.current || isRefreshing || now?.isLoading) return;
+    if (isUnheard() || isRefreshing || now?.isLoading) return;
     if (pull) void refresh();
     else if (!now || isToBegin(now)) void ask(fetchFirst);
     else if (now.hasMore) void ask(() => fetchNext(now));

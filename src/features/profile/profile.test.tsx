@@ -6,6 +6,7 @@ import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test
 import type { startSandbox } from '@test/startSandbox';
 
 import { getItem, setItem, STORAGE_KEYS } from '@/app/storage';
+import { PagedList } from '@/components/longList/PagedList';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { restarts } from '@/platform/restart.web';
 import { sharedContents } from '@/platform/share.web';
@@ -52,6 +53,22 @@ test('two profiles, one over the other, have each their own posts, also after mo
   expect(shown().slice(0, first.length)).toEqual(first);
   expect(new Set(shown()).size).toBeGreaterThan(first.length);
   expect(new Set(shown().map(author))).toEqual(new Set(['kavitha-r']));
+});
+
+test('a page too short to fill the screen is followed by the next one', async () => {
+  const { _id } = person('kavitha-r');
+  await open('kavitha-r');
+  const listOf = () => store.getState().reviews.user[_id]?.['dish,product'];
+  const { fetchNext } = screen.UNSAFE_getByType(PagedList).props.list;
+  const before = listOf()?.items.length ?? 0;
+  const stop = store.subscribe(() => {
+    // The list draws what has come before whoever asked for it hears that all is done.
+    if (listOf()?.items.length === before + 9 && !listOf()?.isLoading) fetchNext();
+  });
+  await reachEnd();
+  await settle(1000);
+  stop();
+  expect(listOf()?.items).toHaveLength(before + 18);
 });
 
 test('a review without a photo opens like any other', async () => {
