@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useAppSelector } from '@/state/hooks';
@@ -55,17 +55,16 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
 }: Source<List, Row>): Pages<Row> {
   const store = useStore<RootState>();
   const list = useAppSelector(selectList);
-  const ids = useAppSelector(selectIds);
+  // A page that comes while the list moves is drawn in small steps, between which it goes on moving.
+  const [drawnList, ids] = [useDeferredValue(list), useDeferredValue(useAppSelector(selectIds))];
 
   const asked = useRef<{ work: Promise<unknown>; before: List | undefined }>(undefined);
-  const ask = async (request: () => unknown) => {
+  const ask = (request: () => unknown) => {
     const own = { work: Promise.resolve().then(request), before: selectList(store.getState()) };
     asked.current = own;
-    try {
-      await own.work;
-    } finally {
+    return own.work.finally(() => {
       if (asked.current === own) asked.current = undefined;
-    }
+    });
   };
   // Some thunks look something up before the store hears of them. Once it has, the list itself tells how it goes: it may
   // reach its end again with the very page that came.
@@ -83,26 +82,26 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     if (isPulled.current || isRefreshing || (now?.isLoading && now.items.length === 0)) return;
     isPulled.current = true;
     setPull({ isAsked: false });
-    try {
-      // A next page on its way ends first.
-      await asked.current?.work.catch(() => {});
-      await ask(fetchFirst);
-    } finally {
+    // A next page on its way ends first.
+    await asked.current?.work.catch(() => {});
+    await ask(fetchFirst).finally(() => {
       isPulled.current = false;
       setPull({ isAsked: true });
-    }
+    });
   };
   const grow = () => {
     const now = selectList(store.getState());
     if (isUnheard() || isRefreshing || now?.isLoading) return;
     if (pull) void refresh();
+    // What is drawn may be a moment behind.
+    else if (statusOf(now, false) === 'complete') return;
     else if (!now || isToBegin(now)) void ask(fetchFirst);
-    else if (now.hasMore) void ask(() => fetchNext(now));
+    else void ask(() => fetchNext(now));
   };
 
   return {
     rows: ids,
-    status: statusOf(list, isHeldBack),
+    status: statusOf(drawnList, isHeldBack),
     fetchNext: grow,
     refresh: () => void refresh(),
     isRefreshing,
