@@ -20,6 +20,20 @@ test('everything that the tabs’ pages lead to is there', async () => {
   expect(broken).toEqual([]);
 });
 
+test('nobody meets whom they have blocked, or who has left', async () => {
+  const { fetch, world } = createSandbox();
+  const [robin, maya] = [world.people.named('robin'), world.people.named('mayalim')];
+  const { _id: listing } = world.reviews.find(({ type, user, status }) => type === 'sales' && user === maya._id && status !== 'deleted')!;
+  const read = async (path: string) => (await fetch(new Request(`${site}/site/en/${path}userID=${robin._id}`))).text();
+  const readBoth = async () => [await read('explore?q=maya&'), await read('marketplace?')].join();
+  expect(await readBoth()).toContain('@mayalim');
+  expect(await readBoth()).toContain(listing);
+  robin.blockedUsers = [maya._id];
+  expect(await readBoth()).not.toContain('mayalim');
+  expect(await readBoth()).not.toContain(listing);
+  expect(await read('explore/users?')).not.toContain('former-member');
+});
+
 test('a page fails as often as it is told to, with words or without an answer', async () => {
   const sandbox = createSandbox();
   const open = () => sandbox.fetch(new Request(`${site}/site/en/map`, browser));
