@@ -15,7 +15,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { CalendarDay } from './CalendarDay';
 import { CalendarHead } from './CalendarHead';
 import { dayText, weekdaySigns } from './dateTexts';
-import { compareDays, type Day, type Month } from './days';
+import { compareDays, type Day, dayOf, type Month } from './days';
 import { DiaryEntryModal } from './DiaryEntryModal';
 import { getMonthCalendar } from './getMonthCalendar';
 import { useDiaryMonth } from './useDiaryMonth';
@@ -42,12 +42,12 @@ export function Calendar({ openTodaysDiaryEntry }: Props) {
 
   useFocusEffect(useCallback(() => () => setChosen(undefined), []));
 
-  const openDay = (day: Day) => {
-    const is_today = compareDays(day, today) === 0;
+  const openDay = (day: Day, is_today: boolean) => {
     void sendEvent({ event: EVENT_NAMES.impactDiary.selectDiaryEntry, data: { is_today } });
     openEditor(day, entryOfDay({ diaryEntries }, day));
   };
-  const openToday = useEffectEvent(() => openDay(today));
+  // A reminder may wake the app before it has noticed that a new day has begun.
+  const openToday = useEffectEvent(() => openDay(dayOf(new Date()), true));
   useEffect(() => {
     if (openTodaysDiaryEntry) openToday();
   }, [openTodaysDiaryEntry]);
@@ -61,7 +61,7 @@ export function Calendar({ openTodaysDiaryEntry }: Props) {
         hasNote={Boolean(entryOfDay({ diaryEntries }, date)?.text)}
         isToday={distance === 0}
         key={place}
-        onPress={distance > 0 ? undefined : () => openDay(date)}
+        onPress={distance > 0 ? undefined : () => openDay(date, distance === 0)}
       />
     );
   };

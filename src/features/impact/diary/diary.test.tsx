@@ -7,6 +7,7 @@ import { press, settle } from '@test/openPage';
 import { renderOnTab } from '@test/renderOnTab';
 import { startSandbox } from '@test/startSandbox';
 
+import type { ScreenProps } from '@/navigation/routes';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { makeStore } from '@/state/store';
@@ -193,6 +194,24 @@ test('at midnight a new day begins, also a new year', async () => {
   await press('31');
   expect(screen.getByText('How did you make an impact yesterday')).toBeOnTheScreen();
   expect(screen.getByText('Leftovers')).toBeOnTheScreen();
+});
+
+test('a reminder on the next morning opens the new day', async () => {
+  begin({ 30: 'Beans' });
+  let navigation: ScreenProps<'Challenge'>['navigation'] | undefined;
+  const Screen = (props: ScreenProps<'Challenge'>) => {
+    navigation = props.navigation;
+    return <Impact {...props} />;
+  };
+  renderOnTab(Screen, { store });
+  await settle();
+  // Timers stand still while an app sleeps.
+  jest.setSystemTime(new Date(2026, 11, 31, 9));
+  act(() => navigation?.setParams(remind));
+  expect(screen.queryByText('Beans')).toBeNull();
+  write('Porridge');
+  await press('Save');
+  expect(stored()).toEqual([[30, 'Beans'], [31, 'Porridge']]);
 });
 
 test('a reminder that the server does not switch off stays on, for campaigns as well', async () => {
