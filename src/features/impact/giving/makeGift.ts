@@ -2,6 +2,7 @@ import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { services } from '@/services/services';
+import { selectImpactCredits } from '@/state/impact/selectors';
 import { sumOf, wholeCents } from '@/state/redemptions/cents';
 import type { AppThunk, RootState } from '@/state/types';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
@@ -14,9 +15,8 @@ type Key = 'confirm' | 'yes' | 'errorHeader' | 'error' | 'tryAgain' | 'cancel' |
 
 const text = (key: Key) => i18n.t(`challenge.redemptionInfo.${key}`);
 
-/** In cents; nothing for a visitor. */
-export const selectCredits = ({ impact, users }: RootState): number =>
-  users.viewer._id ? wholeCents(impact.impactCredits) : 0;
+/** In cents. */
+export const selectCredits = (state: RootState): number => wholeCents(selectImpactCredits(state));
 
 /** Whether the person wants to go on. */
 const ask = (title: string, message: string, yes: string) =>

@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refreshControl';
 import { useAppSelector } from '@/state/hooks';
+import { selectImpactCredits } from '@/state/impact/selectors';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -32,7 +33,7 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
   const { t } = useTranslation();
   const viewerId = useAppSelector(selectViewerId);
   const isViewerLoading = useAppSelector(({ users }) => users.viewer.isLoading);
-  const { impactCredits } = useAppSelector(({ impact }) => impact);
+  const impactCredits = useAppSelector(selectImpactCredits);
   const isFocused = useIsFocused();
   const [refresh, isRefreshing] = useImpact();
   const scroll = useRef<ScrollView>(null);

@@ -8,6 +8,7 @@ import { startSandbox } from '@test/startSandbox';
 import { setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
+import { LOG_OUT } from '@/state/auth/actionTypes';
 import { makeStore } from '@/state/store';
 import { UPDATED_VIEWER } from '@/state/users/actionTypes';
 
@@ -100,6 +101,15 @@ test('what could not be read is there on the next visit', async () => {
   expect(screen.getByText('You have US$12.5 to give')).toBeOnTheScreen();
   const all = [...world.server.world.redemptions].reduce((sum, { amount }) => sum + amount, 0);
   expect(screen.getByText(`US$${all}`)).toBeOnTheScreen();
+});
+
+test('after a log-out nobody reads what the member has left to give', async () => {
+  const world = begin([]);
+  logIn(world.server, world.store);
+  await open('Challenge', world);
+  expect(screen.getByText('You have US$12.5 to give')).toBeOnTheScreen();
+  act(() => void world.store.dispatch({ type: LOG_OUT }));
+  expect(screen.getByText('You have US$0 to give')).toBeOnTheScreen();
 });
 
 test('with nothing but shares there is no history to open', async () => {
