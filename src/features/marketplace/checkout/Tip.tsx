@@ -20,10 +20,11 @@ export function Tip() {
   const dispatch = useAppDispatch();
   const currency = useAppSelector(selectCurrency);
   const form = useForm<{ tip: Price }>({ defaultValues: { tip: { amount: '0', currency } } });
-  const { amount, currency: typedIn } = useWatch({ control: form.control, name: 'tip' });
+  const { amount } = useWatch({ control: form.control, name: 'tip' });
   useEffect(() => {
-    dispatch(setTip({ val: moneyFromString({ amount, currency: typedIn }) }));
-  }, [dispatch, amount, typedIn]);
+    // In the currency that stands beside the field: it may become known after the amount was typed.
+    dispatch(setTip({ val: moneyFromString({ amount, currency }) }));
+  }, [dispatch, amount, currency]);
 
   return (
     <View style={styles.row}>

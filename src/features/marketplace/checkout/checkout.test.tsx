@@ -202,11 +202,13 @@ test('two quick presses make one order, which a declined card leaves open', asyn
 });
 
 test('a gift is what stands in the field when the button is pressed', async () => {
-  const { server } = await open({ title: 'Plant a coral with us', currency: 'EUR' });
+  const { server, store } = await open({ title: 'Plant a coral with us', currency: 'USD' });
   expect(screen.queryByText('Order summary')).toBeNull();
   await press('Donate');
   expect(ordersOf(server)).toHaveLength(0);
   await act(async () => fireEvent.changeText(screen.getByLabelText('priceInput'), '12,50 '));
+  // The member's own currency becomes known once their record is there.
+  act(() => void store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: 'EUR' }));
   await press('Donate');
   expect(newestDialog().title).toBe('EUR 12.50');
   await answer('Cancel');
