@@ -71,6 +71,7 @@ test('a declined card can be followed by another, and a closed sheet by another 
   const page = await openListing(title);
   const order = async () => {
     await button(page, 'Buy').click();
+    await button(page, 'Submit').waitFor();
     if (await button(page, 'Add address').isVisible()) {
       await button(page, 'Add address').click();
       const address = { 'First Name': 'R', 'Last Name': 'T', 'Address Line 1': 'A 1', 'Postal Code': '1', City: 'S', 'Phone Number': '6123 4567' };
