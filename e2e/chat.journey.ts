@@ -66,9 +66,15 @@ test('two members write to each other, and both see what they have not read', as
   await openTalk(lucia, 'kenji');
   const chooser = lucia.waitForEvent('filechooser');
   await press(lucia, 'Add photos');
+  app.sandbox.beSlow(500);
   await (await chooser).setFiles(path.join(import.meta.dirname, '../src/assets/pictures/no_brands.png'));
   await lucia.getByRole('button', { name: 'Remove photo' }).waitFor();
+  // Whoever leaves meanwhile finds the picture when they return.
+  await back(lucia);
   await until(() => app.sandbox.requests.some(({ path: asked }) => asked.endsWith('/image')), lucia);
+  app.sandbox.comeBack();
+  await lucia.getByRole('button', { name: 'kenji' }).click();
+  await lucia.getByRole('button', { name: 'Remove photo' }).waitFor();
   await press(lucia, 'Send');
   await openTalk(again, 'lucia');
   await again.getByRole('button', { name: 'Photo', exact: true }).waitFor();
@@ -84,7 +90,8 @@ test('an answer in a thread reaches whoever reads the thread', async () => {
   }
   await write(robin, 'I will wear the good scarf.');
   await weichen.getByText('I will wear the good scarf.').waitFor();
-  await back(weichen);
+  // The second of two quick presses does not leave the conversation as well.
+  await weichen.getByTestId('header-back-button').last().dblclick();
   await weichen.getByRole('button', { name: '4 replies' }).waitFor();
   await weichen.getByText('I will wear the good scarf.').waitFor({ state: 'detached' });
 });

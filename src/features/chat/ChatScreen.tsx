@@ -6,12 +6,14 @@ import { COLORS } from '@/app/constants/colors';
 import { Avatar } from '@/components/Avatar';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
+import { Retry } from '@/components/Retry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { chatKit } from '@/platform/chat/chatKit';
 import type { ChatUser } from '@/platform/chat/chat.types';
 import { useScreenEdges } from '@/platform/tabBarBelow';
 import { dialogs } from '@/platform/dialogs';
-import { useAppSelector } from '@/state/hooks';
+import { retryChat } from '@/services/chat/connection';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 
@@ -26,6 +28,12 @@ interface Props {
   openProfile: (username: string) => void;
   /** Shown while the viewer is connected. */
   children: ReactNode;
+}
+
+function Connecting() {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector((state) => state.streamChat.hasFailed);
+  return hasFailed ? <Retry retry={() => dispatch(retryChat())} /> : <FetchingData />;
 }
 
 /** What both chat screens have in common. */
@@ -63,7 +71,7 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
       />
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
-          {isConnected ? children : isMember ? <FetchingData /> : <EmptyInbox />}
+          {isConnected ? children : isMember ? <Connecting /> : <EmptyInbox />}
         </KeyboardAvoidingView>
       </SafeAreaInsetsContext>
     </SafeAreaView>

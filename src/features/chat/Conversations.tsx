@@ -5,6 +5,7 @@ import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { chatKit } from '@/platform/chat/chatKit';
 import type { ChatChannel } from '@/platform/chat/chat.types';
+import { pictureChanged, purposeChanged } from '@/platform/latePress';
 import { refreshUnreadTotal } from '@/services/chat/unread';
 import { useAppDispatch } from '@/state/hooks';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
@@ -37,12 +38,15 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   const select = (next: ChatChannel) => {
     if (!otherMember(next.getState(), viewerStreamId)) return;
     setChosen({ channel: next, of: viewerStreamId });
+    pictureChanged();
     void dispatch(refreshUnreadTotal());
   };
   const goBack = () => {
     if (threadId) setThreadId(undefined);
     else if (channel) setChosen(undefined);
     else leaveScreen(navigation);
+    // The arrow may stay, and then leads further.
+    purposeChanged();
   };
   return (
     <ChatScreen

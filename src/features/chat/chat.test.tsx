@@ -105,6 +105,17 @@ test.each([{ channelId: '../../users' }, { sellerId: '../../users' }])('%j asks 
   expect(server.requests.filter(({ path }) => /users\/|\/query/.test(path))).toEqual([]);
 });
 
+test('a conversation that nobody could open can be asked for again, and shows a long message whole', async () => {
+  const long = 'A soup is a promise. '.repeat(30).trim();
+  say(server.world, conversation('kenji'), { author: idOf('kenji'), text: long });
+  server.goOffline();
+  open('Chat', { sellerId: person('kenji')._id });
+  const retry = await screen.findByText('Retry');
+  server.comeBack();
+  fireEvent.press(retry);
+  expect(await screen.findByText(long)).toBeOnTheScreen();
+});
+
 test.each(Object.entries(failures))('a message whose request %s arrives once, before the next one', async (_, failure) => {
   open('Chat', { sellerId: person('kenji')._id });
   await screen.findByTestId('chat-input');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ChatChannel } from '@/platform/chat/chat.types';
+import { pictureChanged } from '@/platform/latePress';
 
 /** The message whose answers are shown in place of the conversation, and how to open another one or none. */
 export type ThreadState = readonly [threadId: string | undefined, setThreadId: (threadId?: string) => void];
@@ -8,5 +9,9 @@ export type ThreadState = readonly [threadId: string | undefined, setThreadId: (
 /** A thread is open as long as its conversation is. */
 export function useThread(channel: ChatChannel | undefined): ThreadState {
   const [open, setOpen] = useState<{ channel?: ChatChannel; threadId?: string }>({});
-  return [open.channel === channel ? open.threadId : undefined, (threadId) => setOpen({ channel, threadId })];
+  const change = (threadId?: string) => {
+    setOpen({ channel, threadId });
+    pictureChanged();
+  };
+  return [open.channel === channel ? open.threadId : undefined, change];
 }

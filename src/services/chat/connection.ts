@@ -6,8 +6,7 @@ import { config } from '@/app/config';
 import { chat } from '@/platform/chat/chat';
 import type { ChatUser } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
-import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
-import { updateIsStreamChatConnected, updateStreamChatToken } from '@/state/streamChat/streamChatSlice';
+import { streamChatFailed, updateIsStreamChatConnected, updateStreamChatToken } from '@/state/streamChat/streamChatSlice';
 import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
@@ -56,6 +55,7 @@ const connect =
     } catch (error) {
       if (signal.aborted) return;
       logException(error);
+      dispatch(streamChatFailed());
       planRetry(pause, () => void dispatch(settleChat()), signal);
       pause = Math.min(pause * 2, LONGEST_PAUSE);
       return;
@@ -91,9 +91,15 @@ export const joinChat = (): AppThunk<() => void> => (dispatch) => {
   };
 };
 
+/** For whoever does not want to wait for the next try. */
+export const retryChat = (): AppThunk => (dispatch) => {
+  dispatch(updateIsStreamChatConnected(false));
+  void dispatch(settleChat());
+};
+
 /** Part of the log-out: nothing more arrives for whoever was here, not even from a connection that is being made. */
-export const hangUpChat = (): AppThunk => (dispatch, getState) => {
-  if (selectIsStreamChatConnected(getState())) dispatch(updateIsStreamChatConnected(false));
+export const hangUpChat = (): AppThunk => (dispatch) => {
+  dispatch(updateIsStreamChatConnected(false));
   void chat.disconnect();
   void dispatch(settleChat());
 };

@@ -3,9 +3,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 interface StreamChatState {
   streamToken: string | null;
   isConnected: boolean;
+  /** The last try to connect came to nothing. */
+  hasFailed: boolean;
 }
 
-const initialState: StreamChatState = { streamToken: null, isConnected: false };
+const initialState: StreamChatState = { streamToken: null, isConnected: false, hasFailed: false };
 
 const streamChatSlice = createSlice({
   name: 'streamChat',
@@ -16,9 +18,13 @@ const streamChatSlice = createSlice({
     },
     updateIsStreamChatConnected(state, { payload }: PayloadAction<boolean>) {
       state.isConnected = payload;
+      state.hasFailed = false;
+    },
+    streamChatFailed(state) {
+      state.hasFailed = true;
     },
   },
 });
 
-export const { updateStreamChatToken, updateIsStreamChatConnected } = streamChatSlice.actions;
+export const { updateStreamChatToken, updateIsStreamChatConnected, streamChatFailed } = streamChatSlice.actions;
 export const streamChatReducer = streamChatSlice.reducer;

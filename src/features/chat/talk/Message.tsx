@@ -6,7 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { CheckIcon } from '@/components/icons/CheckIcon';
-import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
+import { WholeText } from '@/features/reviews/public/WholeText';
 import { useTranslation } from '@/i18n/i18n';
 import type { ChatMessage } from '@/platform/chat/chat.types';
 
@@ -51,7 +51,7 @@ export const Message = memo(function Message({
           {isDeleted ? (
             <CustomText style={styles.deleted}>{t('deleted')}</CustomText>
           ) : (
-            <TextWithLinks entityId={id} text={text} />
+            <WholeText text={text} />
           )}
         </View>
       )}

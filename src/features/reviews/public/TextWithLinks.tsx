@@ -9,9 +9,9 @@ import { processSignal, SignalType } from '@/tracking/signals';
 import { entities } from '@/tracking/vocabulary';
 
 import { cutText } from '../text/cutText';
-import { Link } from '../text/Link';
 import { MoreButton } from '../text/MoreButton';
 import { parseText } from '../text/parseText';
+import { Pieces } from '../text/Pieces';
 import { screenName, useCardPlace } from './cardPlace';
 
 interface Props {
@@ -57,9 +57,7 @@ export const TextWithLinks = memo(function TextWithLinks({
 
   return (
     <CustomText onPress={isTruncated ? showMore : undefined} selectable style={styles.text} testID="response-text">
-      {(isTruncated ? beginning : pieces).map((piece, index) =>
-        piece.url ? <Link key={index} text={piece.text} url={piece.url} /> : piece.text,
-      )}
+      <Pieces pieces={isTruncated ? beginning : pieces} />
       {isTruncated && ' '}
       {isTruncated && <MoreButton showMore={showMore} />}
     </CustomText>
