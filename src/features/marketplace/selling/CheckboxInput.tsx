@@ -22,7 +22,7 @@ export const CheckboxInput = ({ label, isChecked, onPress, showLabel = true, chi
     accessibilityRole="checkbox"
     aria-checked={isChecked}
     onPress={onPress}
-    style={[styles.row, showLabel && styles.wide]}
+    style={styles.row}
   >
     <View style={[styles.box, isChecked && styles.ticked]}>
       {isChecked && <CheckIcon color={COLORS.white} height={16} width={16} />}
@@ -38,7 +38,6 @@ export const CheckboxInput = ({ label, isChecked, onPress, showLabel = true, chi
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 4, paddingRight: 8 },
-  wide: { flexGrow: 1, flexShrink: 1 },
   box: {
     width: 20,
     height: 20,

@@ -34,12 +34,14 @@ export function DeliveryOption({ form, place }: WayProps) {
   return (
     <View>
       <View style={styles.row}>
-        <CheckboxInput
-          isChecked={isOffered}
-          label={getDeliveryOptionTitle(t, title)}
-          onPress={toggle}
-          showLabel={!shows('title')}
-        />
+        <View style={!shows('title') && styles.label}>
+          <CheckboxInput
+            isChecked={isOffered}
+            label={getDeliveryOptionTitle(t, title)}
+            onPress={toggle}
+            showLabel={!shows('title')}
+          />
+        </View>
         {shows('title') && <DeliveryTitle form={form} place={place} />}
         {shows('price') && (
           // It is paid in the currency that stands there.
@@ -57,6 +59,17 @@ export function DeliveryOption({ form, place }: WayProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // On narrow phones the price goes below its label.
+  row: {
+    minHeight: 52,
+    paddingVertical: 4,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+    rowGap: 4,
+  },
+  label: { minWidth: 150, flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   error: { textAlign: 'right' },
 });

@@ -25,4 +25,4 @@ export function DeliveryTitle({ form, place }: WayProps) {
   );
 }
 
-const styles = StyleSheet.create({ field: { flexGrow: 1, flexShrink: 1, flexBasis: 0 } });
+const styles = StyleSheet.create({ field: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 120 } });

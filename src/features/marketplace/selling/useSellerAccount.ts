@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { appState } from '@/platform/appState';
 import { webBrowser } from '@/platform/webBrowser';
 import { selectChosenCountryCode } from '@/services/location/selectors';
@@ -19,6 +20,7 @@ export type SellerAccountState = ReturnType<typeof useSellerAccount>;
 /** The account through which the payment service pays the viewer, in the country where they sell. */
 export function useSellerAccount() {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const countryCode = useAppSelector(selectChosenCountryCode);
   const sellerId = useAppSelector((state) => selectStripeSellerId(state, countryCode));
   const isOnboarded = useAppSelector((state) => selectIsOnboardedOnStripe(state, countryCode)) ?? false;
@@ -63,7 +65,8 @@ export function useSellerAccount() {
       dispatch(displayModalAction({ show: false }));
       await fetchStripeStatus();
     } catch (error) {
-      dispatch(displayOnboardingError(error));
+      // Whoever has left has nothing to do with it any more.
+      if (navigation.isFocused()) dispatch(displayOnboardingError(error));
     } finally {
       setIsStarting(false);
     }
