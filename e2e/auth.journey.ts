@@ -10,7 +10,11 @@ const wayIn = { path: '/signup/start' };
 
 afterEach(() => app.sandbox.comeBack());
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+async function press(page: Page, name: string) {
+  await page.getByRole('button', { name, exact: true }).click();
+  // Nobody means two presses that follow each other faster.
+  await page.waitForTimeout(100);
+}
 
 async function typeAddress(page: Page, email: string) {
   await page.getByLabel('email').fill(email);
