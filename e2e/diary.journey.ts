@@ -19,6 +19,11 @@ test('a note is written, and changed after the app was closed', async () => {
   const page = await app.visit({ path: '/challenge', stored: asRobin() });
   const today = String(new Date().getDate());
   await press(page, today);
+  await field(page).fill('Walked. '.repeat(400));
+  app.sandbox.refuse({ method: 'POST', path: 'diary-entries', status: 500, times: 1 });
+  await press(page, 'Save');
+  const failure = await page.getByText('There was an error saving your note').elementHandle();
+  await page.waitForFunction((remark) => remark!.getBoundingClientRect().bottom < innerHeight, failure);
   await field(page).fill('Shared my umbrella');
   await press(page, 'Save');
   await field(page).waitFor({ state: 'detached' });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,6 +27,12 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { number, isOpen, text, savedText, isEditing, isSaving, hasFailed, act, close, write } = editor;
   const field = useRef<TextInput>(null);
+  const page = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    // The end of a long note may be out of sight, and the remark with it.
+    if (hasFailed) page.current?.scrollToEnd();
+  }, [hasFailed]);
 
   return (
     <Modal
@@ -66,6 +72,7 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
           <ScrollView
             contentContainerStyle={[styles.page, { paddingBottom: bottom + 16 }]}
             keyboardShouldPersistTaps="handled"
+            ref={page}
             style={styles.scroll}
           >
             <CustomText accessibilityRole="header" style={styles.title}>
