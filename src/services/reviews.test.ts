@@ -187,7 +187,7 @@ test('a profile goes on although a hidden review is missing from its page', asyn
   await store.dispatch(reviews.fetchProfileFeedReviews({ _id, isFetchInitial: true }));
   const [hidden = ''] = list().items ?? [];
   store.dispatch(blockReview(hidden));
-  await store.dispatch(reviews.fetchProfileFeedReviews({ _id, isFetchInitial: true, isFetchNewer: true }));
+  await store.dispatch(reviews.fetchProfileFeedReviews({ _id, isFetchInitial: true }));
   expect(lastRequest()?.query.skip).toBe('0');
   expect(list()).toMatchObject({ hasMore: true, skip: 9, items: expect.not.arrayContaining([hidden]) });
   expect(list().items).toHaveLength(8);

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -16,11 +17,17 @@ import { UserNotFound } from './public/UserNotFound';
 import { useMember } from './useMember';
 
 /** Everybody's page, and the viewer's own. */
-export function Profile({ route }: Pick<ScreenProps<'Profile'>, 'route'>) {
+export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   const { username, selectedIdentity, previousScreen } = route.params ?? {};
-  const { user, status, isLoading, reload } = useMember(username, selectedIdentity);
+  const { isOwn, user, status, isLoading, reload } = useMember(username, selectedIdentity);
   const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
   const { _id } = user;
+
+  const newName = isOwn && user.username !== username ? user.username : undefined;
+  useEffect(() => {
+    // The page goes by the name that the viewer has now: whoever takes their old one gets a page of their own.
+    if (newName) navigation.setParams({ username: newName });
+  }, [navigation, newName]);
 
   const body = () => {
     if (status === 'nobody' || (status === 'missing' && !isLoggedIn)) return <ProfileLoggedOut />;

@@ -192,6 +192,14 @@ test('a member is found by what else the server knows them by', async () => {
   expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
 });
 
+test('a name leads to whoever bears it now', async () => {
+  const { _id, username } = person('weichen');
+  store.dispatch({ type: 'RECEIVED_USER', data: { _id: person('kenji')._id, username: 'wei' } });
+  server.refuse({ path: 'users/minimal/wei', status: 200, body: { _id, username } });
+  await open('wei');
+  expect(screen.getByText('weichen')).toBeOnTheScreen();
+});
+
 describe('who is not there', () => {
   test('is told apart from a line that is down', async () => {
     logIn(server, store);
@@ -233,6 +241,18 @@ describe('the own page', () => {
     await settle(1000);
     expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
     expect(new Set(shown().map(author))).toEqual(new Set(['kenji']));
+  });
+
+  test('follows the viewer to a new name', async () => {
+    logIn(server, store);
+    const { where } = await open('robin');
+    const { _id } = person('robin');
+    const rename = { _id, oldUsername: 'robin', newUsername: 'robin-tan', language: 'en' } as const;
+    await act(() => store.dispatch(services.users.updateUsername(rename)));
+    await settle(1000);
+    expect(where()).toMatchObject({ name: 'Profile', params: { username: 'robin-tan' } });
+    expect(screen.getByText('Robin Tan')).toBeOnTheScreen();
+    expect(screen.queryByText('No member found')).toBeNull();
   });
 
   test('offers to begin with the first review', async () => {

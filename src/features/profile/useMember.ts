@@ -23,6 +23,8 @@ function useShownUsername(named: string | undefined): { username: string | undef
 const noName = /^\.+$|[\\/?#%]/;
 
 interface Member {
+  /** Whether it is the page of whoever is logged in. */
+  isOwn: boolean;
   /** As much as is known of them by now. */
   user: UserEntry;
   /** "nobody" is a visitor on the page that would be theirs. */
@@ -45,12 +47,11 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
     },
     { skip: !isName },
   );
-  const { data, isFetching, error } = query;
+  const { currentData: answer, isFetching, error } = query;
   const user = useAppSelector((state) => {
     if (isOwn) return selectViewer(state);
-    const known = selectUserByUsername(state, username ?? '');
-    // The server also knows members by an older name, and by their id.
-    return known._id || !data ? known : selectUser(state, data._id);
+    // The server also knows members by an older name, and by their id. Whom the app knows by it may have given it up.
+    return answer ? selectUser(state, answer._id) : selectUserByUsername(state, username ?? '');
   });
 
   const reload = () => {
@@ -63,5 +64,5 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
     if (user.username) return 'there';
     return error && !isFetching ? 'failed' : 'waiting';
   }
-  return { user, status: status(), isLoading: isFetching, reload };
+  return { isOwn, user, status: status(), isLoading: isFetching, reload };
 }

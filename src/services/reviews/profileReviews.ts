@@ -16,19 +16,12 @@ interface ProfileRequest {
   reviewTypes?: string;
   skip?: number;
   isFetchInitial?: boolean;
-  isFetchNewer?: boolean;
 }
 
 const firstPage = {
   fetching: types.FETCHING_REVIEWS_USER_INITIAL,
   received: types.RECEIVED_REVIEWS_USER_INITIAL,
   error: types.ERROR_FETCHING_REVIEWS_USER_INITIAL,
-} as const;
-
-const newerPage = {
-  fetching: types.FETCHING_REVIEWS_USER_NEWER,
-  received: types.RECEIVED_REVIEWS_USER_NEWER,
-  error: types.ERROR_FETCHING_REVIEWS_USER_NEWER,
 } as const;
 
 const olderPage = {
@@ -41,15 +34,15 @@ const olderPage = {
 export const fetchProfileFeedReviews =
   (request: ProfileRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { _id, reviewTypes = 'dish,product', skip = 0, isFetchInitial, isFetchNewer } = request;
+    const { _id, reviewTypes = 'dish,product', skip = 0, isFetchInitial } = request;
     const hidden = selectBlockedReviews(getState());
-    const steps = isFetchInitial ? firstPage : isFetchNewer ? newerPage : olderPage;
+    const steps = isFetchInitial ? firstPage : olderPage;
     const query = toQuery({
       types: reviewTypes,
       user: _id,
       sort: 'createdAt',
       ascending: false,
-      skip: steps === olderPage ? skip : 0,
+      skip: isFetchInitial ? 0 : skip,
       limit: 9,
       lean: true,
       ...client,

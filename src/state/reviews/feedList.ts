@@ -48,7 +48,7 @@ export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: Revie
 export const nextPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[]): Feed => ({
   ...feed,
   ...arrived,
-  items: withNewIds(feed.items, page, { alsoListed: feed.itemsNewlyPosted }),
+  items: withNewIds(feed.items, page, feed.itemsNewlyPosted),
   hasMore: sentLength(page) >= pageSize,
   skip: feed.skip + pageSize,
 });

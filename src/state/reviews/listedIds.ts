@@ -5,19 +5,15 @@ import type { ReviewRecord } from '../records/review';
 const indexes = new WeakMap<readonly string[], Set<string>>();
 
 /**
- * Adds the ids that a list does not hold yet, behind it or in front; the same list when there are none.
+ * Adds the ids that a list does not hold yet; the same list when there are none.
  * The list's index passes on to the longer list, so that a page costs what it brings, not what is there.
  */
-export function withNewIds(
-  items: string[],
-  page: ReviewRecord[],
-  { alsoListed = [], inFront = false }: { alsoListed?: string[]; inFront?: boolean } = {},
-): string[] {
+export function withNewIds(items: string[], page: ReviewRecord[], alsoListed: readonly string[] = []): string[] {
   const index = indexes.get(items) ?? new Set(items);
   const newIds = idsOf(page).filter((id) => !index.has(id) && !alsoListed.includes(id));
   if (newIds.length === 0) return items;
 
-  const longer = inFront ? newIds.concat(items) : items.concat(newIds);
+  const longer = items.concat(newIds);
   for (const id of newIds) index.add(id);
   indexes.delete(items);
   indexes.set(longer, index);

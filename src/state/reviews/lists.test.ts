@@ -53,9 +53,7 @@ describe('a member’s posts', () => {
   test('new posts stand in front, and no page lists them twice', () => {
     const before = [first(page(10, 18)), posted('9', 'dish')];
     const older = { type: 'RECEIVED_REVIEWS_USER_OLDER', ...list, data: page(18, 25).concat(page(9, 9)) } as const;
-    const newer = { type: 'RECEIVED_REVIEWS_USER_NEWER', ...list, data: page(7, 15) } as const;
     expect(listAfter(...before, older)).toMatchObject({ items: ids(10, 25), itemsNewlyPosted: ['9'], skip: 18 });
-    expect(listAfter(...before, newer)).toMatchObject({ items: ['7', '8', ...ids(10, 18)], skip: 11 });
   });
 
   test('posts and reviews have lists of their own', () => {

@@ -61,7 +61,6 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
     case types.FETCHING_REVIEWS_USER_INITIAL:
       return changed(state, action, (list) => ({ ...joined(list), isLoading: true, fetched: false, error: false }));
     case types.FETCHING_REVIEWS_USER_OLDER:
-    case types.FETCHING_REVIEWS_USER_NEWER:
       return changed(state, action, () => ({ isLoading: true, error: false }));
     case types.RECEIVED_REVIEWS_USER_INITIAL:
       return changed(state, action, ({ itemsNewlyPosted }) => ({
@@ -75,19 +74,13 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
       }));
     case types.RECEIVED_REVIEWS_USER_OLDER:
       return changed(state, action, ({ items, itemsNewlyPosted, skip }) => ({
-        items: withNewIds(items, action.data, { alsoListed: itemsNewlyPosted }),
+        items: withNewIds(items, action.data, itemsNewlyPosted),
         skip: skip + pageSize,
         hasMore: isFullPage(action),
         isLoading: false,
       }));
-    case types.RECEIVED_REVIEWS_USER_NEWER:
-      return changed(state, action, (list) => {
-        const items = withNewIds(list.items, action.data, { alsoListed: list.itemsNewlyPosted, inFront: true });
-        return { items, skip: list.skip + items.length - list.items.length, isLoading: false };
-      });
     case types.ERROR_FETCHING_REVIEWS_USER_INITIAL:
     case types.ERROR_FETCHING_REVIEWS_USER_OLDER:
-    case types.ERROR_FETCHING_REVIEWS_USER_NEWER:
       return changed(state, action, () => ({ isLoading: false, error: true }));
 
     case types.POST_REVIEW_COMPLETE: {
