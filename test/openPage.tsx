@@ -41,6 +41,10 @@ export async function openPage({ wait, ...page }: Parameters<typeof renderOverHo
       act(() => navigation.dispatch(StackActions.push(page.name, params)));
       await settle();
     },
+    goTo: async (name: string) => {
+      act(() => navigation.navigate(name));
+      await settle();
+    },
     goBack: async () => {
       act(() => navigation.goBack());
       await settle();

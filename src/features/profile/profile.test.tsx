@@ -325,6 +325,22 @@ describe('another member', () => {
     expect(events()).toContain('block user');
   });
 
+  test('is blocked without breaking into what the viewer has gone on to', async () => {
+    logIn(server, store);
+    const before = restarts.count;
+    const { goTo } = await open('kenji');
+    await choose('Block this member');
+    server.beSlow(1000);
+    shownDialogs.at(-1)?.press('Yes');
+    await settle();
+    await goTo('Chat');
+    await settle(9000);
+    expect(person('robin').blockedUsers).toEqual([person('kenji')._id]);
+    expect(restarts.count).toBe(before);
+    await goTo('Feed');
+    expect(restarts.count).toBe(before + 1);
+  });
+
   test.each(['Report this member', 'Block this member'])('"%s" leads a visitor to the sign-up', async (action) => {
     const { where } = await open('kenji');
     await choose(action);

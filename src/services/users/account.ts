@@ -88,17 +88,26 @@ const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: st
 
 const tellFailure = () => dialogs.alert(i18n.t(failureKey()));
 
+interface Block {
+  viewerID?: string;
+  userID?: string;
+  /** The route on which the viewer has said so. */
+  from?: string | null;
+}
+
 /**
  * After a block everything is read anew, so that the blocked member is gone from every screen. Answers whether the
  * server has taken it.
  */
 export const updateBlockedUsers =
-  ({ viewerID, userID }: { viewerID?: string; userID?: string }): AppThunk<Promise<boolean>> =>
+  ({ viewerID, userID, from = NavigationService.getRouteName() }: Block): AppThunk<Promise<boolean>> =>
   async () => {
     if (!viewerID || !userID) return false;
     const isBlocked = await changeBlock(viewerID, 'block', userID);
-    if (isBlocked) restartApp();
-    else tellFailure();
+    if (!isBlocked) tellFailure();
+    else if (NavigationService.getRouteName() === from) restartApp();
+    // Whoever has gone on meanwhile may be writing something.
+    else NavigationService.leadFromHome(restartApp);
     return isBlocked;
   };
 

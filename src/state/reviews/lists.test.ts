@@ -56,6 +56,12 @@ describe('a member’s posts', () => {
     expect(listAfter(...before, older)).toMatchObject({ items: ids(10, 25), itemsNewlyPosted: ['9'], skip: 18 });
   });
 
+  test('after a deletion the next page leaves nothing out', () => {
+    const deleted = { type: 'DELETED_REVIEW', reviewID: '3', viewerID: 'u1', reviewType: 'dish' } as const;
+    expect(listAfter(first(page(1, 9)), deleted)?.skip).toBe(8);
+    expect(listAfter(first(page(4, 12)), posted('3', 'dish'), deleted)?.skip).toBe(9);
+  });
+
   test('posts and reviews have lists of their own', () => {
     const deleted = { type: 'DELETED_REVIEW', reviewID: '1', viewerID: 'u1', reviewType: 'sales' } as const;
     const groups = run(user, posted('1', 'dish'), posted('1', 'general'), deleted).u1;

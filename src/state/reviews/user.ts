@@ -91,10 +91,15 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
     }
     case types.DELETED_REVIEW: {
       const { reviewID, viewerID, reviewType } = action;
-      return changed(state, { _id: viewerID, reviewTypes: groupOf(reviewType) }, (list) => ({
-        items: withoutId(list.items, reviewID),
-        itemsNewlyPosted: withoutId(list.itemsNewlyPosted, reviewID),
-      }));
+      return changed(state, { _id: viewerID, reviewTypes: groupOf(reviewType) }, (list) => {
+        const items = withoutId(list.items, reviewID);
+        return {
+          items,
+          itemsNewlyPosted: withoutId(list.itemsNewlyPosted, reviewID),
+          // What comes after it has moved up on the server as well.
+          skip: list.skip - (list.items.length - items.length),
+        };
+      });
     }
     case LOG_OUT:
       return noLists;

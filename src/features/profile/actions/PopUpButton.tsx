@@ -1,6 +1,9 @@
+import { COLORS } from '@/app/constants/colors';
 import { BottomSheet } from '@/components/BottomSheet';
+import { Loading } from '@/components/Loading';
 import { sharingMeta } from '@/components/sharing/sharingMeta';
 import { useLoginGate } from '@/components/useLoginGate';
+import { useOnePress } from '@/components/useOnePress';
 import { useAskToBlock } from '@/features/report/public/useAskToBlock';
 import { navigateToReport } from '@/features/reviews/public/navigateToReport';
 import { useTranslation } from '@/i18n/i18n';
@@ -26,18 +29,20 @@ export function PopUpButton({ user }: { user: UserEntry & { _id: string } }) {
   const { t } = useTranslation('userBottomSheet');
   const dispatch = useAppDispatch();
   const askToBlock = useAskToBlock(screen);
-  const [block] = useLoginGate(screen, engagementActions.blockContent, () => askToBlock(user));
+  const [askOrSignUp] = useLoginGate(screen, engagementActions.blockContent, () => askToBlock(user));
+  const [block, isBlocking] = useOnePress(askOrSignUp);
   const [report] = useLoginGate(screen, engagementActions.reportUser, () => {
     const data = { screen_name: screen, entity_type: 'user', entity_id: user._id };
     dispatch(navigateToReport({ item: user, type: 'user', previousScreen: screen, data }));
   });
 
+  if (isBlocking) return <Loading color={COLORS.black} />;
   return (
     <BottomSheet
       buttonDataList={[
         { copy: t('share'), onPress: () => void shareMember(user) },
         { copy: t('report'), onPress: () => void report() },
-        { copy: t('block'), onPress: () => void block() },
+        { copy: t('block'), onPress: block },
       ]}
     />
   );

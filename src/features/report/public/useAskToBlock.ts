@@ -1,6 +1,7 @@
 import { useConnectUser } from '@/features/chat/public/useConnectUser';
 import { useStreamChat } from '@/features/chat/public/useStreamChat';
 import { useTranslation } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
 import { dialogs } from '@/platform/dialogs';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -11,9 +12,9 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
  * For whoever wants to see nothing more of a member. Afterwards the app starts again, without anything of them.
- * `screen` is the route where the viewer says so.
+ * `screen` is the route where the viewer says so. The promise ends with the question, or with all that follows from it.
  */
-export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => void {
+export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Promise<void> {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const viewerID = useAppSelector(selectViewerId);
@@ -22,15 +23,18 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => vo
 
   const block = async (user: Partial<UserRecord>) => {
     const { _id: userID } = user;
+    const from = NavigationService.getRouteName();
     void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
     await blockUser(streamUser?.id, user);
-    const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID }));
+    const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID, from }));
     // Nobody could lift a block that the list of blocked members does not show.
     if (!isBlocked) await unblockUser(streamUser?.id, user);
   };
   return (user) =>
-    dialogs.alert(t('blockMember.alertTitle'), t('blockMember.alertMessage'), [
-      { text: t('app.cancel'), style: 'cancel' },
-      { text: t('app.yes'), onPress: () => void block(user) },
-    ]);
+    new Promise((end) => {
+      dialogs.alert(t('blockMember.alertTitle'), t('blockMember.alertMessage'), [
+        { text: t('app.cancel'), style: 'cancel', onPress: end },
+        { text: t('app.yes'), onPress: () => end(block(user)) },
+      ]);
+    });
 }
