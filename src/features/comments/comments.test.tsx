@@ -9,7 +9,7 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
-import { setDefaultAuthorization } from '@/api/http';
+import { http, setDefaultAuthorization } from '@/api/http';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -155,7 +155,19 @@ describe('below a card', () => {
     await deleteIt();
     expect(flashStore.get()?.message).toBe('The comment could not be deleted. Please try again.');
     expect(wordsOf(comment(question)._id)).toHaveTextContent(/Is it very hot/);
-    await deleteIt();
+    // One more reading is answered before the server hears of the deletion, and comes last.
+    await press('commentButton');
+    server.beSlow(100);
+    act(() => shownDialogs.at(-1)!.press('Yes'));
+    await settle(50);
+    server.beSlow(0);
+    const held = http.interceptors.response.use(async (late) => {
+      if (late.config.method === 'get') await new Promise((resolve) => setTimeout(resolve, 300));
+      return late;
+    });
+    void store.dispatch(services.reviews.fetchOne(talkedAbout()._id));
+    await settle();
+    http.interceptors.response.eject(held);
     expect(comment(question).status).toBe('deleted');
     expect(screen.queryByLabelText('commentButton')).toBeNull();
   });
