@@ -301,6 +301,8 @@ test('changes wait for the photos that are on their way', async () => {
   edit(row);
   await open();
   await type(title(), 'Linen shirt');
+  await describeIt('See https://green-pantry.example.com/soup');
+  await settle(1000);
   const { images, uploadedImages } = uploadedPhotos(server, 7);
   const set = (category: string, value: unknown) =>
     act(() => store.dispatch({ type: 'UPDATE_LISTING_FIELD', category, value }));
@@ -314,6 +316,7 @@ test('changes wait for the photos that are on their way', async () => {
   await settle(8000);
   expect(row.sales?.title).toBe('Linen shirt');
   expect(row.images).toEqual([uploadedImages[7]?._id]);
+  expect(row.linkPreview?.url).toBe('https://green-pantry.example.com/soup');
   expect(server.requests.filter(({ method, path }) => method === 'PUT' && path.endsWith(row._id))).toHaveLength(1);
 });
 

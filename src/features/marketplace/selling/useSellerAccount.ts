@@ -37,7 +37,7 @@ export function useSellerAccount() {
     if (question !== newest.current) return;
     if (account) {
       dispatch(setIsOnboardedOnStripe({ countryCode, val: Boolean(account.isOnboarded) }));
-      dispatch(setStripeSellerId({ countryCode, val: account.sellerId ?? sellerId }));
+      if (account.sellerId) dispatch(setStripeSellerId({ countryCode, val: account.sellerId }));
     }
     dispatch(setIsCheckingStripeStatus({ countryCode, val: false }));
     setShowSuccess(true);
