@@ -1,0 +1,17 @@
+import ExpoWebBrowser from 'expo-web-browser/build/ExpoWebBrowser';
+
+import { openedLinks } from './links.web';
+import { webBrowser } from './webBrowser.ts';
+
+const url = 'https://payments.example/onboarding';
+
+test('a page opens above the app, or in the phone’s browser where there are no such pages', async () => {
+  const open = jest.spyOn(ExpoWebBrowser, 'openBrowserAsync').mockResolvedValue({ type: 'cancel' });
+  await webBrowser.open(url, '#FF6633');
+  expect(open).toHaveBeenCalledWith(url, expect.objectContaining({ dismissButtonStyle: 'done', showTitle: true }));
+  expect(openedLinks).toEqual([]);
+
+  open.mockRejectedValue(new Error('No matching browser activity found'));
+  await webBrowser.open(url);
+  expect(openedLinks).toEqual([url]);
+});
