@@ -60,36 +60,48 @@ async function send(partners: Amounts): Promise<'taken' | 'refused' | 'unanswere
   }
 }
 
+const readGifts = (): AppThunk<Promise<RedemptionRecord[] | undefined>> => (dispatch, getState) =>
+  dispatch(fetchRedemptions({ isUserViewer: true, userID: getState().users.viewer._id ?? '' }));
+
+/** The lost gift, when it is among these; it is lost no longer. */
+const lostGiftAmong =
+  (gifts: readonly RedemptionRecord[]): AppThunk<Amounts | undefined> =>
+  (dispatch) => {
+    const session = currentSession();
+    const lost = lostGifts.get(session);
+    if (!lost || !isAmong(gifts, lost)) return undefined;
+    lostGifts.delete(session);
+    dispatch({ type: GAVE_TO_PARTNERS, partners: {} });
+    void dispatch(fetchImpact());
+    return lost.partners;
+  };
+
+/** Answers the amounts of a gift that seemed to have failed when the server has it all the same. */
+export const findLostGift = (): AppThunk<Promise<Amounts | undefined>> => async (dispatch) => {
+  if (!lostGifts.has(currentSession())) return undefined;
+  const gifts = await dispatch(readGifts());
+  return gifts && dispatch(lostGiftAmong(gifts));
+};
+
 /** Answers what the server has taken; nothing when no gift was made. */
 const give =
   (partners: Amounts): AppThunk<Promise<Amounts | undefined>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const session = currentSession();
-    const readGifts = () =>
-      dispatch(fetchRedemptions({ isUserViewer: true, userID: getState().users.viewer._id ?? '' }));
-    /** The list that was just read has it already. */
-    const found = (gift: LostGift) => {
-      lostGifts.delete(session);
-      dispatch({ type: GAVE_TO_PARTNERS, partners: {} });
-      return gift.partners;
-    };
-
-    const before = await readGifts();
+    const before = await dispatch(readGifts());
     if (!before) return undefined;
-    const earlier = lostGifts.get(session);
-    if (earlier && isAmong(before, earlier)) return found(earlier);
+    const earlier = dispatch(lostGiftAmong(before));
+    if (earlier) return earlier;
 
     const outcome = await send(partners);
     if (outcome === 'refused') return undefined;
-    if (outcome === 'taken') {
-      lostGifts.delete(session);
-      dispatch({ type: GAVE_TO_PARTNERS, partners });
-      return partners;
+    if (outcome === 'unanswered') {
+      lostGifts.set(session, { partners, before });
+      return dispatch(findLostGift());
     }
-    const lost = { partners, before };
-    lostGifts.set(session, lost);
-    const now = await readGifts();
-    return now && isAmong(now, lost) ? found(lost) : undefined;
+    lostGifts.delete(session);
+    dispatch({ type: GAVE_TO_PARTNERS, partners });
+    return partners;
   };
 
 /**

@@ -31,12 +31,11 @@ type Props = Pick<ScreenProps<'GiveToPartners'>, 'navigation'>;
 function GiftForm({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(selectCredits);
-  const isGiving = useAppSelector(({ redemptions }) => redemptions.post.isLoading);
   const hasFailed = useAppSelector(({ impact }) => impact.hasError);
   const { amounts, lastPartner, enter, clear } = useAmounts();
   const total = totalOf(amounts);
 
-  const [give] = useOnePress(async () => {
+  const [give, isGiving] = useOnePress(async () => {
     const isGiven = await dispatch(makeGift({ amounts, isThere: () => navigation.isFocused() }));
     if (!isGiven) return;
     // Somebody may come back to this screen from what they have opened meanwhile.

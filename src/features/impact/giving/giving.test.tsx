@@ -93,7 +93,7 @@ test.each(Object.entries(failures))('credits are given once, also when a request
       await answer('Yes');
       if (question()?.title === 'Error') {
         await answer('Try again');
-        await answer('Yes');
+        if (question()) await answer('Yes');
       }
       expect([where(), credits(), shownDialogs.length]).toEqual(['Home', 3, 0]);
     },
@@ -101,18 +101,34 @@ test.each(Object.entries(failures))('credits are given once, also when a request
   expect(failed).toContain('POST /api/v1/redemptions');
 });
 
+/** The server has the gift, and the phone learns nothing of it until it is looked for again. */
+const loseGift = () => {
+  server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
+  server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 });
+};
+
+test('a lost gift of all credits is found on the next try', async () => {
+  begin(5);
+  const { where } = await open();
+  enter('Reef Watch', '5');
+  await press('give-disabled-false');
+  loseGift();
+  await answer('Yes');
+  expect(screen.getByText('Balance remaining: US$0.00')).toBeOnTheScreen();
+  await answer('Try again');
+  expect([where(), credits(), shownDialogs.length]).toEqual(['Home', 0, 0]);
+});
+
 test('a lost gift that comes to light is told of, and the next one is not taken for given', async () => {
   begin(5);
   const { where } = await open();
   enter('Reef Watch', '2');
   await press('give-disabled-false');
-  server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
-  server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 });
+  loseGift();
   await answer('Yes');
   await answer('Cancel');
   enter('Reef Watch', '1');
   await press('give-disabled-false');
-  await answer('Yes');
   expect(question()?.message).toBe('Your donation is being reviewed: US$2.00');
   await answer('OK');
   expect([where(), credits()]).toEqual(['GiveToPartners', 3]);

@@ -1,6 +1,7 @@
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
+import { findLostGift } from '@/services/giveToPartners';
 import { services } from '@/services/services';
 import { selectImpactCredits } from '@/state/impact/selectors';
 import { sumOf, wholeCents } from '@/state/redemptions/cents';
@@ -50,12 +51,6 @@ function report(amounts: Amounts, partner_names: string[]): void {
   });
 }
 
-/** An earlier gift, which had failed as far as anybody knew. */
-function tellOfEarlier(dollars: Record<string, number>): void {
-  const amount = sumOf(Object.values(dollars).map((each) => ({ amount: each })));
-  dialogs.alert(text('thanks'), `${text('beingReviewed')}: US$${amount.toFixed(2)}`);
-}
-
 interface Gift {
   amounts: Amounts;
   /** Whoever has left the form is not asked to try again. */
@@ -70,7 +65,17 @@ export const makeGift =
   ({ amounts, isThere }: Gift): AppThunk<Promise<boolean | 'earlier'>> =>
   async (dispatch, getState) => {
     const partners = dollarsOf(amounts);
+    const end = (given: Record<string, number>) => {
+      if (given === partners) return true;
+      const total = sumOf(Object.values(given).map((amount) => ({ amount })));
+      dialogs.alert(text('thanks'), `${text('beingReviewed')}: US$${total.toFixed(2)}`);
+      return 'earlier';
+    };
+
     for (;;) {
+      // It may have taken the credits that are missing now.
+      const lost = await dispatch(findLostGift());
+      if (lost) return end(lost);
       const state = getState();
       const total = totalOf(amounts);
       if (state.redemptions.post.isLoading || total === 0 || total > selectCredits(state)) return false;
@@ -79,11 +84,7 @@ export const makeGift =
       if (!(await ask(text('confirm'), question(amounts, names), text('yes')))) return false;
       report(amounts, names);
       const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
-      if (given === partners) return true;
-      if (given) {
-        tellOfEarlier(given);
-        return 'earlier';
-      }
+      if (given) return end(given);
       if (given === undefined) return false;
       if (!isThere()) {
         showFailure(text('error'));
