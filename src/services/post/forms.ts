@@ -6,7 +6,7 @@ import type { DraftName } from './outgoingPost';
 
 interface Form {
   route: RouteName;
-  /** What leads to it. */
+  /** What leads to it, or shows it in its own place. */
   steps: readonly RouteName[];
   clear: { type: 'CLEAR_POST_STATE' | 'CLEAR_GENERAL_POST' | 'CLEAR_LISTING' | 'CANCEL_EDIT_REVIEW' };
 }
@@ -15,7 +15,7 @@ interface Form {
 export const forms: Record<DraftName, Form> = {
   post: { route: ROUTE_NAMES.REVIEW_HUB, steps: ['AddPhotos', 'Step1SelectSource', 'Step2SelectItem'], clear: { type: types.CLEAR_POST_STATE } },
   general: { route: 'GeneralPostFormModal', steps: [], clear: { type: types.CLEAR_GENERAL_POST } },
-  sales: { route: ROUTE_NAMES.LISTING_FORM, steps: [], clear: { type: types.CLEAR_LISTING } },
+  sales: { route: ROUTE_NAMES.LISTING_FORM, steps: ['CreatePost'], clear: { type: types.CLEAR_LISTING } },
   edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, steps: [], clear: { type: types.CANCEL_EDIT_REVIEW } },
 };
 

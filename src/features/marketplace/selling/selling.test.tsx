@@ -212,6 +212,12 @@ describe('a listing that is not finished', () => {
     screen.unmount();
     expect(isOffered('robin')).toBe(true);
     screen.unmount();
+    // Nobody is reminded of what they have before their eyes.
+    await open({}, 'CreatePost');
+    hideFlashMessage();
+    store.dispatch(services.post.offerUnsent());
+    expect(flashStore.get()).toBeNull();
+    screen.unmount();
     await isBackAgain();
     screen.unmount();
 
