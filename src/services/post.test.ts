@@ -419,6 +419,18 @@ describe('an edit', () => {
     expect(draft().text).toBe(text);
   });
 
+  test('that was not saved goes with its post', async () => {
+    const row = ownPost('dish');
+    store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row) });
+    server.refuse({ method: 'PUT', path: 'v1/reviews', status: 500, times: 1 });
+    await store.dispatch(post.updateReview({ review: { ...drafts().edit, text } }));
+    expect(flashStore.get()).not.toBeNull();
+    hideFlashMessage();
+    await store.dispatch(reviews.deleteReview({ reviewID: row._id, viewerID: row.user, reviewType: 'dish' }));
+    store.dispatch(offerUnsent());
+    expect(flashStore.get()).toBeNull();
+  });
+
   test('of a review waits when its member is logged out', async () => {
     const row = ownPost('dish');
     const review = reviewRecord(server.world, row);

@@ -15,6 +15,9 @@ import type { AppThunk } from '@/state/types';
 
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
+import { draftNameOf } from '../post/outgoingPost';
+import { keyOf } from '../post/run';
+import { unsent } from '../post/unsent';
 
 /** A failed like stays on the screen until the review is fetched again. */
 export const likeReview =
@@ -74,6 +77,8 @@ export const deleteReview =
       const { data } = await http.put(`${config.api.reviews}${pathSegment(reviewID)}/delete`);
       if (data?.success !== true) throw new Error('The server kept the review');
       dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
+      const edited = { _id: reviewID, type: reviewType };
+      unsent.drop(viewerID, keyOf(draftNameOf(edited), edited));
       void dispatch(fetchImpact());
     } catch {
       dispatch({ type: ERROR_DELETING_REVIEW, reviewID });
