@@ -19,6 +19,7 @@ import { makeStore } from '@/state/store';
 
 import { generalPost } from './generalPost';
 import { post } from './post';
+import { unsent } from './post/unsent';
 import { offerUnsent, resumePosts } from './post/unsentPosts';
 import { reviews } from './reviews';
 import { leaveSession } from './session/memberSession';
@@ -251,6 +252,11 @@ describe('a draft that is discarded', () => {
     expect(withText('Only a thought')).toHaveLength(1);
     store.dispatch(post.discard('general'));
     await waitFor(() => expect(withText('Only a thought')).toEqual([]));
+  });
+
+  test('is not remembered anew by what is heard of it later', () => {
+    unsent.change('robin', 'post 1', { asked: undefined });
+    expect(unsent.all('robin')).toEqual([]);
   });
 
   test('takes no text from a hub that closes later', () => {

@@ -53,8 +53,9 @@ export const unsent = {
   get: (owner: string | undefined, key: string): UnsentPost | undefined => read(owner)[key],
   change(owner: string, key: string, change: Partial<Omit<UnsentPost, 'key'>>): void {
     const posts = read(owner);
-    const post = { ...posts[key], ...change, key } as UnsentPost;
-    write(owner, { ...posts, [key]: post });
+    const post = { ...posts[key], ...change, key };
+    // What is heard late of a post that was forgotten brings nothing of it back.
+    if (post.draftName) write(owner, { ...posts, [key]: post as UnsentPost });
   },
   drop(owner: string, key: string): void {
     const { [key]: dropped, ...others } = read(owner);
