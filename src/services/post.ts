@@ -7,12 +7,13 @@ import { mediaActions } from './media/mediaDraft';
 import { begin, discard, giveUpReview } from './post/drafts';
 import { write } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
+import { keepReview } from './post/keepReview';
 import { memberToPost } from './post/memberToPost';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import { remember, selectDraft } from './post/run';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
-import { keepReview, offerUnsent, resumeEdit, save, send } from './post/unsentPosts';
+import { offerUnsent, resumeEdit, save, send } from './post/unsentPosts';
 
 type Sent = AppThunk<Promise<void> | false>;
 

@@ -7,7 +7,7 @@ import { forms } from './forms';
 import type { DraftName } from './outgoingPost';
 import { keyOf, selectDraft } from './run';
 import { forget } from './settle';
-import { keepReview } from './unsentPosts';
+import { keepReview } from './keepReview';
 
 /** Makes room for the next review. One that has words, or was sent, stays whole beside it. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {

@@ -3,14 +3,13 @@ import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isPending } from '@/state/reviews/media';
-import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
 import { hasPendingMedia } from '../media/mediaDraft';
-import { change, contentOf, fill, keep } from './formDraft';
+import { change, fill } from './formDraft';
 import { forms, isInFront } from './forms';
+import { isEmpty, putAside } from './keepReview';
 import type { DraftName, OutgoingPost, PostedPost } from './outgoingPost';
 import { isRepost, keyOf, ownsDraft, type Run, selectDraft } from './run';
 import { refreshEdit } from './refreshEdit';
@@ -89,8 +88,6 @@ const takeUp =
     if (form && isInFront(forms[draftName].route)) dispatch(change(draftName, { form }));
   };
 
-const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
-
 /** Whether there is no room for a post in its form, because another one is written there or on its way. */
 function isTaken(state: RootState, { key, draftName }: UnsentPost): boolean {
   const current = selectDraft(state, draftName);
@@ -99,40 +96,6 @@ function isTaken(state: RootState, { key, draftName }: UnsentPost): boolean {
   const isPublished = draftName === 'post' && current._id !== undefined;
   return isWriting || isPublished || hasPendingMedia(current);
 }
-
-/** Of an edited post only what differs from it would be lost. */
-function hasNothing(state: RootState, draft: OutgoingPost): boolean {
-  const posted = selectReview(state, draft._id ?? '');
-  if (draft._id) return posted?.type !== undefined && contentOf(posted) === contentOf(draft);
-  return isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
-}
-
-/** What is being written there waits until it is offered itself. */
-const putAside =
-  (owner: string, draftName: DraftName): AppThunk =>
-  (_, getState) => {
-    const draft = selectDraft(getState(), draftName);
-    const key = keyOf(draftName, draft);
-    if (isBeingSent(key)) return;
-    const kept = unsent.get(owner, key);
-    if (hasNothing(getState(), draft)) {
-      // What may have reached the server is not forgotten until that is known.
-      if (kept?.isUnfinished && !kept.asked && !kept.saved) unsent.drop(owner, key);
-      return;
-    }
-    keep(draftName)(owner, draft);
-  };
-
-/**
- * A review that is being written is offered again, from its first photo on and whatever takes its place: the end of the
- * app, a log-out, or a review of something else. So are the changes of one that is being edited.
- */
-export const keepReview = (): AppThunk => (dispatch, getState) => {
-  const owner = selectViewerId(getState());
-  const { post, edit } = getState().reviews;
-  if (owner && !post._id && post.type) dispatch(putAside(owner, 'post'));
-  if (owner && edit._id && !edit.loading) dispatch(putAside(owner, 'edit'));
-};
 
 function openForm(draftName: DraftName): void {
   if (draftName === 'post') {

@@ -22,7 +22,7 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
 import { hangUpChat } from '../chat/connection';
-import { keepReview } from '../post/unsentPosts';
+import { keepReview } from '../post/keepReview';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 import { keepUnsentComments } from '../unsentComment';
