@@ -20,6 +20,9 @@ const badge = (page: Page) => page.getByLabel('view-unreadCount');
 const idOf = (username: string) => app.sandbox.world.people.named(username)._id;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
+/** In the conversation: the list below it tells what was said last as well. */
+const said = (page: Page, text: string) => page.getByText(text).and(page.locator(':not([inert] *)'));
+
 async function write(page: Page, text: string) {
   await page.getByTestId('chat-input').fill(text);
   await press(page, 'Send');
@@ -52,7 +55,7 @@ test('two members write to each other, and both see what they have not read', as
   await again.goto(app.address);
   await badge(again).getByText('2', { exact: true }).waitFor();
   await openTalk(again, 'lucia');
-  await again.getByText('For the risotto.').waitFor();
+  await said(again, 'For the risotto.').waitFor();
   await lucia.getByLabel('Seen').waitFor();
 
   await lucia.goto(app.address);
@@ -89,7 +92,7 @@ test('an answer in a thread reaches whoever reads the thread', async () => {
     await page.getByText('Seven o’clock, by the window.').waitFor();
   }
   await write(robin, 'I will wear the good scarf.');
-  await weichen.getByText('I will wear the good scarf.').waitFor();
+  await said(weichen, 'I will wear the good scarf.').waitFor();
   // The second of two quick presses does not leave the conversation as well.
   await weichen.getByTestId('header-back-button').last().dblclick();
   await weichen.getByRole('button', { name: '4 replies' }).waitFor();
@@ -138,7 +141,7 @@ test('a block ends a conversation, and its end brings it back', async () => {
   await until(() => app.sandbox.world.chat.channels.filter(({ mutedBy }) => mutedBy.length > 0).length === 0, robin);
   await robin.goto(app.address);
   await openTalk(robin, 'amelie');
-  await robin.getByText('Tu es là ?').waitFor();
+  await said(robin, 'Tu es là ?').waitFor();
 });
 
 test('while the line is down nothing is lost, and nothing arrives twice', async () => {
@@ -154,13 +157,13 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
   app.sandbox.comeBack();
 
   const texts = ['First, in a tunnel', 'Same tunnel', 'Second, still there'];
-  const said = () => app.sandbox.world.chat.messages.filter(({ text }) => texts.includes(text)).map(({ text }) => text);
-  await until(() => said().length === 3, robin);
-  assert.ok(said().indexOf(texts[0]!) < said().indexOf(texts[2]!));
+  const arrived = () => app.sandbox.world.chat.messages.filter(({ text }) => texts.includes(text)).map(({ text }) => text);
+  await until(() => arrived().length === 3, robin);
+  assert.ok(arrived().indexOf(texts[0]!) < arrived().indexOf(texts[2]!));
   for (const page of [robin, maya]) {
     for (const text of texts) {
-      await page.getByText(text).waitFor();
-      assert.equal(await page.getByText(text).count(), 1);
+      await said(page, text).waitFor();
+      assert.equal(await said(page, text).count(), 1);
     }
     await page.getByText('Not sent. Tap to try again.').waitFor({ state: 'detached' });
   }

@@ -1,7 +1,9 @@
+import { isRecordId } from '@/app/utils/slugs';
 import { FetchingData } from '@/components/FetchingData';
 import { Retry } from '@/components/Retry';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
+import { UserNotFound } from '@/features/profile/public/UserNotFound';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 
@@ -36,6 +38,8 @@ export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
     >
       {channel ? (
         <Conversation channel={channel} threadState={threadState} />
+      ) : !channelId && !isRecordId('user', sellerId) ? (
+        <UserNotFound />
       ) : hasFailed ? (
         <Retry retry={retry} />
       ) : (

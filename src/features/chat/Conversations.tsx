@@ -1,11 +1,14 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { COLORS } from '@/app/constants/colors';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { chatKit } from '@/platform/chat/chatKit';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 import { pictureChanged, purposeChanged } from '@/platform/latePress';
+import { Reachable } from '@/platform/reachable';
 import { refreshUnreadTotal } from '@/services/chat/unread';
 import { useAppDispatch } from '@/state/hooks';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
@@ -55,13 +58,19 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
       other={other}
       title={t('chat')}
     >
-      {channel ? (
-        <Conversation channel={channel} threadState={threadState} />
-      ) : chatKit ? (
-        <chatKit.Inbox Title={PreviewTitle} onSelect={select} />
-      ) : (
-        <Inbox onSelect={select} />
+      {/* It stays as it is below a conversation, and whoever comes back goes on reading there. */}
+      <View aria-hidden={Boolean(channel)} style={StyleSheet.absoluteFill}>
+        <Reachable when={!channel}>
+          {chatKit ? <chatKit.Inbox Title={PreviewTitle} onSelect={select} /> : <Inbox onSelect={select} />}
+        </Reachable>
+      </View>
+      {channel && (
+        <View style={styles.conversation}>
+          <Conversation channel={channel} threadState={threadState} />
+        </View>
       )}
     </ChatScreen>
   );
 }
+
+const styles = StyleSheet.create({ conversation: { flex: 1, backgroundColor: COLORS.white } });

@@ -99,9 +99,12 @@ test('a push that opens another conversation leaves the thread of the one before
   expect(server.world.chat.messages.named('Hello Kenji').parent).toBeUndefined();
 });
 
-test.each([{ channelId: '../../users' }, { sellerId: '../../users' }])('%j asks nobody for anything', async (params) => {
+test.each([
+  [{ channelId: '../../users' }, 'Retry'],
+  [{ sellerId: '../../users' }, 'No member found'],
+])('%j asks nobody for anything', async (params, text) => {
   open('Chat', params);
-  expect(await screen.findByText('Retry')).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(server.requests.filter(({ path }) => /users\/|\/query/.test(path))).toEqual([]);
 });
 

@@ -5,10 +5,10 @@ import type { ChatChannel, ChatMessage, ChatPicture, ChatState, ChatUser, LocalP
 const PAGE = 25;
 const NOTHING: readonly ChatMessage[] = [];
 
-/** The service has answered, and would answer the same again. */
+/** The service has answered, and would answer the same again. Not so when it is asked too often. */
 const isRefusal = (error: unknown): boolean => {
   const { status } = Object(error) as { status?: number };
-  return status !== undefined && status >= 400 && status < 500;
+  return status !== undefined && status >= 400 && status < 500 && status !== 429;
 };
 
 const userOf = ({ id, name, image }: { id: string; name?: string; image?: unknown }): ChatUser => ({

@@ -13,13 +13,20 @@ export function useInbox(client: ChatClient): Pages<ChatChannel> {
   const list = usePages(bySkip((skip) => client.findChannels('inbox', skip)));
   const [newest, setNewest] = useState<readonly ChatChannel[]>([]);
 
-  useEffect(
-    () =>
-      client.onInboxChange(() => {
-        client.findChannels('inbox', 0).then(setNewest, () => {});
-      }),
-    [client],
-  );
+  useEffect(() => {
+    let asked = 0;
+    return client.onInboxChange(() => {
+      asked += 1;
+      const own = asked;
+      client.findChannels('inbox', 0).then(
+        (channels) => {
+          // An older answer does not know the latest conversation.
+          if (own === asked) setNewest(channels);
+        },
+        () => {},
+      );
+    });
+  }, [client]);
 
   const isWanted = (channel: ChatChannel) => {
     const other = otherMember(channel.getState(), client.userId);
