@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useAppSelector } from '@/state/hooks';
@@ -55,8 +55,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
 }: Source<List, Row>): Pages<Row> {
   const store = useStore<RootState>();
   const list = useAppSelector(selectList);
-  // A page that comes while the list moves is drawn in small steps, between which it goes on moving.
-  const [drawnList, ids] = [useDeferredValue(list), useDeferredValue(useAppSelector(selectIds))];
+  const ids = useAppSelector(selectIds);
 
   const asked = useRef<{ work: Promise<unknown>; before: List | undefined }>(undefined);
   const ask = (request: () => unknown) => {
@@ -101,7 +100,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
 
   return {
     rows: ids,
-    status: statusOf(drawnList, isHeldBack),
+    status: statusOf(list, isHeldBack),
     fetchNext: grow,
     refresh: () => void refresh(),
     isRefreshing,

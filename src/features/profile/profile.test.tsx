@@ -243,6 +243,13 @@ describe('the own page', () => {
     expect(new Set(shown().map(author))).toEqual(new Set(['kenji']));
   });
 
+  test('tells what the viewer has raised although the account of it does not come', async () => {
+    logIn(server, store);
+    server.refuse({ path: 'impact', status: 500 });
+    await open('robin');
+    expect(screen.getByText(/^US\$[1-9]/)).toBeOnTheScreen();
+  });
+
   test('follows the viewer to a new name', async () => {
     logIn(server, store);
     const { where } = await open('robin');

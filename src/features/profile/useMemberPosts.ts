@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent } from 'react';
 
 import type { Pages } from '@/components/longList/pages';
 import { useStoredPages } from '@/components/longList/useStoredPages';
@@ -22,5 +22,6 @@ export function useMemberPosts(userId: string, reviewTypes: string): Pages<strin
   const begin = useEffectEvent(() => (list.status === 'new' ? list.fetchNext() : list.refresh()));
   useEffect(() => begin(), []);
 
-  return list;
+  // Small photos bring many pages a second: each is drawn in steps, between which the list goes on moving.
+  return useDeferredValue(list);
 }

@@ -26,9 +26,10 @@ interface Props {
 export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
   const { t } = useTranslation('app');
   const navigation = useAppNavigation();
-  const ownDonations = useAppSelector((state) => state.impact.totalDonations);
+  const impact = useAppSelector((state) => state.impact);
   const { _id, username, reviewsCount = 0, approvedDonations } = user;
-  const amount = isUserViewer ? ownDonations : (approvedDonations?.amount ?? 0);
+  // Until it is known what the viewer has given by now, their record tells it.
+  const amount = isUserViewer && impact.impactCreditsFetched ? impact.totalDonations : (approvedDonations?.amount ?? 0);
 
   const openGifts = () => {
     void sendEvent({ event: EVENT_NAMES.giveToPartners.tapGivingHistory, data: { screen_name: screens.profile } });
