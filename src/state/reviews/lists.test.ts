@@ -31,7 +31,7 @@ test('a hashtag’s list skips what it was given; a tag may have the name of a b
   expect(tags(full, more([]))[_id]).toMatchObject({ skip: 40, hasMore: false });
 
   const deleted = { type: 'DELETED_REVIEW', reviewID: '2', viewerID: 'u1', reviewType: 'dish' } as const;
-  expect(tags(full, deleted)[_id]?.items).toEqual(['1', ...ids(3, 40)]);
+  expect(tags(full, deleted)[_id]).toMatchObject({ items: ['1', ...ids(3, 40)], skip: 39 });
 });
 
 describe('a member’s posts', () => {

@@ -79,7 +79,8 @@ export function tags(state = noLists, action: ReviewsAction): ReviewsByTag {
       return Object.fromEntries(
         Object.entries(state).map(([tag, list]) => {
           const items = withoutId(list.items, action.reviewID);
-          return [tag, items === list.items ? list : { ...list, items }];
+          // The next page has moved up on the server as well.
+          return [tag, items === list.items ? list : { ...list, items, skip: list.skip - 1 }];
         }),
       );
     case LOG_OUT:
