@@ -26,7 +26,7 @@ const withoutLogo = 'Seeds Without Borders';
 const gifts: [by: string, partner: string, amount: number, daysAgo: number][] = [
   ['robin', 'Reef Watch', 6, 1], ['robin', 'Second Helping', 2.5, 1], ['robin', 'Reef Watch', 10, 40], ['robin', 'Hilltop Hens', 4, 75], ['robin', 'Community Equity', 5, 21],
   ['mayalim', 'Reef Watch', 25, 12], ['mayalim', 'Mangrove Mothers', 18, 30], ['jonas_b', 'Hilltop Hens', 12, 20], ['tomgreens', 'Second Helping', 15, 9],
-  ['danacohen', 'Prairie School Gardens', 8, 15], ['biasouza', 'Mata Viva', 11, 22], ['priya', 'Savanna Wells', 7, 33], ['lucia', 'Olive Branch Kitchens', 5, 50],
+  ['danacohen', 'Prairie School Gardens', 8, 15], ['biasouza', 'Mata Viva', 11, 22], ['priya', 'Savanna Wells', 7, 33], ['lucia', 'Olive Branch Kitchens', 5.5, 50],
 ];
 
 const day = 86_400_000;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useTranslation } from '@/i18n/i18n';
+import { dollarText } from '@/state/exchangeRate/amountText';
 import { useAppDispatch } from '@/state/hooks';
 import { RESET_GIVE_TO_PARTNERS } from '@/state/redemptions/actionTypes';
 
@@ -27,8 +28,10 @@ export function GivingProgress({
   showDummyData = false,
   navigation,
 }: Props) {
-  const { t } = useTranslation('challenge.givingProgress');
+  const { t, i18n } = useTranslation('challenge.givingProgress');
   const dispatch = useAppDispatch();
+  // On the tab it stands among other amounts.
+  const amount = isChallenge ? dollarText(impactCredits, i18n.language) : impactCredits;
   const canGive = isChallenge && !showDummyData;
 
   const choosePartners = () => {
@@ -39,7 +42,7 @@ export function GivingProgress({
   return (
     <View style={[styles.card, isChallenge && styles.inset]}>
       <CustomText style={[styles.amount, showDummyData && styles.dummy]}>
-        {t('amountToDonate', { amount: impactCredits })}
+        {t('amountToDonate', { amount })}
       </CustomText>
       {/* A flash message is pressed as a whole: there the button only says where that leads. */}
       <View pointerEvents={canGive ? 'auto' : 'none'}>

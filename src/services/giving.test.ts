@@ -118,8 +118,8 @@ describe('the totals of all members', () => {
 
     await store24(86_400_000);
     await fetchTotals();
-    expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 128.5, partnerCount: 12 });
-    expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 128.5 });
+    expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 129, partnerCount: 12 });
+    expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 129 });
   });
 
   test.each(['{}', 'null', 'no JSON'])('count up from 0 when "%s" is stored', async (stored) => {
@@ -130,7 +130,7 @@ describe('the totals of all members', () => {
     expect(await getItem('redemptionStats')).toBe(stored);
     server.comeBack();
     await fetchTotals();
-    expect(totals()).toMatchObject({ error: false, totalDonated: 0, newTotalDonated: 128.5 });
+    expect(totals()).toMatchObject({ error: false, totalDonated: 0, newTotalDonated: 129 });
   });
 });
 

@@ -35,11 +35,12 @@ test('credits can be given where there is a screen to choose a partner, not for 
   const navigate = jest.fn();
   const navigation = { navigate };
   renderWithStore(<GivingProgress impactCredits={0.5} isChallenge navigation={navigation} />);
-  expect(screen.getByText('You have US$0.5 to give')).toBeOnTheScreen();
+  expect(screen.getByText('You have US$0.50 to give')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Pick a cause'));
   expect(navigate).toHaveBeenCalledWith('GiveToPartners');
 
-  renderWithStore(<GivingProgress impactCredits={3} navigation={navigation} />);
+  renderWithStore(<GivingProgress impactCredits={0.5} navigation={navigation} />);
+  expect(screen.getByText('You have US$0.5 to give')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Pick a cause'));
   expect(navigate).toHaveBeenCalledTimes(1);
 });

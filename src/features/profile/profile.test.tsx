@@ -229,7 +229,7 @@ describe('the own page', () => {
   test('is the viewer’s, whoever that is', async () => {
     logIn(server, store);
     await open('robin');
-    expect(screen.getByText('Give $12.5')).toBeOnTheScreen();
+    expect(screen.getByText('Give $12.50')).toBeOnTheScreen();
     expect(screen.queryByTestId('unfollow-button')).toBeNull();
 
     await act(() => store.dispatch(services.auth.logOut()));

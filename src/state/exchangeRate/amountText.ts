@@ -13,6 +13,10 @@ export const getSeparator = (locale = 'en', type: 'group' | 'decimal'): string =
     .formatToParts(10000.1)
     .find((part) => part.type === type)?.value ?? '';
 
+/** An amount of dollars without its sign: "5", "5.50", or "5,50" where a language writes it so. */
+export const dollarText = (dollars: number, locale: string): string =>
+  dollars.toFixed(Number.isInteger(dollars) ? 0 : 2).replace('.', getSeparator(locale, 'decimal'));
+
 const withDecimalMark = (text: string, locale: string, mark: string): string =>
   text.replaceAll(getSeparator(locale, 'group'), '').replace(getSeparator(locale, 'decimal'), mark);
 

@@ -31,7 +31,7 @@ export function PartnerList({ amounts, credits, lastPartner, onInput }: Props) {
   const { partners, isLoading, hasFailed, retry } = usePartners();
   const total = totalOf(amounts);
   const isAllGiven = total > 0 && total >= credits;
-  const exceeded = total > credits ? t('donationExceeded', { amount: credits / 100 }) : undefined;
+  const exceeded = total > credits ? t('donationExceeded', { amount: (credits / 100).toFixed(2) }) : undefined;
 
   return (
     <SectionList

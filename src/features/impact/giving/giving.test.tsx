@@ -59,7 +59,7 @@ test('what is given can come to all credits, and never to more', async () => {
   await press('give-disabled-true');
   enter('Reef Watch', '0.1');
   enter('Savanna Wells', ',21');
-  expect(card('Savanna Wells').getByText('The most you can donate is $0.3')).toBeOnTheScreen();
+  expect(card('Savanna Wells').getByText('The most you can donate is $0.30')).toBeOnTheScreen();
   expect(field('Mangrove Mothers').props.editable).toBe(false);
   await press('give-disabled-true');
   expect(shownDialogs).toHaveLength(0);

@@ -98,7 +98,7 @@ test('what could not be read is there on the next visit', async () => {
   await settle();
   act(() => NavigationService.back());
   await settle(2000);
-  expect(screen.getByText('You have US$12.5 to give')).toBeOnTheScreen();
+  expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
   const all = [...world.server.world.redemptions].reduce((sum, { amount }) => sum + amount, 0);
   expect(screen.getByText(`US$${all}`)).toBeOnTheScreen();
 });
@@ -107,7 +107,7 @@ test('after a log-out nobody reads what the member has left to give', async () =
   const world = begin([]);
   logIn(world.server, world.store);
   await open('Challenge', world);
-  expect(screen.getByText('You have US$12.5 to give')).toBeOnTheScreen();
+  expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
   act(() => void world.store.dispatch({ type: LOG_OUT }));
   expect(screen.getByText('You have US$0 to give')).toBeOnTheScreen();
 });

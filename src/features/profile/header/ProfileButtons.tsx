@@ -8,6 +8,7 @@ import { reportFollow } from '@/features/people/public/reportFollow';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { services } from '@/services/services';
+import { dollarText } from '@/state/exchangeRate/amountText';
 import { selectIsFollowing } from '@/state/follows/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
@@ -17,7 +18,7 @@ import type { ShownMember } from '../shownMember';
 
 /** Gives away what the viewer has earned. */
 function GiveButton() {
-  const { t } = useTranslation('challenge.challengeCard');
+  const { t, i18n } = useTranslation('challenge.challengeCard');
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const amount = useAppSelector((state) => state.impact.impactCredits);
@@ -26,7 +27,7 @@ function GiveButton() {
     dispatch(services.giveToPartnersActions.resetGiveToPartners());
     navigation.navigate('GiveToPartners');
   };
-  return <Button onPress={give} size="small" text={t('redeemNow', { amount })} />;
+  return <Button onPress={give} size="small" text={t('redeemNow', { amount: dollarText(amount, i18n.language) })} />;
 }
 
 function FollowMemberButton({ user }: { user: ShownMember }) {

@@ -7,6 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { Picture } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { dollarText } from '@/state/exchangeRate/amountText';
 import { useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -24,7 +25,7 @@ interface Props {
 
 /** How much a member has reviewed, what good that has done, and how to look at it. */
 export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
-  const { t } = useTranslation('app');
+  const { t, i18n } = useTranslation('app');
   const navigation = useAppNavigation();
   const impact = useAppSelector((state) => state.impact);
   const { _id, username, reviewsCount = 0, approvedDonations } = user;
@@ -50,7 +51,7 @@ export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
       </CustomText>
       <Pressable accessibilityRole="button" hitSlop={7} onPress={openGifts} style={styles.gifts}>
         <CustomText style={styles.text}>
-          <CustomText style={styles.number}>US${Math.round(amount * 100) / 100}</CustomText>{' '}
+          <CustomText style={styles.number}>US${dollarText(amount, i18n.language)}</CustomText>{' '}
           {capitalizeString(t('donated'))}
         </CustomText>
       </Pressable>
