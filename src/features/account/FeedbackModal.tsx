@@ -121,7 +121,6 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
         }
         rightComponent={
           <SubmitControl
-            height={24}
             isActive
             label={texts.send}
             onPress={submit}

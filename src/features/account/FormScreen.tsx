@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { askToDropChanges } from '@/components/forms/askToDropChanges';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
+import { PILL_WIDTH } from '@/components/HeaderPill';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTapBack } from '@/components/useTapBack';
 import type { WayBack } from '@/navigation/leaving';
@@ -14,7 +15,6 @@ import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { MemberOnly } from './public/MemberOnly';
-import { SUBMIT_WIDTH } from './SubmitControl';
 
 interface Props extends WayBack {
   /** The analytics name of the screen. */
@@ -37,7 +37,7 @@ export function FormScreen({ title, hasChanges = false, submit, children, ...way
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={isMember && submit}
-        rightWidth={submit ? SUBMIT_WIDTH : undefined}
+        rightWidth={submit ? PILL_WIDTH : undefined}
         title={title}
       />
       <MemberOnly screen={way.screen}>{children}</MemberOnly>

@@ -1,7 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { FONTS } from '@/app/constants/fonts';
-import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { HeaderPill } from '@/components/HeaderPill';
 
 import type { SaveStatus } from './useSaving';
 
@@ -11,27 +8,16 @@ interface Props {
   isActive: boolean;
   status: SaveStatus;
   onPress: () => void;
-  height?: number;
 }
 
-/** With the longest of its labels. */
-export const SUBMIT_WIDTH = 112;
-
 /** The button in the header of a form, which also tells how its save stands. */
-export const SubmitControl = ({ label, isActive, status, onPress, height = 30 }: Props) => (
-  <View style={styles.place}>
-    <ModalActionButtonContainer
-      active={isActive || status !== 'editing'}
-      done={status === 'saved'}
-      height={height}
-      isLoading={status === 'saving'}
-      label={label}
-      labelFontFamily={FONTS.Montserrat[600]}
-      labelFontSize={13}
-      onPress={onPress}
-      paddingHorizontal={10}
-    />
-  </View>
+export const SubmitControl = ({ label, isActive, status, onPress }: Props) => (
+  <HeaderPill
+    disabled={status !== 'editing'}
+    isBusy={status === 'saving'}
+    isDone={status === 'saved'}
+    label={label}
+    look={isActive || status !== 'editing' ? 'primary' : 'disabled'}
+    onPress={onPress}
+  />
 );
-
-const styles = StyleSheet.create({ place: { alignSelf: 'flex-end', minWidth: 90 } });

@@ -9,6 +9,7 @@ import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { Header } from '@/components/Header';
+import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { dialogs } from '@/platform/dialogs';
@@ -16,7 +17,6 @@ import { screens } from '@/tracking/vocabulary';
 
 import { reportedItemOf } from './reportedItem';
 import { reportReasonOf, reportTypeOf } from './reportReasons';
-import { SubmitButton } from './SubmitButton';
 import { useReporting } from './useReporting';
 
 /** What somebody adds to the reason of their report. */
@@ -47,7 +47,7 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
         canGoBack
         navigation={navigation}
         previousScreen={screens.report}
-        rightComponent={<SubmitButton isSending={isSending} onPress={submit} />}
+        rightComponent={<HeaderPill disabled={isSending} isBusy={isSending} label={t('app.submit')} onPress={submit} />}
         screen={screens.reportDetails}
       />
       <FormScroll contentContainerStyle={styles.content}>

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { RoundButton } from '@/components/RoundButton';
+import { HeaderPill, PILL_WIDTH } from '@/components/HeaderPill';
 
 import { Choice } from './Choice';
 
@@ -38,13 +38,14 @@ export function ChoiceScreen<Value extends string>({
       <Header
         leftComponent={<HeaderBack onPressHandler={onBack} />}
         rightComponent={
-          <RoundButton
+          <HeaderPill
+            disabled={marked === current}
+            label={updateText}
+            look={marked === current ? 'disabled' : 'primary'}
             onPress={() => onUpdate(marked)}
-            size="small"
-            text={updateText}
-            type={marked === current ? 'disabled' : 'primary'}
           />
         }
+        rightWidth={PILL_WIDTH}
         title={title}
       />
       <ScrollView showsVerticalScrollIndicator={false}>

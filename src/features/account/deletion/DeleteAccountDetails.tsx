@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { Header } from '@/components/Header';
-import { RoundButton } from '@/components/RoundButton';
+import { HeaderPill } from '@/components/HeaderPill';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/routes';
@@ -24,7 +24,7 @@ export function DeleteAccountDetails({ navigation }: Pick<ScreenProps<'DeleteAcc
         canGoBack
         navigation={navigation}
         previousScreen={screens.deleteAccount}
-        rightComponent={<RoundButton onPress={goOn} size="small" text={texts.next} />}
+        rightComponent={<HeaderPill label={texts.next} onPress={goOn} />}
         screen={screens.deleteAccountDetails}
       />
       <FormScroll contentContainerStyle={styles.content}>

@@ -7,6 +7,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
+import { buttonLooks, labelOf } from '@/components/buttonLooks';
 import { CustomText } from '@/components/CustomText';
 import { showFailure } from '@/components/flash/showFailure';
 import { FocusStatusBar } from '@/components/FocusStatusBar';
@@ -71,6 +72,7 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
     if (!isSaved) showFailure(texts.editProfile.errors.updateError);
   };
 
+  const look = chosen ? 'primary' : 'unready';
   return (
     <SafeAreaView style={styles.screen}>
       <FocusStatusBar barStyle="dark-content" />
@@ -98,10 +100,10 @@ export function ChooseIdentity({ navigation }: Pick<ScreenProps<'ChooseIdentity'
           accessibilityRole="button"
           aria-disabled={!chosen}
           onPress={() => void goOn()}
-          style={[styles.button, chosen && styles.activeButton]}
+          style={[styles.button, { backgroundColor: buttonLooks[look].container }]}
           testID="choose-identity-button"
         >
-          <CustomText style={styles.buttonLabel}>{texts.chooseIdentity.continue}</CustomText>
+          <CustomText style={[styles.buttonLabel, labelOf(look)]}>{texts.chooseIdentity.continue}</CustomText>
         </Pressable>
       </MemberOnly>
     </SafeAreaView>
@@ -123,8 +125,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     margin: 16,
     borderRadius: 24,
-    backgroundColor: config.colors.grey,
   },
-  activeButton: { backgroundColor: config.colors.nearMe.tangerine },
-  buttonLabel: { fontFamily: FONTS.Montserrat[600], fontSize: 16, textAlign: 'center', color: COLORS.white },
+  buttonLabel: { fontSize: 16, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
+import { PILL_WIDTH } from '@/components/HeaderPill';
 import { Retry } from '@/components/Retry';
 import { useOnePress } from '@/components/useOnePress';
 import { leaveScreen } from '@/navigation/leaving';
@@ -22,9 +23,6 @@ import { GiveToPartnersSubHeader } from './GiveToPartnersSubHeader';
 import { makeGift, selectCredits } from './makeGift';
 import { PartnerList } from './PartnerList';
 import { totalOf, useAmounts } from './useAmounts';
-
-/** The button takes more room than the icons that headers have otherwise. */
-const BUTTON_WIDTH = 96;
 
 type Props = Pick<ScreenProps<'GiveToPartners'>, 'navigation'>;
 
@@ -55,7 +53,7 @@ function GiftForm({ navigation }: Props) {
         rightComponent={
           <GiveToPartnersButton canGive={total > 0 && total <= credits} handleGive={handleGive} isGiving={isGiving} />
         }
-        rightWidth={BUTTON_WIDTH}
+        rightWidth={PILL_WIDTH}
         screen={screens.giveToPartners}
       />
       {/* iOS moves the list by itself. */}

@@ -5,11 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
-import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
+import { HeaderPill, PILL_WIDTH } from '@/components/HeaderPill';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { Retry } from '@/components/Retry';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
@@ -89,15 +89,13 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={
-          <ActionButton
-            borderRadius={16}
-            isActive={marked.length > 0}
-            isSmall
+          <HeaderPill
             label={t('manageScreen.remove')}
+            look={marked.length > 0 ? 'primary' : 'disabled'}
             onPress={() => void deleteMarked()}
-            paddingHorizontal={12}
           />
         }
+        rightWidth={PILL_WIDTH}
         title={t('manage')}
       />
       {collection ? (

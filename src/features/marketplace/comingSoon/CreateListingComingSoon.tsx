@@ -9,6 +9,7 @@ import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { OutlinedInput } from '@/components/forms/OutlinedInput';
 import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
+import { Header } from '@/components/Header';
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
@@ -33,14 +34,18 @@ export function CreateListingComingSoon({ navigation }: Pick<ScreenProps<'Create
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Pressable
-        accessibilityLabel="back button"
-        accessibilityRole="button"
-        onPress={() => leaveScreen(navigation)}
-        style={styles.back}
-      >
-        <ChevronLeftIcon height={32} width={32} />
-      </Pressable>
+      <Header
+        leftComponent={
+          <Pressable
+            accessibilityLabel="back button"
+            accessibilityRole="button"
+            onPress={() => leaveScreen(navigation)}
+            style={styles.back}
+          >
+            <ChevronLeftIcon height={24} width={24} />
+          </Pressable>
+        }
+      />
       <FormScroll contentContainerStyle={styles.content}>
         <CustomText accessibilityRole="header" style={styles.title}>
           {t('title')}
@@ -73,7 +78,7 @@ export function CreateListingComingSoon({ navigation }: Pick<ScreenProps<'Create
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  back: { width: 48, height: 48, justifyContent: 'center' },
   content: { gap: 16, padding: 16 },
   title: { fontFamily: FONTS.Montserrat[700], fontSize: 24, lineHeight: 32 },
   text: { fontSize: 16, lineHeight: 24 },

@@ -24,7 +24,7 @@ interface Props {
   opacity: number;
 }
 
-const ICON = 22;
+const ICON = 24;
 
 function ContextButtons({ userId, username, color }: { userId: string; username: string; color: string }) {
   const { t } = useTranslation();
@@ -67,7 +67,7 @@ export function StorefrontAppbar({ userId, opacity }: Props) {
         onPress={() => leaveScreen(navigation)}
         style={styles.back}
       >
-        <ChevronLeftIcon color={color} height={30} width={30} />
+        <ChevronLeftIcon color={color} height={24} width={24} />
         <View style={styles.avatar}>
           <Avatar user={user} w={30} />
         </View>
@@ -90,7 +90,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 8,
+    // The arrow begins and the last icon ends where those of other headers do.
+    paddingLeft: 16,
+    paddingRight: 6,
   },
   back: { flexShrink: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
   avatar: { borderWidth: 1, borderColor: COLORS.white, borderRadius: 16 },

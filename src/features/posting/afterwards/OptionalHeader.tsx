@@ -1,8 +1,6 @@
-import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
+import { HeaderPill, PILL_WIDTH } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
-
-import { HeaderPill, PILL_WIDTH } from '../public/HeaderPill';
 
 interface Props {
   title: string;
@@ -17,17 +15,14 @@ interface Props {
 /** The title of questions that nobody has to answer, and the way on. */
 export function OptionalHeader({ title, canSkip, isBusy = false, onSkip, onSubmit }: Props) {
   const { t } = useTranslation();
-  const color = canSkip ? COLORS.liquorice.p100 : COLORS.white;
   return (
     <Header
       rightComponent={
         <HeaderPill
-          backgroundColor={canSkip ? COLORS.liquorice.p40 : COLORS.tangerine.p100}
-          color={color}
           isBusy={isBusy}
           label={t(canSkip ? 'app.skip' : 'app.submit')}
+          look={canSkip ? 'unselected' : 'primary'}
           onPress={canSkip ? onSkip : onSubmit}
-          spinnerColor={color}
           testID="SkipButton"
         />
       }

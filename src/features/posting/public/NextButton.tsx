@@ -1,8 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { buttonLooks } from '@/components/buttonLooks';
-
-import { HeaderPill } from './HeaderPill';
+import { HeaderPill } from '@/components/HeaderPill';
 
 export interface NextButtonProps {
   /** Hears of every press, also while the button is busy or looks idle: the form says what is missing. */
@@ -25,14 +23,12 @@ export function NextButton({
   accessibilityLabel,
   customStyle,
 }: NextButtonProps) {
-  const look = buttonLooks[canProceed ? 'primary' : 'disabled'];
   return (
     <HeaderPill
       accessibilityLabel={accessibilityLabel}
-      backgroundColor={look.container}
-      color={look.label}
       isBusy={isUploadingPhotos || isUploadingPost}
       label={label}
+      look={canProceed ? 'primary' : 'disabled'}
       onPress={handleNext}
       style={customStyle}
       testID="NextButton"

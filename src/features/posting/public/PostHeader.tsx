@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
+import { PILL_WIDTH } from '@/components/HeaderPill';
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
 
-import { PILL_WIDTH } from './HeaderPill';
 import { NextButton, type NextButtonProps } from './NextButton';
 
 interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos' | 'isUploadingPost'> {
