@@ -124,6 +124,7 @@ test('an unfinished listing outlives a reload and the edit of another one', asyn
   await page.getByText('Edit', { exact: true }).click();
   await page.locator('input[aria-label="titleInput"][value="Noodle soups, volume one"]').waitFor();
   await page.goBack();
+  await page.waitForURL(`**/reviews/${book?._id}`);
   await page.goto(`${app.address}/open/SalesPostFormModal`);
   await isBack();
   await page.getByTestId('selectedMedia').locator('img').waitFor();

@@ -85,9 +85,15 @@ export const savingScreens = [
   { name: 'CreateNewCollection', getId: ({ params }) => recordId(params?.item) },
 ] as const satisfies readonly ScreenEntry[];
 
+/** A listing is changed where it is seen, so that whoever is done comes back there. */
+export const listingFormScreens = [
+  { name: 'SalesPostFormModal' },
+  sustainabilityInformation,
+] as const satisfies readonly ScreenEntry[];
+
 export const postStackScreens = [
   { name: 'GeneralPostFormModal' },
-  { name: 'SalesPostFormModal' },
+  ...listingFormScreens,
   { name: 'Step0TypeOrOnboarding' },
   { name: 'Step1SelectSource' },
   { name: 'Step2SelectItem' },
@@ -96,7 +102,6 @@ export const postStackScreens = [
   { name: 'NewProductModal', options: modal },
   { name: 'NewBrandModal', options: modal },
   { name: 'ReviewHub' },
-  sustainabilityInformation,
   { name: 'RestaurantOptionals', options: oneWay },
   { name: 'BrandOptionals', options: oneWay },
 ] as const satisfies readonly ScreenEntry[];
