@@ -6,6 +6,7 @@ import { startSandbox } from '@test/startSandbox';
 
 import { readItem } from '@/app/storage';
 import { pressBack } from '@/platform/backButton.web';
+import { chat } from '@/platform/chat/chat';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -93,6 +94,8 @@ test('a reason that needs more words waits for them; the author of a post can be
     act(() => shownDialogs.at(-1)!.press('Yes'));
     await act(() => jest.advanceTimersByTimeAsync(5000));
   };
+  // Only a block needs the chat, and as long as it takes.
+  expect(server.requests.filter(({ path }) => path.includes('/stream/'))).toEqual([]);
   server.refuse({ path: '/block', status: 500, times: 1 });
   await block();
   // Nobody could lift a block that stands in the chat alone.
@@ -100,6 +103,8 @@ test('a reason that needs more words waits for them; the author of a post can be
   expect([...server.world.chat.mutes]).toEqual([]);
   await block();
   expect(server.world.people.named('robin').blockedUsers).toContain(_id);
+  expect(server.world.chat.mutes.find(({ target }) => target === server.world.people.named('weichen').streamId)).toBeDefined();
+  expect(chat.userId).toBeUndefined();
   act(() => void pressBack());
   await settle();
   expect(where()).toBe('Home');

@@ -76,6 +76,8 @@ function change(viewerStreamId: string, userId: string, wish?: Wish): void {
 export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked: boolean): void =>
   change(viewerStreamId, _id, { streamId, isBlocked });
 
+export const isBlockDue = (viewerStreamId: string): boolean => Object.keys(readDue()[viewerStreamId] ?? {}).length > 0;
+
 /** Tells the chat service what it does not know yet of the connected member's blocks. */
 export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {

@@ -11,7 +11,7 @@ import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { makeStore } from '@/state/store';
 
 import { finishBlocks, noteBlock } from './blocks';
-import { joinChat, settleChat } from './connection';
+import { joinChat, settleBlocks, settleChat } from './connection';
 import { refreshUnreadTotal } from './unread';
 
 let server: Sandbox;
@@ -94,11 +94,13 @@ test('a block is whole in the end, however many conversations there are and what
     noteBlock(idOf('robin'), { _id: person('mayalim')._id }, isBlocked);
     await store.dispatch(finishBlocks());
     server.comeBack();
-    // As after a restart: the next connection finds what is due.
+    // As after a restart, where nobody else needs the chat.
     leave();
     await waitFor(() => expect(chat.userId).toBeUndefined());
+    await store.dispatch(settleBlocks());
+    isWhole(isBlocked);
+    await waitFor(() => expect(chat.userId).toBeUndefined());
     await connect();
-    await waitFor(() => isWhole(isBlocked));
   }
 });
 

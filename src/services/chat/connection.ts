@@ -10,7 +10,7 @@ import { streamChatFailed, updateIsStreamChatConnected, updateStreamChatToken } 
 import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
-import { finishBlocks } from './blocks';
+import { finishBlocks, isBlockDue } from './blocks';
 import { keepUnreadTotal } from './unread';
 
 /*
@@ -89,6 +89,16 @@ export const joinChat = (): AppThunk<() => void> => (dispatch) => {
     users -= 1;
     void dispatch(settleChat());
   };
+};
+
+/** Tells the chat of the viewer's blocks, also while nobody else needs it: otherwise whom they blocked could go on writing. */
+export const settleBlocks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const viewer = selectStreamUser(getState());
+  if (!viewer || !isBlockDue(viewer.id)) return;
+  const leave = dispatch(joinChat());
+  await dispatch(settleChat());
+  await dispatch(finishBlocks());
+  leave();
 };
 
 /** For whoever does not want to wait for the next try. */

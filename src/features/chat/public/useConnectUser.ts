@@ -2,8 +2,8 @@ import { useEffect, useMemo } from 'react';
 
 import { delay } from '@/app/utils/delay';
 import type { ChatClient, ChatUser } from '@/platform/chat/chat.types';
-import { type BlockedMember, finishBlocks, noteBlock } from '@/services/chat/blocks';
-import { joinChat, settleChat } from '@/services/chat/connection';
+import { type BlockedMember, noteBlock } from '@/services/chat/blocks';
+import { joinChat, settleBlocks, settleChat } from '@/services/chat/connection';
 import { registerDevice } from '@/services/chat/device';
 import { initChannel } from '@/services/chat/initChannel';
 import { countUnread } from '@/services/chat/unread';
@@ -40,6 +40,7 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
   useEffect(() => (doNotConnectStreamUser ? undefined : dispatch(joinChat())), [dispatch, doNotConnectStreamUser]);
   useEffect(() => {
     void dispatch(settleChat());
+    void dispatch(settleBlocks());
   }, [dispatch, streamId]);
   useEffect(() => {
     if (isConnected && pushToken) void dispatch(registerDevice());
@@ -49,8 +50,7 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
     const change = (isBlocked: boolean) => async (viewerStreamId: string | undefined, user: BlockedMember) => {
       if (!viewerStreamId || !user._id) return;
       noteBlock(viewerStreamId, user, isBlocked);
-      const work = dispatch(settleChat()).then(() => dispatch(finishBlocks()));
-      await Promise.race([work.catch(() => {}), delay(PATIENCE)]);
+      await Promise.race([dispatch(settleBlocks()), delay(PATIENCE)]);
     };
     return {
       streamUser: streamId ? { id: streamId, name: username, image: avatar } : undefined,

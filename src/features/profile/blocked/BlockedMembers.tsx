@@ -27,7 +27,7 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
   const dispatch = useAppDispatch();
   const { streamId, blockedUsers = [] } = useAppSelector(selectViewer);
   const { client } = useStreamChat();
-  const { unblockUser } = useConnectUser(client);
+  const { unblockUser } = useConnectUser(client, { doNotConnectStreamUser: true });
   const [unblocked, setUnblocked] = useState<readonly string[]>([]);
 
   const list = usePages<BlockedUser>(

@@ -19,7 +19,7 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Pr
   const dispatch = useAppDispatch();
   const viewerID = useAppSelector(selectViewerId);
   const { client } = useStreamChat();
-  const { streamUser, blockUser, unblockUser } = useConnectUser(client);
+  const { streamUser, blockUser, unblockUser } = useConnectUser(client, { doNotConnectStreamUser: true });
 
   const block = async (user: Partial<UserRecord>) => {
     const { _id: userID } = user;
