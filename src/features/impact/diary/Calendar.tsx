@@ -23,12 +23,14 @@ import { useNoteEditor } from './useNoteEditor';
 import { useToday } from './useToday';
 
 interface Props {
+  /** The tab is being read anew. */
+  isRefreshing: boolean;
   /** Turns true when a reminder has led here. */
   openTodaysDiaryEntry: boolean;
 }
 
 /** The diary, a month at a time; each day up to today opens its note. */
-export function Calendar({ openTodaysDiaryEntry }: Props) {
+export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
   const texts = useTexts();
   const language = useAppSelector(selectDeviceLanguage);
   const diaryEntries = useAppSelector((state) => state.diaryEntries);
@@ -37,7 +39,7 @@ export function Calendar({ openTodaysDiaryEntry }: Props) {
   /** Nothing while it is the present one, also after its end. */
   const [chosen, setChosen] = useState<Month>();
   const { year, month } = chosen ?? today;
-  const isWaiting = useDiaryMonth(month, isFocused);
+  const isWaiting = useDiaryMonth(month, isFocused && !isRefreshing);
   const [editor, openEditor] = useNoteEditor(today);
 
   useFocusEffect(useCallback(() => () => setChosen(undefined), []));

@@ -9,17 +9,18 @@ import { Calendar } from './Calendar';
 import { DailyReminder } from './DailyReminder';
 
 interface Props {
+  isRefreshing: boolean;
   openTodaysDiaryEntry?: boolean;
 }
 
 /** A member's private notes on what they did for others and for the planet. */
-export function ImpactDiary({ openTodaysDiaryEntry = false }: Props) {
+export function ImpactDiary({ isRefreshing, openTodaysDiaryEntry = false }: Props) {
   const { t } = useTranslation();
   return (
     <View>
       <SectionTitle>{t('challenge.impactDiary.title')}</SectionTitle>
       <View style={styles.card}>
-        <Calendar openTodaysDiaryEntry={openTodaysDiaryEntry} />
+        <Calendar isRefreshing={isRefreshing} openTodaysDiaryEntry={openTodaysDiaryEntry} />
         <HorizontalLine style={styles.line} />
         <DailyReminder />
       </View>

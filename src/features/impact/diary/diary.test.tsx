@@ -10,6 +10,7 @@ import { startSandbox } from '@test/startSandbox';
 import type { ScreenProps } from '@/navigation/routes';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { marketingRecorder } from '@/platform/marketing.web';
+import { RefreshControl } from '@/platform/refreshControl';
 import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -174,8 +175,13 @@ test('a month that could not be had can be read all the same, and is asked for o
   await press('Nov 2026');
   await press('Dec 2026');
   expect(noted()).toBe(1);
+  server.refuse({ path: 'diary-entries', status: 500, times: 1 });
+  await press('Nov 2026');
+  await press('Oct 2026');
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await settle();
   const asked = () => server.requests.filter(({ path }) => path.endsWith('diary-entries')).map(({ query }) => query.month);
-  expect(asked()).toEqual(['12', '11', '12']);
+  expect(asked()).toEqual(['12', '11', '12', '10', '10']);
   expect(screen.queryByRole('button', { name: 'Jan 2027' })).toBeNull();
 });
 
