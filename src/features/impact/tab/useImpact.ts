@@ -16,20 +16,16 @@ export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);
   const isFetched = useAppSelector(selectImpactCreditsFetched);
-  const hasNoTotals = useAppSelector(({ redemptions }) => redemptions.statistics.error);
+  const hasNoTotals = useAppSelector(({ redemptions: { statistics } }) => !statistics.lastFetchedDate || statistics.error);
   const isFetching = useAppSelector(({ impact }) => impact.isFetching);
   const isFocused = useIsFocused();
   const [isPulled, setIsPulled] = useState(false);
 
-  useEffect(() => {
-    void dispatch(services.challenge.getOrFetchRedemptionStats());
-  }, [dispatch]);
-  // What has failed is asked for again on the next visit.
-  const fetchLostTotals = useEffectEvent(() => {
+  const fetchTotals = useEffectEvent(() => {
     if (hasNoTotals) void dispatch(services.challenge.getOrFetchRedemptionStats());
   });
   useEffect(() => {
-    if (isFocused) fetchLostTotals();
+    if (isFocused) fetchTotals();
   }, [isFocused]);
   useEffect(() => {
     if (isFocused && viewer._id && !isFetched) void dispatch(services.impact.fetchImpact());
