@@ -490,6 +490,18 @@ test('what did not get out waits for its member, and for nobody else', async () 
   }
 });
 
+test('a post that still waits for a preview goes out in nobody else’s name', async () => {
+  writePost('Read https://green-pantry.example.com/soup');
+  const { viewer, token } = member();
+  server.beSlow(20);
+  void store.dispatch(generalPost.post({ generalPost: { ...drafts().generalPost, linkPreview: undefined }, viewer, token }));
+  await store.dispatch(leaveSession());
+  logIn(server, store, 'mayalim');
+  server.comeBack();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(asked('POST', 'v1/reviews')).toEqual([]);
+});
+
 test('a review that is being written waits when something else takes its place, and is never sent unasked', async () => {
   writeReview();
   const [photo] = drafts().post.images;

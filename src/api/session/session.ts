@@ -34,6 +34,17 @@ export function endSession(): void {
   ended.end();
 }
 
+/** For what others than the API are asked: after the log-out nobody goes on with their answer in the next member's name. */
+export function untilLogOut<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const { signal } = session;
+  return new Promise((resolve, reject) => {
+    answer.then(
+      (heard) => !signal.aborted && resolve(heard),
+      (error: unknown) => !signal.aborted && reject(error),
+    );
+  });
+}
+
 /** A timer that the log-out clears. */
 export function sessionTimeout(action: () => void, delay: number): () => void {
   const { signal } = session;

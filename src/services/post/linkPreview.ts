@@ -1,4 +1,4 @@
-import { sessionTimeout } from '@/api/session/session';
+import { sessionTimeout, untilLogOut } from '@/api/session/session';
 import { getPreview, getValidLinks } from '@/app/utils/links';
 import type { LinkPreviewRecord } from '@/state/records/review';
 
@@ -17,5 +17,5 @@ export async function withPreview<Post extends OutgoingPost>(post: Post): Promis
   const [link] = getValidLinks(post.text);
   if (isReview(post) || post.linkPreview || !link) return post;
   const limit = new Promise<undefined>((resolve) => sessionTimeout(() => resolve(undefined), LIMIT_MS));
-  return { ...post, linkPreview: (await Promise.race([readPreview(link), limit])) ?? {} };
+  return { ...post, linkPreview: (await untilLogOut(Promise.race([readPreview(link), limit]))) ?? {} };
 }

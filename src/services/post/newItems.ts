@@ -1,6 +1,6 @@
 import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
-import { currentSession } from '@/api/session/session';
+import { untilLogOut } from '@/api/session/session';
 import { config } from '@/app/config';
 import { normalizeSearchString } from '@/app/utils/text';
 import { device } from '@/platform/device';
@@ -74,10 +74,7 @@ export async function createNewDish(run: Run, { dish, restaurant }: OutgoingPost
 
 /** The API has no list of brands, but the hosted search knows them. */
 async function findBrands(name: string) {
-  const session = currentSession();
-  const hits = await findHits<BrandRecord>({ index: 'prod_BRANDS', query: name, hitsPerPage: 20 });
-  // Nothing may go on in the name of the next member.
-  if (session.isOver) return new Promise<never>(() => {});
+  const hits = await untilLogOut(findHits<BrandRecord>({ index: 'prod_BRANDS', query: name, hitsPerPage: 20 }));
   return hits.map((hit) => ({ _id: hit.objectID, name: hit.name }));
 }
 
