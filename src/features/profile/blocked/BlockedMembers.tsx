@@ -15,6 +15,7 @@ import { pictureChanged } from '@/platform/latePress';
 import { api, type BlockedUser } from '@/services/queries';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { isMember } from '@/state/isMember';
 import { selectViewer } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -68,11 +69,16 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
 export function BlockedMembers() {
   const { t } = useTranslation('settings.blockedMembers');
   const viewerId = useAppSelector((state) => selectViewer(state)._id);
+  const isVisitor = useAppSelector((state) => !isMember(state.token));
   useEffect(() => void sendEvent({ event: EVENT_NAMES.settings.viewBlockedUsers }), []);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader previousScreen={screens.settings} screen={screens.blockedMembers} title={t('title')} />
-      {viewerId ? <BlockedBy key={viewerId} viewerId={viewerId} /> : <FetchingData />}
+      {viewerId ? (
+        <BlockedBy key={viewerId} viewerId={viewerId} />
+      ) : (
+        <FetchingData hideLoading={isVisitor} text={isVisitor ? t('noMembers') : undefined} />
+      )}
     </SafeAreaView>
   );
 }

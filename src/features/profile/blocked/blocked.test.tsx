@@ -42,6 +42,11 @@ test('whom the server has let go leaves the list, and nobody else does', async (
   expect(screen.getByText('No blocked members')).toBeOnTheScreen();
 });
 
+test('a visitor has blocked nobody', async () => {
+  await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, others: [], store, wait: 1000 });
+  expect(screen.getByText('No blocked members')).toBeOnTheScreen();
+});
+
 test('all of them come at once, or with one more try', async () => {
   const names = ['kenji', 'lucia', 'priya'];
   server.refuse({ path: 'blockedUsers', status: 500, times: 1 });

@@ -68,6 +68,12 @@ describe('what the viewer applauded', () => {
     expect(pages.flat()).toEqual(likedArticles.toReversed());
   });
 
+  test('is nothing for a visitor, whom a link may lead there', async () => {
+    ({ server, store } = asVisitor());
+    await open('LikedItemsGrid');
+    expect(screen.getByText('Like what you see?')).toBeOnTheScreen();
+  });
+
   test('may be nothing, which needs no request', async () => {
     await open('LikedItemsGrid', { likedArticles: [], likedCollections: [] });
     const before = server.requests.length;
