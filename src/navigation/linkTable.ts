@@ -25,6 +25,11 @@ type Named = Parameters<typeof recordIdOf>[1];
 
 const plain = (value?: string) => value ?? '';
 
+const member = (user?: Named) => {
+  const _id = recordIdOf('user', user);
+  return _id ? JSON.stringify({ _id }) : '';
+};
+
 /** An address that names no record of the kind gives null, and the page says that it found nothing. */
 const named = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
 
@@ -72,7 +77,7 @@ const tabLinks: Record<TabName, ScreenLinks> = {
   },
   ImpactTab: {
     Challenge: { path: 'challenge' },
-    RedemptionHistory: { path: 'redemption-history', stringify: { username: plain } },
+    RedemptionHistory: { path: 'redemption-history', stringify: { user: member, username: plain } },
     GiveToPartners: { path: 'give-to-partners', alias: ['partners'] },
   },
 };

@@ -195,6 +195,12 @@ describe('the address bar', () => {
     ['Dish', { dish: { slugId: 123456 } }, '/dishes/00123456', { dish: { slugId: '00123456' } }],
     ['Tags', { tag: 'vegan food' }, '/hashtags/vegan%20food', { tag: 'vegan food' }],
     ['Explore', { sectionKey: 'dishes', searchTerm: '' }, '/explore?sectionKey=dishes', { sectionKey: 'dishes' }],
+    [
+      'RedemptionHistory',
+      { user: { _id: dish._id }, username: 'maya', isUserViewer: false },
+      `/redemption-history?user=${encodeURIComponent(`{"_id":"${dish._id}"}`)}&username=maya`,
+      { user: { _id: dish._id }, username: 'maya' },
+    ],
     ['Marketplace', undefined, '/marketplace', {}],
     ['Settings', undefined, '/open/Settings', {}],
     ['Collections', { isViewer: true }, '/open/Collections?isViewer=true', { isViewer: true }],
