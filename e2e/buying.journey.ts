@@ -59,7 +59,8 @@ test('two of something come from another country to a new address, and the selle
 test('12.50 go to a campaign', async () => {
   const page = await openListing('Plant a coral with us');
   await button(page, 'Give').click();
-  await page.getByLabel('priceInput').pressSequentially('12.50');
+  // Nobody types as fast as a script, whose first digits the field would select and replace.
+  await page.getByLabel('priceInput').fill('12.50');
   await button(page, 'Donate').click();
   await page.getByRole('alertdialog', { name: 'SGD 12.50' }).waitFor();
   await button(page, 'Pay').click();
