@@ -59,6 +59,8 @@ export function drawText({ view, props }: Frame): string {
     ...textRules(isEmpty ? { ...style, color: props.placeholderTextColor ?? '#999' } : style),
     ...clamp,
     padding: paddingOf(props),
+    // A browser may take a little more than was measured, and would put the last word into a line of its own.
+    'margin-right': isInput(view) ? undefined : '-1px',
     'white-space': isInput(view) && !isMultiline(view) ? 'pre' : 'pre-wrap',
     'overflow-wrap': 'anywhere',
   };

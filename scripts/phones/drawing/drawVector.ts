@@ -32,8 +32,8 @@ export function drawVector({ viewName, props, children }: View): string {
   const inside = children.map(drawVector).join('');
   const name = viewName.replace(/^RNSVG/, '').toLowerCase();
   if (name.startsWith('svgview')) {
-    const { minX = 0, minY = 0, vbWidth = 24, vbHeight = 24, color } = props;
-    const viewBox = [minX, minY, vbWidth, vbHeight].join(' ');
+    const { minX = 0, minY = 0, vbWidth, vbHeight, color } = props;
+    const viewBox = vbWidth ? [minX, minY, vbWidth, vbHeight].join(' ') : undefined;
     return `<svg width="100%" height="100%" style="color:${colourOf(color) ?? '#000'}" ${attributes({ viewBox })}>${inside}</svg>`;
   }
   const isTold = (name: string) => Array.isArray(props.propList) && props.propList.includes(name);
