@@ -13,7 +13,7 @@ const shelves = ['food', 'homeGarden', 'fashion', 'booksArt', 'beautyCare', 'npo
 function listingCard(world: World, language: string, { _id, sales, images }: Review): Card {
   const words = wordsIn(language);
   const { amount = '0', currency = 'USD' } = sales?.price ?? {};
-  const price = Number(amount).toLocaleString(language, { style: 'currency', currency });
+  const price = `${currency} ${Number(amount).toLocaleString(language)}`;
   return {
     path: `listings/${_id}`,
     picture: world.pictures.pick(images)[0]?.path,

@@ -48,7 +48,13 @@ export function Header({
     else tapBack(navigation, { screen, previousScreen });
   };
 
-  const side = [styles.side, title !== '' && styles.equalSide];
+  const rightSide = rightWidth * fontScale;
+  // As wide as the right side, as long as the title leaves room for that: then it stands in the middle.
+  const leftSide = [
+    styles.side,
+    title !== '' && styles.equalSide,
+    title !== '' && rightSide > 0 && { flexBasis: rightSide, flexShrink: 1000 },
+  ];
   const titleText = (
     <CustomText
       accessibilityRole={isTitleClickable ? undefined : 'header'}
@@ -63,7 +69,7 @@ export function Header({
     <View accessibilityLabel="header" style={styles.header} testID={`${title.toLowerCase()}-header`}>
       <View style={styles.row}>
         {!titleLeft && (
-          <View style={side}>
+          <View style={leftSide}>
             {canGoBack ? (
               <Pressable
                 accessibilityLabel="clickable header"
@@ -91,7 +97,7 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View style={[styles.right, styles.equalSide, rightWidth > 0 && { minWidth: rightWidth * fontScale }]}>
+        <View style={[styles.right, styles.equalSide, rightSide > 0 && { minWidth: rightSide }]}>
           {rightComponent}
         </View>
       </View>

@@ -37,7 +37,7 @@ export function FormScreen({ title, hasChanges = false, submit, children, ...way
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={isMember && submit}
-        rightWidth={submit ? PILL_WIDTH : undefined}
+        rightWidth={isMember && submit ? PILL_WIDTH : undefined}
         title={title}
       />
       <MemberOnly screen={way.screen}>{children}</MemberOnly>

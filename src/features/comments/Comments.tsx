@@ -3,7 +3,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { recordIdOf } from '@/app/utils/slugs';
-import { CustomText } from '@/components/CustomText';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
 import { Retry } from '@/components/Retry';
@@ -24,7 +23,7 @@ interface Opening {
 
 const NotFound = () => {
   const { t } = useTranslation('review');
-  return <CustomText style={styles.notFound}>{t('notFound')}</CustomText>;
+  return <FetchingData hideLoading text={t('notFound')} />;
 };
 
 function Talked({ talk, ...opening }: Opening & { talk: Talk }) {
@@ -67,5 +66,4 @@ export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  notFound: { padding: 32, textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { recordIdOf } from '@/app/utils/slugs';
-import { CustomText } from '@/components/CustomText';
+import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
 import { Retry } from '@/components/Retry';
 import { LoadingReviewCard } from '@/features/reviews/public/LoadingReviewCard';
@@ -55,7 +55,7 @@ export function Review({ navigation, route }: ScreenProps<'Review'>) {
     if (status === 'waiting') return <LoadingReviewCard />;
     if (!id || !review?._id) {
       if (status === 'failed') return <Retry retry={retry} />;
-      return <CustomText style={styles.notFound}>{t('review.notFound')}</CustomText>;
+      return <FetchingData hideLoading text={t('review.notFound')} />;
     }
     if (review.status === config.status.review.DELETED) return <ReviewRemovedCard review={review} />;
     return (
@@ -81,5 +81,4 @@ export function Review({ navigation, route }: ScreenProps<'Review'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   body: { flex: 1 },
-  notFound: { padding: 32, textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { EmptyList } from '@/components/longList/EmptyList';
 import { PagedList } from '@/components/longList/PagedList';
 import { byIds } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
+import { MemberOnly } from '@/features/account/public/MemberOnly';
 import { HorizontalCard } from '@/features/entities/public/rowCard/HorizontalCard';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
@@ -93,7 +94,7 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
       sections={sections}
       title={t('likedItems.header')}
     >
-      {lists[active]}
+      <MemberOnly screen={screen}>{lists[active]}</MemberOnly>
     </HistoryFrame>
   );
 }
