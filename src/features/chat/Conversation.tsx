@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { appState } from '@/platform/appState';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 import { chatKit } from '@/platform/chat/chatKit';
+import { markRead } from '@/services/chat/unread';
+import { useAppDispatch } from '@/state/hooks';
 
 import { Talk } from './talk/Talk';
 import { useChannelState } from './talk/useChannelState';
@@ -17,9 +19,10 @@ interface Props {
 
 /** Whoever looks at the conversation has read it. */
 function useReadMarks(channel: ChatChannel, isSeen: boolean): void {
+  const dispatch = useAppDispatch();
   const { unread } = useChannelState(channel);
   const read = useEffectEvent(() => {
-    if (isSeen && unread > 0 && appState.current() !== 'background') void channel.markRead().catch(() => {});
+    if (isSeen && unread > 0 && appState.current() !== 'background') dispatch(markRead(channel)).catch(() => {});
   });
   useEffect(() => read(), [isSeen, unread]);
   useEffect(() => appState.onChange(() => read()), []);

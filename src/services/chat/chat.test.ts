@@ -12,7 +12,7 @@ import { makeStore } from '@/state/store';
 
 import { finishBlocks, noteBlock } from './blocks';
 import { joinChat, settleBlocks, settleChat } from './connection';
-import { refreshUnreadTotal } from './unread';
+import { markRead, refreshUnreadTotal } from './unread';
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
@@ -73,8 +73,15 @@ test('the badge follows what is unread, down to none, and keeps its number when 
   expect(badge()).toBe(4);
   server.comeBack();
 
-  for (const channel of await chat.findChannels('unread', 0)) await channel.markRead();
-  await waitFor(() => expect([badge(), store.getState().messaging.unreadCount]).toEqual([0, 0]));
+  const [first, ...others] = await chat.findChannels('unread', 0);
+  for (const channel of others) await channel.markRead();
+  await waitFor(() => expect(badge()).toBe(first!.getState().unread));
+  // Whoever leaves at once is not told any more.
+  server.beSlow(50);
+  const reading = store.dispatch(markRead(first!));
+  leave();
+  await reading;
+  expect(badge()).toBe(0);
   expect(await getItem('streamUnreadCount')).toBe('0');
 });
 

@@ -1,5 +1,6 @@
 import { setItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
+import type { ChatChannel } from '@/platform/chat/chat.types';
 import type { AppThunk } from '@/state/types';
 
 import { setDMUnreadCount } from '../messaging';
@@ -39,3 +40,13 @@ export const refreshUnreadTotal = (): AppThunk<Promise<void>> => async (dispatch
   const total = await countUnread();
   if (total !== undefined && heard === before) await dispatch(keepUnreadTotal(total));
 };
+
+/** The service tells the new total on the chat's line, which may be gone before. */
+export const markRead =
+  (channel: ChatChannel): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const before = heard;
+    const { unread } = channel.getState();
+    await channel.markRead();
+    if (heard === before) await dispatch(keepUnreadTotal(Math.max(0, getState().messaging.unreadCount - unread)));
+  };
