@@ -20,6 +20,9 @@ interface Props {
   threadId?: string;
 }
 
+/** In letters: the service refuses more. */
+const LONGEST = 5000;
+
 /** Where a message is written. What is in it stays until it is sent, also when somebody leaves. */
 export function MessageField({ channel, place, threadId }: Props) {
   const { t } = useTranslation('chat');
@@ -58,7 +61,7 @@ export function MessageField({ channel, place, threadId }: Props) {
             font={font}
             maxHeight={120}
             minHeight={40}
-            onChange={(change) => changeUnsent(place, { text: change.text })}
+            onChange={(change) => changeUnsent(place, { text: change.text.slice(0, LONGEST) })}
             padding={10}
             pieces={[{ text }]}
             placeholder={placeholder}
