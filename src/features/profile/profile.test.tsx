@@ -250,6 +250,18 @@ describe('the own page', () => {
     expect(screen.getByText(/^US\$[1-9]/)).toBeOnTheScreen();
   });
 
+  test('can be asked for again when nobody knows yet who the viewer is', async () => {
+    const token = server.tokenOf('robin');
+    await setItem('token', token);
+    await setItem('username', 'robin');
+    store.dispatch({ type: 'HANDLE_TOKEN', token });
+    store.dispatch({ type: 'ERROR_FETCHING_VIEWER' });
+    await open();
+    await press('Retry');
+    await settle(1000);
+    expect(screen.getByText('Robin Tan')).toBeOnTheScreen();
+  });
+
   test('follows the viewer to a new name', async () => {
     logIn(server, store);
     const { where } = await open('robin');

@@ -3,10 +3,17 @@ import { useState } from 'react';
 import { hasFoundNothing } from '@/api/httpBaseQuery';
 import { IDENTITIES } from '@/features/account/public/identities';
 import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
-import { useAppSelector } from '@/state/hooks';
+import { users } from '@/services/users';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { UserEntry } from '@/state/users/all';
-import { selectUser, selectUserByUsername, selectViewer, selectViewerUsername } from '@/state/users/selectors';
+import {
+  selectIsViewerFetched,
+  selectUser,
+  selectUserByUsername,
+  selectViewer,
+  selectViewerUsername,
+} from '@/state/users/selectors';
 
 /**
  * Whose page it is. The viewer's own stays theirs, whoever that is: under a new name, after a log-out, and when
@@ -38,6 +45,8 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
   const { username, isOwn } = useShownUsername(named);
   const isName = Boolean(username) && !noName.test(username ?? '');
   const token = useAppSelector((state) => state.token);
+  const isViewerFetched = useAppSelector(selectIsViewerFetched);
+  const dispatch = useAppDispatch();
   const query = useGetUserQuery(
     {
       id: username ?? '',
@@ -56,10 +65,12 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
 
   const reload = () => {
     if (!query.isUninitialized) void query.refetch();
+    else void dispatch(users.retryFetchViewer());
   };
 
   function status(): Member['status'] {
-    if (!username) return isMember(token) ? 'waiting' : 'nobody';
+    if (!username && !isMember(token)) return 'nobody';
+    if (!username) return isViewerFetched ? 'failed' : 'waiting';
     if (!isName || (!isOwn && !isFetching && hasFoundNothing(error))) return 'missing';
     if (user.username) return 'there';
     return error && !isFetching ? 'failed' : 'waiting';

@@ -8,6 +8,7 @@ import { FetchingData } from '@/components/FetchingData';
 import { PagedList } from '@/components/longList/PagedList';
 import { atOnce } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
+import { MemberOnly } from '@/features/account/public/MemberOnly';
 import { useConnectUser } from '@/features/chat/public/useConnectUser';
 import { useStreamChat } from '@/features/chat/public/useStreamChat';
 import { useTranslation } from '@/i18n/i18n';
@@ -15,7 +16,6 @@ import { pictureChanged } from '@/platform/latePress';
 import { api, type BlockedUser } from '@/services/queries';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { isMember } from '@/state/isMember';
 import { selectViewer } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -69,16 +69,13 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
 export function BlockedMembers() {
   const { t } = useTranslation('settings.blockedMembers');
   const viewerId = useAppSelector((state) => selectViewer(state)._id);
-  const isVisitor = useAppSelector((state) => !isMember(state.token));
   useEffect(() => void sendEvent({ event: EVENT_NAMES.settings.viewBlockedUsers }), []);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader previousScreen={screens.settings} screen={screens.blockedMembers} title={t('title')} />
-      {viewerId ? (
-        <BlockedBy key={viewerId} viewerId={viewerId} />
-      ) : (
-        <FetchingData hideLoading={isVisitor} text={isVisitor ? t('noMembers') : undefined} />
-      )}
+      <MemberOnly screen={screens.blockedMembers}>
+        {viewerId && <BlockedBy key={viewerId} viewerId={viewerId} />}
+      </MemberOnly>
     </SafeAreaView>
   );
 }

@@ -42,9 +42,10 @@ test('whom the server has let go leaves the list, and nobody else does', async (
   expect(screen.getByText('No blocked members')).toBeOnTheScreen();
 });
 
-test('a visitor has blocked nobody', async () => {
+test('a visitor is led to the sign-up', async () => {
+  store.dispatch({ type: 'LOG_OUT' });
   await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, others: [], store, wait: 1000 });
-  expect(screen.getByText('No blocked members')).toBeOnTheScreen();
+  expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
 });
 
 test('all of them come at once, or with one more try', async () => {

@@ -7,6 +7,7 @@ import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTapBack } from '@/components/useTapBack';
+import { MemberOnly } from '@/features/account/public/MemberOnly';
 import { MainSections } from '@/features/people/public/MainSections';
 import { screens } from '@/tracking/vocabulary';
 
@@ -25,7 +26,7 @@ export function HistoryFrame<Name extends string>({ title, children, ...sections
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header leftComponent={<HeaderBack onPressHandler={goBack} />} title={title} />
       <MainSections {...sections} isUserViewer />
-      {children}
+      <MemberOnly screen={screens[sections.screen]}>{children}</MemberOnly>
     </SafeAreaView>
   );
 }

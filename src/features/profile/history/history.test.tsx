@@ -68,10 +68,12 @@ describe('what the viewer applauded', () => {
     expect(pages.flat()).toEqual(likedArticles.toReversed());
   });
 
-  test('is nothing for a visitor, whom a link may lead there', async () => {
+  test('is for members, also where a link leads a visitor there', async () => {
     ({ server, store } = asVisitor());
+    store.dispatch({ type: 'LOG_OUT' });
     await open('LikedItemsGrid');
-    expect(screen.getByText('Like what you see?')).toBeOnTheScreen();
+    expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
+    expect(asked('liked-reviews')).toEqual([]);
   });
 
   test('may be nothing, which needs no request', async () => {

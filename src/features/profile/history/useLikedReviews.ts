@@ -2,11 +2,9 @@ import { useStore } from 'react-redux';
 
 import { bySkip, type Pages } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
-import { isMember } from '@/state/isMember';
 import type { ReviewRecord } from '@/state/records/review';
 import { selectReview } from '@/state/reviews/selectors';
 import type { RootState } from '@/state/types';
-import { selectViewerId } from '@/state/users/selectors';
 
 import { getLikedReviews } from './likedItems';
 
@@ -15,10 +13,7 @@ export function useLikedReviews(): Pages<ReviewRecord> {
   const { getState } = useStore<RootState>();
   const hasLeft = ({ _id }: ReviewRecord) => selectReview(getState(), _id)?.isLiked === false;
   const list: Pages<ReviewRecord> = usePages(
-    bySkip(async (skip) => {
-      const isVisitor = !selectViewerId(getState()) && !isMember(getState().token);
-      return isVisitor ? [] : getLikedReviews(Math.max(0, skip - list.rows.filter(hasLeft).length));
-    }),
+    bySkip((skip) => getLikedReviews(Math.max(0, skip - list.rows.filter(hasLeft).length))),
   );
   return list;
 }
