@@ -45,7 +45,7 @@ export const remember =
 export const giveBack =
   (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
   (dispatch) => {
-    for (const field of ['text', 'annotatedText', 'taggedEntities'] as const) {
+    for (const field of ['text', 'annotatedText', 'taggedEntities', 'sales'] as const) {
       if (post[field] !== undefined) dispatch(setField(run, field, post[field]));
     }
     dispatch(setField(run, 'loading', false));

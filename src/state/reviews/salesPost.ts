@@ -61,6 +61,13 @@ export const defaultSalesPostState: SalesPostDraft = {
   linkPreview: {},
 };
 
+/** Whether something would be lost. Photos of a new listing are chosen again in no time. */
+export function hasChanges({ _id, text, sustainabilityLabels, sales, original, images, originalImages = [] }: SalesPostDraft): boolean {
+  const written: ListingContent = { text, sustainabilityLabels, sales };
+  if (original && JSON.stringify(written) !== JSON.stringify(original)) return true;
+  return _id !== undefined && JSON.stringify(images) !== JSON.stringify(originalImages);
+}
+
 function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPostDraft {
   const { _id, text = '', type = '', images = [], linkPreview = {}, sustainabilityLabels, sales } = review;
   const originals = { originalText: text, originalImages: [...images] };

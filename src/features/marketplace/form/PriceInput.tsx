@@ -32,9 +32,15 @@ const PAUSE = 500;
 const typed = (price: Price, language: string): string =>
   priceOf(moneyFromString(price)).amount.replace('.', getSeparator(language, 'decimal'));
 
-function readPrice(text: string, currency: string, language: string): Price | undefined {
+/** Signs and codes of currencies, which come along when a price is pasted. */
+const currencyMarks = /[A-Z]{0,3}\p{Sc}|[A-Z]{3}|[円元]/gu;
+
+/** The amount alone. Japanese and Chinese keyboards also write wide digits. */
+const amountIn = (text: string): string => text.normalize('NFKC').replace(currencyMarks, '').trim();
+
+function readPrice(amount: string, currency: string, language: string): Price | undefined {
   try {
-    return priceOf(moneyFromString({ amount: text.trim() || '0', currency }, language));
+    return priceOf(moneyFromString({ amount: amount || '0', currency }, language));
   } catch {
     return undefined;
   }
@@ -51,8 +57,10 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
 
   const shownCurrency = currency ?? viewerCurrency;
   const change = (next: string) => {
+    const amount = amountIn(next);
+    if (amount.length > MAX_LENGTH) return;
     setText(next);
-    const price = readPrice(next, shownCurrency, language);
+    const price = readPrice(amount, shownCurrency, language);
     if (price) field.onChange(price);
     clearTimeout(pause.current);
     pause.current = setTimeout(field.onBlur, PAUSE);
@@ -64,7 +72,6 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
         accessibilityLabel="priceInput"
         inheritedRef={field.ref}
         keyboardType="decimal-pad"
-        maxLength={MAX_LENGTH}
         onBlur={() => setText(typed(field.value, language))}
         onChangeText={change}
         placeholder="0"

@@ -73,6 +73,11 @@ test.each<[LanguageCode, string, string, string]>([
   ['pt', '1.234,5', '1234.5', '1234,5'],
   ['ja', '12.5', '12.5', '12.5'],
   ['zh', '12.5', '12.5', '12.5'],
+  // Copied together with its currency, or typed in wide letters:
+  ['en', 'SGD 1,250.00', '1250', '1250'],
+  ['en', 'S$12.50', '12.5', '12.5'],
+  ['fr', '1 250,50 €', '1250.5', '1250,5'],
+  ['ja', '１，２００円', '1200', '1200'],
 ])('in "%s" the typed "%s" is %s and then reads "%s"', async (language, text, amount, shown) => {
   await act(() => i18n.changeLanguage(language));
   show();

@@ -7,12 +7,12 @@ import { Reachable } from '@/platform/reachable';
 import { services } from '@/services/services';
 import { selectCurrency } from '@/state/exchangeRate/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import { hasChanges, type SalesPostDraft } from '@/state/reviews/salesPost';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { hasChanges, hasTag } from './formValues';
+import { hasTag } from './formValues';
 import { ListingForm } from './ListingForm';
 import { SalesFormHeader } from './SalesFormHeader';
 import { SalesPostFormLoading } from './SalesPostFormLoading';

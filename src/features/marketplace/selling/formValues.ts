@@ -1,7 +1,7 @@
 import type { Translate } from '@/i18n/i18n';
 import { convertPrice, moneyFromString, noMoney, priceOf } from '@/state/exchangeRate/money';
 import type { Price } from '@/state/records/marketplace';
-import type { ListingContent, SalesPostDraft } from '@/state/reviews/salesPost';
+import { hasChanges, type ListingContent, type SalesPostDraft } from '@/state/reviews/salesPost';
 
 import type { SalesPostFormValues } from '../form/listingRules';
 import { salesDetailsOf } from '../form/salesDetailsOf';
@@ -22,10 +22,11 @@ interface Surroundings {
   rateFrom: (currency: string) => number | undefined;
 }
 
-/** As long as no rate is known, a price stays what it is. */
-function priceIn({ sales: { price } }: ListingContent, { currency, rateFrom }: Surroundings): Price {
+/** What somebody has written, or no rate is known for, stays what it is. */
+function priceIn(draft: SalesPostDraft, { currency, rateFrom }: Surroundings): Price {
+  const { price } = draft.sales;
   if (!price || !('amount' in price) || price.amount === '0') return priceOf(noMoney(currency));
-  const rate = rateFrom(price.currency);
+  const rate = hasChanges(draft) ? undefined : rateFrom(price.currency);
   return rate === undefined ? exact(price) : priceOf(convertPrice(price, currency, rate));
 }
 
@@ -55,13 +56,6 @@ export const contentOf = (values: SalesPostFormValues, { sales }: Pick<SalesPost
   // The form changes its own records as it goes on.
   sales: salesDetailsOf({ ...values, deliveryOptions: values.deliveryOptions.map((option) => ({ ...option })) }, {}, sales.status),
 });
-
-/** Whether something would be lost. Photos of a new listing are chosen again in no time. */
-export function hasChanges({ _id, text, sustainabilityLabels, sales, original, images, originalImages = [] }: SalesPostDraft): boolean {
-  const written: ListingContent = { text, sustainabilityLabels, sales };
-  if (original && JSON.stringify(written) !== JSON.stringify(original)) return true;
-  return _id !== undefined && JSON.stringify(images) !== JSON.stringify(originalImages);
-}
 
 /** A hashtag or a member is being typed, and looked for. */
 export const hasTag = ({ tagType, tagText }: SalesPostDraft): boolean => tagType !== '' && tagText !== '';

@@ -14,6 +14,7 @@ import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { openPage } from '@/platform/webBrowser.web';
+import { resumePosts } from '@/services/post/unsentPosts';
 import { services } from '@/services/services';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
 import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
@@ -302,6 +303,44 @@ test('the form can be left while its listing is on its way, and the next one is 
   expect(titled('Tempeh')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
+test('a listing whose answer was lost gets its photos at the next start, also when nobody tries again', async () => {
+  await open();
+  await fill('Kimchi');
+  server.refuse({ method: 'POST', path: 'v1/reviews', status: 0, isDone: true });
+  server.refuse({ method: 'GET', path: 'v1/reviews/query', status: 0 });
+  await press('postButton');
+  await settle(8000);
+  expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+  screen.unmount();
+  server.comeBack();
+  store = makeStore();
+  enter();
+  void store.dispatch(resumePosts());
+  await settle(8000);
+  expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
+  await open();
+  expect(title()).toHaveDisplayValue('');
+});
+
+test.each([
+  ['begins with what was changed on another phone', 10, '25'],
+  ['that was begun before the server told of it stays, and sells nothing twice', 2000, '20'],
+])('an edit %s', async (_, delay, price) => {
+  const row = shirt();
+  const known = structuredClone(reviewRecord(server.world, row));
+  Object.assign(row.sales!, { status: 'sold', price: { amount: '25', currency: 'SGD' } });
+  server.beSlow(delay);
+  store.dispatch({ type: 'EDIT_LISTING', review: known });
+  store.dispatch(services.post.resumeEdit('sales'));
+  await open();
+  await type(title(), 'Linen shirt');
+  await settle(3000);
+  server.beSlow(10);
+  await press('postButton');
+  await settle(8000);
+  expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: price } });
+});
+
 test('changes wait for the photos that are on their way', async () => {
   const row = shirt();
   edit(row);
@@ -339,6 +378,18 @@ test.each([
   await press('postButton');
   await settle(8000);
   expect(row.sales?.price).toEqual({ amount, currency });
+});
+
+test('an unfinished listing keeps the price that was written', async () => {
+  await open();
+  await fill('Kimchi');
+  screen.unmount();
+  store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: 'USD' });
+  store.dispatch(services.exchangeRate.updateExchangeRate({ from: 'SGD', to: 'USD', val: 0.7449 }));
+  await open();
+  await press('postButton');
+  await settle(8000);
+  expect(titled('Kimchi')[0]?.sales?.price).toEqual({ amount: '12.5', currency: 'SGD' });
 });
 
 describe('the account that pays the seller', () => {

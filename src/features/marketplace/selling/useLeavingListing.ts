@@ -8,14 +8,12 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { askToDiscard } from '@/services/post/askToDiscard';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import { hasChanges, type SalesPostDraft } from '@/state/reviews/salesPost';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
-
-import { hasChanges } from './formValues';
 
 const discard =
   ({ draftId }: SalesPostDraft): AppThunk =>

@@ -5,11 +5,11 @@ import { useTranslation } from '@/i18n/i18n';
 import { services } from '@/services/services';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import { useAppDispatch, useAppStore } from '@/state/hooks';
-import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import { hasChanges, type SalesPostDraft } from '@/state/reviews/salesPost';
 import { selectViewer } from '@/state/users/selectors';
 
 import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRules';
-import { contentOf, formValuesOf, hasChanges } from './formValues';
+import { contentOf, formValuesOf } from './formValues';
 
 /** The form of a draft, which has at once what is written. What the draft held is read only once. */
 export function useListingForm(draft: SalesPostDraft, currency: string): UseFormReturn<SalesPostFormValues> {
