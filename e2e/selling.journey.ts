@@ -104,7 +104,7 @@ test('a charity raises funds', async () => {
 
   const giver = await app.visit({ path: `/reviews/${campaign?._id}`, stored: asMember('mayalim') });
   await press(giver, 'Give');
-  await giver.getByLabel('priceInput').pressSequentially('5');
+  await giver.getByLabel('priceInput').fill('5');
   await press(giver, 'Donate');
   await press(giver, 'Pay');
   await giver.getByText('Donation successful').waitFor();
