@@ -41,7 +41,8 @@ export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
 export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: types.FETCHING_REDEMPTION_STATS });
   const stored = await storedStats();
-  const isRecent = stored.lastFetchedDate > Date.now() - day;
+  // A clock that was put back makes them come from a day that is still to be.
+  const isRecent = Math.abs(Date.now() - stored.lastFetchedDate) < day;
   const current = isRecent ? stored : await fetchRedemptionStats();
   if (!current) {
     dispatch({ type: types.ERROR_FETCHING_REDEMPTION_STATS });

@@ -120,6 +120,10 @@ describe('the totals of all members', () => {
     await fetchTotals();
     expect(totals()).toMatchObject({ totalDonated: 5, newTotalDonated: 129, partnerCount: 12 });
     expect(JSON.parse((await getItem('redemptionStats')) ?? '')).toMatchObject({ totalDonated: 129 });
+
+    await store24(-100_000_000);
+    await fetchTotals();
+    expect(server.requests).toHaveLength(2);
   });
 
   test.each(['{}', 'null', 'no JSON'])('count up from 0 when "%s" is stored', async (stored) => {
