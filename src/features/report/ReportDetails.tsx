@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { askToDropChanges } from '@/components/forms/askToDropChanges';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
@@ -12,6 +13,7 @@ import { Header } from '@/components/Header';
 import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { dialogs } from '@/platform/dialogs';
 import { screens } from '@/tracking/vocabulary';
 
@@ -31,6 +33,8 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
   const { report, isSending, submitError } = useReporting(item, type);
   const [answer, setAnswer] = useState('');
   const [hasError, setHasError] = useState(false);
+
+  useAskBeforeLeaving(answer.trim() !== '' && !isSending, askToDropChanges);
 
   const submit = () => {
     const isBlank = answer.trim() === '';

@@ -110,6 +110,18 @@ test('a reason that needs more words waits for them; the author of a post can be
   expect(where()).toBe('Home');
 });
 
+test('what somebody has written about it does not go without a question', async () => {
+  const where = await open({ _id: 'r1' }, 'review');
+  await press('Something else');
+  fireEvent.changeText(screen.getByLabelText('What is wrong with this review?'), 'It is a lasagne');
+  fireEvent.press(screen.getByTestId('header-back-button'));
+  await settle();
+  expect(where()).toBe('ReportDetails');
+  act(() => shownDialogs.at(-1)!.press('Yes'));
+  await settle();
+  expect(where()).toBe('Report');
+});
+
 test('a member is named, and can be blocked without a report', async () => {
   const { _id, username } = server.world.people.named('weichen');
   await open({ _id, username }, 'user');
