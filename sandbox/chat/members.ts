@@ -10,12 +10,14 @@ import { unreadTotals } from './unread';
 
 /** What a member wants to hear, and on which phones. */
 export function registerMembers(app: SandboxApp, world: World): void {
+  const { people } = world;
   const { mutes, devices } = world.chat;
   const { userOf, conversation, bodyOf } = reading(world);
 
   const muteMember = (isMuted: boolean) => async (c: SandboxContext) => {
     const by = userOf(c);
     const { target_id: target } = await bodyOf<{ target_id: string }>(c);
+    if (!people.find(({ streamId }) => streamId === target)) throw chatError(400, 16, `There is no user ${target}`);
     const known = mutes.find((mute) => mute.by === by && mute.target === target);
     if (isMuted && !known) mutes.add({ _id: world.newId(), by, target, createdAt: world.clock.iso() });
     if (!isMuted && known) mutes.remove(known._id);

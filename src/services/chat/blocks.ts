@@ -78,6 +78,12 @@ export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: Blocke
 
 export const isBlockDue = (viewerStreamId: string): boolean => Object.keys(readDue()[viewerStreamId] ?? {}).length > 0;
 
+/** Whoever is not there any more writes to nobody. The chat has a code of its own for that. */
+function isGone(error: unknown): boolean {
+  const { status, code } = Object(error) as { status?: number; code?: unknown };
+  return status === 404 || code === 16;
+}
+
 /** Tells the chat service what it does not know yet of the connected member's blocks. */
 export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
@@ -89,8 +95,9 @@ export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch) =>
         const user = streamId ?? (await fetchStreamId(userId));
         await genericBlockUser(chat, isBlocked ? blockParams : unblockParams, viewer, user);
         if (readDue()[viewer]?.[userId]?.isBlocked === isBlocked) change(viewer, userId);
-      } catch {
-        if (!signal.aborted) planRetry(RETRY_PAUSE, () => void dispatch(finishBlocks()), signal);
+      } catch (error) {
+        if (isGone(error)) change(viewer, userId);
+        else if (!signal.aborted) planRetry(RETRY_PAUSE, () => void dispatch(finishBlocks()), signal);
       }
     }
   });

@@ -10,7 +10,7 @@ import { leaveSession } from '@/services/session/memberSession';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { makeStore } from '@/state/store';
 
-import { finishBlocks, noteBlock } from './blocks';
+import { finishBlocks, isBlockDue, noteBlock } from './blocks';
 import { joinChat, settleBlocks, settleChat } from './connection';
 import { markRead, refreshUnreadTotal } from './unread';
 
@@ -124,6 +124,13 @@ test('a log-out ends the connection and takes the phone off the service, and the
   await connect();
   expect(chat.userId).toBe(idOf('mayalim'));
   expect([...devices].map(({ user }) => user)).not.toContain(idOf('mayalim'));
+});
+
+test('nothing is left to do about somebody who is gone', async () => {
+  for (const member of [{ _id: 'f'.repeat(24) }, { _id: person('kenji')._id, streamId: 'nobody' }]) noteBlock(idOf('robin'), member, true);
+  expect(isBlockDue(idOf('robin'))).toBe(true);
+  await store.dispatch(settleBlocks());
+  expect(isBlockDue(idOf('robin'))).toBe(false);
 });
 
 test('a block that a log-out interrupts counts for nobody else', async () => {
