@@ -55,7 +55,8 @@ const connect =
     } catch (error) {
       if (signal.aborted) return;
       logException(error);
-      dispatch(streamChatFailed());
+      // The next try follows at once, and mostly helps.
+      if (pause > FIRST_PAUSE) dispatch(streamChatFailed());
       planRetry(pause, () => void dispatch(settleChat()), signal);
       pause = Math.min(pause * 2, LONGEST_PAUSE);
       return;
