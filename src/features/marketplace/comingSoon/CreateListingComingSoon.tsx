@@ -1,5 +1,5 @@
 import { Controller, useForm } from 'react-hook-form';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -56,7 +56,7 @@ export function CreateListingComingSoon({ navigation }: Pick<ScreenProps<'Create
           control={control}
           name="sellSomething"
           render={({ field: { onChange, ...field }, fieldState: { invalid } }) => (
-            <>
+            <View>
               <OutlinedInput
                 {...field}
                 activeOutlineColor={COLORS.tangerine.p100}
@@ -66,7 +66,7 @@ export function CreateListingComingSoon({ navigation }: Pick<ScreenProps<'Create
                 testID="sell-something-input"
               />
               <ErrorLine>{invalid ? 'Required' : ''}</ErrorLine>
-            </>
+            </View>
           )}
           rules={{ required: true }}
         />

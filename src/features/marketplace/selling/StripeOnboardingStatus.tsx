@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center' },
   linkText: { lineHeight: 20, textAlign: 'center' },
   accent: { fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p100 },
-  success: { lineHeight: 20, color: COLORS.pesto.p100 },
+  success: { lineHeight: 20, color: COLORS.teal.p100 },
 });
