@@ -150,14 +150,14 @@ export const resumeEdit =
     dispatch(change(draftName, { loading: isBeingSent(key) }));
   };
 
-/** For a new form that is empty: what was left unfinished in one like it is there again. */
+/** For a new form that is empty: what was left unfinished in one like it, or did not get out, is there again. */
 export const resumeUnfinished =
   (draftName: DraftName, isAlike: (draft: OutgoingPost) => boolean): AppThunk =>
   (dispatch, getState) => {
     const owner = selectViewerId(getState());
-    const post = unsent
-      .all(owner)
-      .findLast((one) => one.draftName === draftName && one.isUnfinished && !one.isDiscarded && !one.draft._id && isAlike(one.draft));
+    const isWaiting = ({ key, draft, postId, isDiscarded }: UnsentPost) =>
+      !draft._id && !postId && !isDiscarded && !isBeingSent(key) && isAlike(draft);
+    const post = unsent.all(owner).findLast((one) => one.draftName === draftName && isWaiting(one));
     if (owner && post) dispatch(takeUp(post));
   };
 

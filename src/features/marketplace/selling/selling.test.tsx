@@ -303,7 +303,26 @@ test('the form can be left while its listing is on its way, and the next one is 
   expect(titled('Tempeh')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test('a listing whose answer was lost gets its photos at the next start, also when nobody tries again', async () => {
+test('a listing that did not get out is there again in the next form', async () => {
+  await open();
+  await fill('Kimchi');
+  server.goOffline();
+  await press('postButton');
+  await settle(8000);
+  await act(async () => pressBack());
+  screen.unmount();
+  server.comeBack();
+  await open();
+  expect(title()).toHaveDisplayValue('Kimchi');
+  await press('postButton');
+  await settle(8000);
+  expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
+});
+
+test.each([
+  ['gets its photos at the next start', false],
+  ['is there once, also when its form is opened while the app still looks for it', true],
+])('a listing whose answer was lost %s', async (_, isReopened) => {
   await open();
   await fill('Kimchi');
   server.refuse({ method: 'POST', path: 'v1/reviews', status: 0, isDone: true });
@@ -316,10 +335,12 @@ test('a listing whose answer was lost gets its photos at the next start, also wh
   store = makeStore();
   enter();
   void store.dispatch(resumePosts());
+  if (!isReopened) await settle(8000);
+  await open();
+  expect(title()).toHaveDisplayValue(isReopened ? 'Kimchi' : '');
+  if (isReopened) await press('postButton');
   await settle(8000);
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
-  await open();
-  expect(title()).toHaveDisplayValue('');
 });
 
 test.each([
