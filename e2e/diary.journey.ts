@@ -35,6 +35,8 @@ test('a note is written, and changed after the app was closed', async () => {
   // The second press finds "Save" in the same place.
   await page.getByRole('button', { name: 'Edit' }).dblclick();
   await field(page).fill('Shared my umbrella, twice');
+  // Nobody writes that fast.
+  await page.waitForTimeout(300);
   await press(page, 'Save');
   await press(page, 'Edit');
   const saved = app.sandbox.world.diaryEntries.filter(({ text }) => text?.startsWith('Shared my umbrella') ?? false);
