@@ -1,11 +1,7 @@
-import { i18n } from '@/i18n/i18n';
-import { dialogs } from '@/platform/dialogs';
 import type { LibraryItem } from '@/platform/photoLibrary.types';
-import { compressThenUploadMedia } from '@/services/media/compressThenUploadMedia';
-import { mediaActions, selectIsPicked, selectPostByEntityType } from '@/services/media/mediaDraft';
-import { isVideo } from '@/services/media/mediaKinds';
+import { mediaActions, selectPostByEntityType } from '@/services/media/mediaDraft';
 import { removeSingleMedia } from '@/services/media/removeSingleMedia';
-import { uploadSingleMedia } from '@/services/media/uploadSingleMedia';
+import { sendToDraft } from '@/services/media/sendToDraft';
 import { services } from '@/services/services';
 import type { PickedMedia } from '@/state/records/image';
 import type { DraftImage, Upload } from '@/state/reviews/media';
@@ -32,29 +28,6 @@ export const removePhoto =
     dispatch(remember(entityType));
   };
 
-interface FailedUpload {
-  retry: () => void;
-  remove: () => void;
-}
-
-/** Nobody has said yet what shall become of these. */
-let failed: FailedUpload[] = [];
-
-/** Uploads fail together when the line is cut: one question is about all of them. */
-function askAboutFailure(upload: FailedUpload): void {
-  failed.push(upload);
-  if (failed.length > 1) return;
-  const all = (answer: keyof FailedUpload) => () => {
-    const answered = failed;
-    failed = [];
-    for (const one of answered) one[answer]();
-  };
-  dialogs.alert(i18n.t('media.mediaUploadFailed'), '', [
-    { text: i18n.t('app.delete'), style: 'destructive', onPress: all('remove') },
-    { text: i18n.t('activity.retryButton'), onPress: all('retry') },
-  ]);
-}
-
 interface Addition {
   entityType: string;
   media: PickedMedia;
@@ -79,12 +52,5 @@ export const addToDraft =
     else dispatch(actions.setField('imagesNodes', [...imagesNodes, item]));
     if (isFromCamera) dispatch(actions.setField('cameraPhoto', media));
 
-    const upload = () => {
-      // Whoever was logged out meanwhile has no draft any more.
-      if (!selectIsPicked(getState(), entityType, media.tempID)) return;
-      const onError = () => askAboutFailure({ retry: upload, remove: () => dispatch(removePhoto({ media, entityType })) });
-      const send = isVideo(media) ? compressThenUploadMedia : uploadSingleMedia;
-      void dispatch(send({ media, entityType, onError })).then(() => dispatch(remember(entityType)));
-    };
-    upload();
+    dispatch(sendToDraft({ entityType, media, onEnd: () => dispatch(remember(entityType)) }));
   };

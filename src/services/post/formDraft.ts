@@ -4,6 +4,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { mediaActions } from '../media/mediaDraft';
+import { sendToDraft } from '../media/sendToDraft';
 import { forms } from './forms';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { atRest, keyOf, selectDraft } from './run';
@@ -19,12 +20,16 @@ export const change =
     for (const [category, value] of Object.entries(fields)) dispatch(setField(category, value));
   };
 
-/** Photos that were still on their way when the draft was taken from its form have to be chosen again. */
-const atHand = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
-  ...post,
-  ...atRest,
-  images: post.images?.filter((image) => !isPending(post, image)),
-});
+const atHand = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({ ...post, ...atRest });
+
+/** Uploads end when their draft is taken from its form. With it they begin anew. */
+const sendPending =
+  (name: DraftName, post: OutgoingPost): AppThunk =>
+  (dispatch) => {
+    for (const { tempID, ...image } of post.images ?? []) {
+      if (tempID && isPending(post, { tempID, ...image })) dispatch(sendToDraft({ entityType: name, media: { tempID, ...image } }));
+    }
+  };
 
 /** Puts a post into the draft of its form, under whose number it is remembered from now on. */
 export const fill =
@@ -34,6 +39,7 @@ export const fill =
     const kept = unsent.get(owner, key);
     dispatch(forms[name].clear);
     dispatch(change(name, atHand(post)));
+    dispatch(sendPending(name, post));
     if (!owner || !kept) return;
     unsent.drop(owner, key);
     unsent.change(owner, keyOf(name, selectDraft(getState(), name)), kept);

@@ -3,19 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { numberFormat } from '@/state/exchangeRate/amountText';
 
 import { TermsOfUse } from '../form/TermsOfUse';
 import { useFees } from './useFees';
 
 /** What selling costs in the seller's country. */
 function FeeBreakdown() {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { application, stripe, isKnown, isLoading, isError } = useFees();
 
   const getFeeText = () => {
-    // Fractions of percents do not add up exactly.
-    const percentage = Number((application + stripe).toFixed(3));
-    if (isKnown) return percentage === 0 ? t('salesPostForm.noFee') : t('salesPostForm.fee', { percentage });
+    const sum = application + stripe;
+    const percentage = numberFormat(i18n.language).format(sum);
+    if (isKnown) return sum === 0 ? t('salesPostForm.noFee') : t('salesPostForm.fee', { percentage });
     if (isLoading) return t('app.loading');
     return isError ? t('salesPostForm.errorFetchingConfig') : '';
   };

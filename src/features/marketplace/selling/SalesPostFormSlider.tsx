@@ -7,6 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { Slider } from '@/platform/slider';
+import { numberFormat } from '@/state/exchangeRate/amountText';
 import { moneyFromString } from '@/state/exchangeRate/money';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
@@ -26,7 +27,7 @@ const fixed = (value: number): number => Number(value.toFixed(3));
 
 /** How much of each sale does good, and what is left for the seller. */
 export function SalesPostFormSlider({ form }: FormProps) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const { application, stripe, isLoading, isError } = useFees();
   const { field } = useController({ control: form.control, name: 'impact.percentage' });
@@ -44,7 +45,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
     if (isTooMuch) giveLess();
   }, [isTooMuch]);
 
-  const heading = `${t('salesPost.slider.impact')}: ${fixed(share * 100)}%`;
+  const heading = `${t('salesPost.slider.impact')}: ${numberFormat(i18n.language).format(share * 100)}%`;
   return (
     <View>
       <View style={styles.row}>

@@ -13,6 +13,7 @@ import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessag
 import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { writeFile } from '@/platform/files.web';
 import { openPage } from '@/platform/webBrowser.web';
 import { resumePosts } from '@/services/post/unsentPosts';
 import { services } from '@/services/services';
@@ -301,6 +302,21 @@ test('the form can be left while its listing is on its way, and the next one is 
   await press('postButton');
   await settle(8000);
   expect(titled('Tempeh')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
+});
+
+test('photos that were on their way when the form was left get there all the same', async () => {
+  await open();
+  await fill('Kimchi');
+  writeFile('file:///9', new Blob(['photo']));
+  const images = [{ tempID: 9, path: 'file:///9', type: 'image/jpeg' }];
+  act(() => store.dispatch({ type: 'UPDATE_LISTING_FIELD', category: 'images', value: [...store.getState().reviews.salesPost.images, ...images] }));
+  await act(async () => pressBack());
+  screen.unmount();
+  await open();
+  await settle(3000);
+  await press('postButton');
+  await settle(8000);
+  expect(titled('Kimchi')[0]?.images).toHaveLength(3);
 });
 
 test('a listing that did not get out is there again in the next form', async () => {
