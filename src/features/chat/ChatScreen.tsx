@@ -61,7 +61,7 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
         navigation={navigation}
         rightComponent={
           other && (
-            <Pressable accessibilityLabel="seller-avatar" accessibilityRole="button" onPress={pressName}>
+            <Pressable accessibilityLabel="seller-avatar" accessibilityRole="button" hitSlop={4} onPress={pressName}>
               <Avatar user={{ username: name, avatar: other.image }} w={40} />
             </Pressable>
           )

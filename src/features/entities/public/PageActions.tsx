@@ -61,7 +61,7 @@ export function PageActions({ type, isFollowing, isLiked = false, isSaved = fals
         </View>
       )}
       {actions.includes('edit') && (
-        <Pressable accessibilityRole="button" onPress={edit} style={styles.button}>
+        <Pressable accessibilityRole="button" hitSlop={2} onPress={edit} style={styles.button}>
           <View style={styles.pill}>
             <CustomText style={styles.edit}>{t('edit')}</CustomText>
           </View>

@@ -39,7 +39,7 @@ export function PriceLabel({ amount, currency, impactPercentage = 0, isNPO = fal
         <CustomText style={styles.price}>{priceText}</CustomText>
       )}
       {impact !== '0' && (
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setIsExplained(true)} style={styles.impact}>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setIsExplained(true)} style={styles.impact}>
           <SparkleIcon aria-hidden testID="impact-icon" color={COLORS.tangerine.p100} />
           <CustomText style={styles.impactText}>{`${shown.currency} ${t('impact', { amount: impact })}`}</CustomText>
         </Pressable>

@@ -34,7 +34,7 @@ function Website({ website, userId }: WebsiteProps) {
     <Pressable
       accessibilityRole={uri ? 'link' : undefined}
       disabled={!uri}
-      hitSlop={{ top: 8, bottom: 8 }}
+      hitSlop={{ top: 12, bottom: 12 }}
       onPress={open}
       style={styles.website}
     >

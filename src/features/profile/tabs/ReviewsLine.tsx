@@ -49,7 +49,7 @@ export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
         <CustomText style={styles.number}>{reviewsCount}</CustomText>{' '}
         {capitalizeString(t(reviewsCount === 1 ? 'review' : 'reviews'))}
       </CustomText>
-      <Pressable accessibilityRole="button" hitSlop={7} onPress={openGifts} style={styles.gifts}>
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={openGifts} style={styles.gifts}>
         <CustomText style={styles.text}>
           <CustomText style={styles.number}>US${dollarText(amount, i18n.language)}</CustomText>{' '}
           {capitalizeString(t('donated'))}
