@@ -125,6 +125,8 @@ test('without a line a review waits with every word and photo, also when its mem
   await press(page, 'Skip');
   const offer = page.getByText('Your review was not posted. Tap here to finish it.');
   await offer.waitFor();
+  // It slides into its place.
+  await page.waitForTimeout(300);
   assert.ok((await offer.boundingBox())!.y >= 48, 'a message lies over the way back');
   app.sandbox.comeBack();
 
