@@ -115,7 +115,7 @@ test.each<[Partial<SalesPostFormValues>, boolean, string[]]>([
   [{ title: ' ', categories: [] }, false, ['Title is required', 'At least one category is required']],
   [{ title: 'x'.repeat(61) }, false, ['Title cannot be longer than 60 characters']],
   [{ deliveryOptions: [option({}), option({ title: '', checked: false, price: price('20000') })] }, false, []],
-  [{ deliveryOptions: [option({}), option({ title: '', price: price('10000') })] }, false, [`Please add a delivery title\n${tooHigh}`]],
+  [{ deliveryOptions: [option({}), option({ title: ' ', price: price('10000') })] }, false, [`Please add a delivery title\n${tooHigh}`]],
 ])('a form with %j (donation: %s) says %j', async (changes, isDonation, expected) => {
   show(changes, { isDonation });
   expect(screen.queryAllByText(/Price|Title|category/)).toHaveLength(0);

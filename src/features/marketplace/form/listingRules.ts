@@ -32,7 +32,7 @@ const unitsOf = (price: Price): number => toSnapshot(moneyFromString(price)).amo
 export function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
   const { t } = i18n;
   return {
-    title: checked && !title && t('salesPost.formErrors.customDeliveryTitle'),
+    title: checked && !title.trim() && t('salesPost.formErrors.customDeliveryTitle'),
     price: checked && unitsOf(price) >= TOO_HIGH_PRICE && t('salesPost.formErrors.priceMoreThanOneMillion'),
   };
 }
