@@ -429,8 +429,9 @@ test('an unfinished listing keeps the price that was written', async () => {
   expect(titled('Kimchi')[0]?.sales?.price).toEqual({ amount: '12.5', currency: 'SGD' });
 });
 
+const seller = () => robin().stripe.SG;
+
 describe('the account that pays the seller', () => {
-  const seller = () => robin().stripe.SG;
   const comeBack = async () => {
     act(() => setAppState('background'));
     act(() => setAppState('active'));
@@ -477,6 +478,18 @@ describe('the account that pays the seller', () => {
     await press('Tap here to link');
     expect(openPage.url).not.toBeNull();
   });
+});
+
+test('the payment service’s page opens over no other screen', async () => {
+  begin({ isOnboarded: false });
+  await open();
+  server.beSlow(1000);
+  fireEvent.press(screen.getByRole('button', { name: 'Create new Stripe account' }));
+  await settle(100);
+  await act(async () => pressBack());
+  await settle(3000);
+  expect(seller()?.sellerId).toBeDefined();
+  expect(openPage.url).toBeNull();
 });
 
 test('the form says what is missing', async () => {

@@ -61,11 +61,12 @@ export function useSellerAccount() {
     try {
       const { accountId, accountLink } = await getOnboardingLink(countryCode, hasExistingAccount);
       dispatch(setStripeSellerId({ countryCode, val: accountId }));
+      // Whoever has left has nothing to do with it any more.
+      if (!navigation.isFocused()) return;
       await webBrowser.open(accountLink.url, COLORS.tangerine.p100);
       dispatch(displayModalAction({ show: false }));
       await fetchStripeStatus();
     } catch (error) {
-      // Whoever has left has nothing to do with it any more.
       if (navigation.isFocused()) dispatch(displayOnboardingError(error));
     } finally {
       setIsStarting(false);
