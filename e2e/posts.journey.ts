@@ -42,6 +42,9 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
   await press(page, 'Done');
   await page.getByTestId('remove-photo').waitFor();
   await page.getByLabel('arrow-forward').dblclick();
+  // The photo has to be there first, and nobody presses that fast.
+  await page.getByTestId('NextButton').getByText('Post').waitFor();
+  await page.waitForTimeout(350);
   await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
 
   const text = 'Soup with @bastien for #veganuary green-pantry.example.com/soup';
