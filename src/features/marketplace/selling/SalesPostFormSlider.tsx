@@ -29,7 +29,7 @@ const fixed = (value: number): number => Number(value.toFixed(3));
 export function SalesPostFormSlider({ form }: FormProps) {
   const { t, i18n } = useTranslation();
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
-  const { application, stripe, isLoading, isError } = useFees();
+  const { application, stripe, isKnown, isLoading, isError } = useFees();
   const { field } = useController({ control: form.control, name: 'impact.percentage' });
   const price = moneyFromString(useWatch({ control: form.control, name: 'price' }));
   const [isExplained, setIsExplained] = useState(false);
@@ -38,7 +38,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
   const maximum = getMaxImpactPercentage(price, fee);
   const share = Number(field.value);
 
-  // Nobody gives more than they get. Without a price there is nothing to choose from yet.
+  // Nobody gives more than they get. Without a price, or before the fees are known, there is nothing to choose from.
   const isTooMuch = maximum > 0 && share > maximum;
   const giveLess = useEffectEvent(() => field.onChange(String(Math.floor(maximum * 1000) / 1000)));
   useEffect(() => {
@@ -65,7 +65,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
       <Slider
         accessibilityLabel={heading}
         color={COLORS.tangerine.p100}
-        disabled={maximum === 0}
+        disabled={maximum === 0 || !isKnown}
         maximum={maximum || 1}
         minimum={isPartner ? 0 : STEP}
         onChange={(next) => field.onChange(String(fixed(next)))}

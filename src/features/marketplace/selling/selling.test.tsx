@@ -561,6 +561,17 @@ describe('the share that does good', () => {
     expect(titled('Kimchi')[0]?.sales?.impact).toEqual({ percentage: 0.916 });
   });
 
+  test('waits for the fees, lest somebody gives more than they get', async () => {
+    server.refuse({ path: 'marketplace/config', status: 500 });
+    await open();
+    await fill('Kimchi');
+    expect(screen.getAllByText('Oh no, there was an error.')).not.toHaveLength(0);
+    expect(slider().disabled).toBe(true);
+    await press('postButton');
+    await settle(8000);
+    expect(titled('Kimchi')[0]?.sales?.impact).toEqual({ percentage: 0.1 });
+  });
+
   test('is what a partner sees: nothing, until they choose more', async () => {
     robin().partner = [...server.world.partners][0]!._id;
     enter();
