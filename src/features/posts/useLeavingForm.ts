@@ -1,18 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-
 import { getValidLinks } from '@/app/utils/links';
-import { useAndroidBackButton } from '@/components/useAndroidBackButton';
-import { useKeptInBackground } from '@/features/posting/public/useKeptInBackground';
+import { useEndOfForm } from '@/features/posting/public/useEndOfForm';
 import { useTranslation } from '@/i18n/i18n';
-import { leaveScreen } from '@/navigation/leaving';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { askToDiscard } from '@/services/post/askToDiscard';
 import { services } from '@/services/services';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { GeneralPostDraft } from '@/state/reviews/generalPost';
 import type { AppThunk } from '@/state/types';
-import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
@@ -41,37 +34,12 @@ const discard =
  */
 export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { t } = useTranslation('generalPost');
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const viewerId = useAppSelector(selectViewerId);
-  /** After a log-out it is still theirs. */
-  const [owner, setOwner] = useState(viewerId);
-  if (viewerId && viewerId !== owner) setOwner(viewerId);
-  const isGivenUp = useRef(false);
-  const { _id, loading } = draft;
   const isChanged = hasChanges(draft);
-  useKeptInBackground(() => (owner && !loading && isChanged ? services.generalPost.keep(owner, draft) : undefined));
+  const { keep, putAside } = services.generalPost;
+  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping: isChanged, keep, putAside, discard: discard(draft) });
 
-  // What is on its way needs its form no more, and is offered again should it fail.
-  useAskBeforeLeaving(!loading && isChanged, (leave) => {
-    const onDiscard = () => {
-      isGivenUp.current = true;
-      leave();
-    };
-    askToDiscard(t(_id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard });
-  });
-  const close = () => {
-    leaveScreen(navigation);
-    return true as const;
-  };
-  useAndroidBackButton(close);
-
-  const end = useEffectEvent(() => {
-    if (owner && (loading || isChanged) && !isGivenUp.current) dispatch(services.generalPost.putAside(owner, draft));
-    else dispatch(discard(draft));
-    // While the form was open there was no place for any other.
-    dispatch(services.post.offerUnsent());
-  });
-  useEffect(() => () => end(), []);
+  useAskBeforeLeaving(!draft.loading && isChanged, (leave) =>
+    askToDiscard(t(draft._id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard: () => giveUp(leave) }),
+  );
   return close;
 }
