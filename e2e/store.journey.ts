@@ -25,6 +25,9 @@ test('a seller gives their shop a backdrop, a story and photos, and visitors fin
   await page.getByRole('button', { name: 'Delete 1' }).waitFor();
   // The picker lets nobody go before its photos are on the server.
   await page.getByRole('button', { name: 'arrow-forward' }).click();
+  await page.getByRole('button', { name: 'arrow-forward' }).waitFor({ state: 'detached' });
+  // "Done" stands where the arrow was: nobody means two presses there that follow each other at once.
+  await page.waitForTimeout(1000);
   await page.getByTestId('NextButton').click();
   await page.getByText('BROTH FIRST').waitFor();
   assert.equal(world.people.named('kenji').store.images?.length, 1);
