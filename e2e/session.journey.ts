@@ -157,6 +157,8 @@ test('a member whose account was disabled elsewhere is told, and can log in as s
   await page.waitForURL('**/feed');
   await until(async () => (await storedMembers(page)).viewer === 'kenji', page);
 
+  // While the app is closed: what it still asked for after the log-in would be refused, and end the session at once.
+  await page.goto('about:blank');
   const { accounts, people } = app.sandbox.world;
   accounts.get(people.named('kenji').accountId)!.isDisabled = true;
   await page.goto(app.address);
