@@ -84,10 +84,7 @@ const config: ExpoConfig = {
         enableGooglePay: true,
       },
     ],
-    [
-      'react-native-permissions',
-      { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },
-    ],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] }],
     [
       'expo-build-properties',
       {

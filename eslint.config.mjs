@@ -3,7 +3,18 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 /** The rooms of `src/`. Each imports only from those before it; types make nobody depend on a room. */
-const order = ['platform', 'app', 'api', 'state', 'i18n', 'tracking', 'navigation', 'components', 'services', 'features'];
+const order = [
+  'platform',
+  'app',
+  'api',
+  'state',
+  'i18n',
+  'tracking',
+  'navigation',
+  'components',
+  'services',
+  'features',
+];
 
 /** These two put the whole together and import anything. */
 const top = ['src/app/start/**', 'src/app/index.ts', 'src/navigation/tree/**'];

@@ -26,7 +26,12 @@ const transformed = [
 /** @type {import('jest').Config} */
 module.exports = {
   ...preset,
-  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup', '<rootDir>/test/setup.ts'],
+  setupFiles: [
+    ...preset.setupFiles,
+    'react-native-gesture-handler/jestSetup',
+    '@shopify/flash-list/jestSetup',
+    '<rootDir>/test/setup.ts',
+  ],
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
   transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   resolver: '<rootDir>/test/resolver.js',

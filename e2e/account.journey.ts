@@ -49,7 +49,12 @@ test('a member changes what others see of them: it is there at once and after a 
 
   for (const isRestarted of [false, true]) {
     if (isRestarted) await page.reload();
-    const shown = ['Username, kenjinoodles', 'Name, Kenji of the noodles', 'Home, Portugal', 'Website, https://noodles.example'];
+    const shown = [
+      'Username, kenjinoodles',
+      'Name, Kenji of the noodles',
+      'Home, Portugal',
+      'Website, https://noodles.example',
+    ];
     for (const name of shown) await page.getByRole('button', { name, exact: true }).waitFor();
     await row(page, /^Bio, Soup first 🍜$/).waitFor();
   }

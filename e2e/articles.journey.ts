@@ -41,7 +41,8 @@ test('the links of an article open pages of the app, and the way back leads to t
 
 test('a picture that comes late moves no text that somebody reads', async () => {
   const page = await app.visit();
-  const wide = '<svg xmlns="http://www.w3.org/2000/svg" width="900" height="300"><rect width="900" height="300" /></svg>';
+  const wide =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="900" height="300"><rect width="900" height="300" /></svg>';
   let arrive = () => {};
   const isDue = new Promise<void>((resolve) => (arrive = resolve));
   await page.route(/\/v1\/jar\//, async (route) => {
@@ -57,10 +58,13 @@ test('a picture that comes late moves no text that somebody reads', async () => 
     const { width, height } = (await picture.first().boundingBox())!;
     return Math.round(width / height);
   };
-  await page.waitForFunction((picture) => {
-    const { width, height } = picture!.getBoundingClientRect();
-    return Math.round(width / height) === 3;
-  }, await second.first().elementHandle());
+  await page.waitForFunction(
+    (picture) => {
+      const { width, height } = picture!.getBoundingClientRect();
+      return Math.round(width / height) === 3;
+    },
+    await second.first().elementHandle(),
+  );
   assert.equal(await shapeOf(first), 1);
   assert.equal(await heightOf(page, 'The rules'), below);
 });

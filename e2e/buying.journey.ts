@@ -75,7 +75,14 @@ test('a declined card can be followed by another, and a closed sheet by another 
     await button(page, 'Submit').waitFor();
     if (await button(page, 'Add address').isVisible()) {
       await button(page, 'Add address').click();
-      const address = { 'First Name': 'R', 'Last Name': 'T', 'Address Line 1': 'A 1', 'Postal Code': '1', City: 'S', 'Phone Number': '6123 4567' };
+      const address = {
+        'First Name': 'R',
+        'Last Name': 'T',
+        'Address Line 1': 'A 1',
+        'Postal Code': '1',
+        City: 'S',
+        'Phone Number': '6123 4567',
+      };
       for (const [field, text] of Object.entries(address)) await page.getByLabel(field, { exact: true }).fill(text);
       await button(page, 'Add delivery address').click();
     }
@@ -83,14 +90,20 @@ test('a declined card can be followed by another, and a closed sheet by another 
   };
   await order();
   await button(page, 'Cancel').click();
-  assert.deepEqual(ordersOf(title).map(({ isPaid }) => isPaid), [false]);
+  assert.deepEqual(
+    ordersOf(title).map(({ isPaid }) => isPaid),
+    [false],
+  );
 
   await order();
   await button(page, 'Decline the card').click();
   await page.getByText('Your card was declined.').waitFor();
   await button(page, 'Pay').click();
   await page.getByText('Purchase successful').waitFor();
-  assert.deepEqual(ordersOf(title).map(({ isPaid }) => isPaid), [false, true]);
+  assert.deepEqual(
+    ordersOf(title).map(({ isPaid }) => isPaid),
+    [false, true],
+  );
 });
 
 test('a line that breaks after the order was made costs nobody anything twice', async () => {
@@ -106,5 +119,8 @@ test('a line that breaks after the order was made costs nobody anything twice', 
   await order(page);
   await button(page, 'Pay').click();
   await page.getByText('Purchase successful').waitFor();
-  assert.deepEqual(ordersOf(title).map(({ isPaid }) => isPaid), [false, true]);
+  assert.deepEqual(
+    ordersOf(title).map(({ isPaid }) => isPaid),
+    [false, true],
+  );
 });

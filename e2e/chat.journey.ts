@@ -86,7 +86,10 @@ test('two members write to each other, and both see what they have not read', as
 test('an answer in a thread reaches whoever reads the thread', async () => {
   const robin = await visitAs('robin');
   const weichen = await visitAs('weichen');
-  for (const [page, other] of [[robin, 'weichen'], [weichen, 'robin']] as const) {
+  for (const [page, other] of [
+    [robin, 'weichen'],
+    [weichen, 'robin'],
+  ] as const) {
     await openTalk(page, other);
     await press(page, '3 replies');
     await page.getByText('Seven o’clock, by the window.').waitFor();
@@ -157,7 +160,8 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
   app.sandbox.comeBack();
 
   const texts = ['First, in a tunnel', 'Same tunnel', 'Second, still there'];
-  const arrived = () => app.sandbox.world.chat.messages.filter(({ text }) => texts.includes(text)).map(({ text }) => text);
+  const arrived = () =>
+    app.sandbox.world.chat.messages.filter(({ text }) => texts.includes(text)).map(({ text }) => text);
   await until(() => arrived().length === 3, robin);
   assert.ok(arrived().indexOf(texts[0]!) < arrived().indexOf(texts[2]!));
   for (const page of [robin, maya]) {
@@ -185,10 +189,13 @@ test('after a log-out without a line, nothing of the former member reaches the n
   await page.getByText('Log out').click();
   await until(async () => (await page.evaluate(() => localStorage.getItem('username'))) === null, page);
   app.sandbox.comeBack();
-  await page.evaluate(([username, token]) => {
-    localStorage.setItem('username', username!);
-    localStorage.setItem('token', token!);
-  }, ['lucia', app.sandbox.tokenOf('lucia')]);
+  await page.evaluate(
+    ([username, token]) => {
+      localStorage.setItem('username', username!);
+      localStorage.setItem('token', token!);
+    },
+    ['lucia', app.sandbox.tokenOf('lucia')],
+  );
   await page.goto(app.address);
   await page.getByTestId('chat-button').waitFor();
   await until(async () => (await owner()) === world.people.named('lucia').streamId, page);

@@ -48,7 +48,10 @@ test('a restaurant that is on no list can be asked for', async () => {
   for (const [field, text] of Object.entries(details)) await page.getByLabel(`Restaurant ${field}`).fill(text);
   await press(page, 'Submit');
   await page.getByText('Thank you for your request!').waitFor();
-  assert.deepEqual(app.sandbox.world.complaints.map(({ restaurantDetails }) => restaurantDetails), [details]);
+  assert.deepEqual(
+    app.sandbox.world.complaints.map(({ restaurantDetails }) => restaurantDetails),
+    [details],
+  );
   await press(page, 'Close');
   assert.equal(await page.getByLabel('Find a restaurant').inputValue(), 'Le petit chou');
 });
@@ -62,7 +65,10 @@ test('a new dish at a place that only the map knows', async () => {
   await page.getByText('No dishes found. Be the first to review one!').waitFor();
   await press(page, 'Review a new plant-based dish');
   await press(page, 'Add dish');
-  const { dish, restaurant } = await postReview(page, 'Warm, peppery and crisp. The coat is made of chickpeas, and it fits.');
+  const { dish, restaurant } = await postReview(
+    page,
+    'Warm, peppery and crisp. The coat is made of chickpeas, and it fits.',
+  );
   const { dishes, restaurants } = app.sandbox.world;
   assert.equal(restaurant, restaurants.named('The Humble Radish')._id);
   assert.deepEqual(dishes.get(dish)?.restaurants, [restaurant]);
@@ -81,7 +87,10 @@ test('a product of a new brand', async () => {
   await press(page, 'Drinks');
   await press(page, 'Plant Milk');
   await press(page, 'Add product');
-  const { brand, product } = await postReview(page, 'Smoky and smooth, which nobody expects of a milk. I had two glasses.');
+  const { brand, product } = await postReview(
+    page,
+    'Smoky and smooth, which nobody expects of a milk. I had two glasses.',
+  );
   const { brands, products } = app.sandbox.world;
   assert.equal(brands.get(brand)?.name, 'Bean There');
   assert.equal(products.get(product)?.name, 'Smoked beans');

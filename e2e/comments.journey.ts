@@ -38,7 +38,10 @@ test('a member says something below a post, is answered, claps the answer and ta
   await page.getByText('Replying to priya').waitFor();
   await write(page, 'Or two.');
   await page.getByText('Replying to priya').waitFor({ state: 'detached' });
-  assert.deepEqual(said('@priya Or two.').map(({ responseTo }) => responseTo), [mine!._id]);
+  assert.deepEqual(
+    said('@priya Or two.').map(({ responseTo }) => responseTo),
+    [mine!._id],
+  );
   await goBack(page);
 
   await below.getByLabel('likeIcon').first().click();
@@ -69,7 +72,10 @@ test('what a visitor wrote to somebody waits for them until they have signed up'
   await page.getByText('Replying to priya').waitFor();
   await page.getByLabel('create comment').click();
   await page.getByText('a few seconds ago').last().waitFor();
-  assert.deepEqual(said('@priya So am I').map(({ responseTo }) => responseTo), [question()._id]);
+  assert.deepEqual(
+    said('@priya So am I').map(({ responseTo }) => responseTo),
+    [question()._id],
+  );
 });
 
 test('a restaurant answers in its own name, and offline its words stay in the field', async () => {
@@ -89,7 +95,10 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
   for (let tries = 0; tries < 100 && said('Come back soon!').length === 0; tries += 1) await page.waitForTimeout(50);
   await goBack(page);
   await page.getByRole('link', { name: restaurant.name }).waitFor();
-  assert.deepEqual(said('Come back soon!').map((comment) => comment.restaurant), [restaurant._id]);
+  assert.deepEqual(
+    said('Come back soon!').map((comment) => comment.restaurant),
+    [restaurant._id],
+  );
 });
 
 test('a session that has ended elsewhere takes no words with it', async () => {

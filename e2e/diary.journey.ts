@@ -40,7 +40,10 @@ test('a note is written, and changed after the app was closed', async () => {
   await press(page, 'Save');
   await press(page, 'Edit');
   const saved = app.sandbox.world.diaryEntries.filter(({ text }) => text?.startsWith('Shared my umbrella') ?? false);
-  assert.deepEqual(saved.map(({ text }) => text), ['Shared my umbrella, twice']);
+  assert.deepEqual(
+    saved.map(({ text }) => text),
+    ['Shared my umbrella, twice'],
+  );
 });
 
 test('the reminder opens today’s note', async () => {

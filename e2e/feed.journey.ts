@@ -63,7 +63,9 @@ test('a member claps, reads another language, says something and shows the post 
   const context = { viewport: { width: 390, height: 1400 } };
   const page = await app.visit({ stored: asMember('tomgreens', { feedView: 'following' }), context });
   const claps = post.likes.length;
-  await feed(page).getByText(/^Des oignons fondants/).waitFor();
+  await feed(page)
+    .getByText(/^Des oignons fondants/)
+    .waitFor();
   await feed(page).getByRole('button', { name: 'like button' }).first().click();
   await until(() => post.likes.length === claps + 1, page);
   await feed(page).getByText('See Translation').first().click();
@@ -133,7 +135,9 @@ test('pulled down, the feed shows what has been posted meanwhile', async () => {
   await feed(page).getByRole('button', { name: 'like button' }).first().waitFor();
   bringUp(/^Six little moons/);
   await pullDown(page);
-  await feed(page).getByText(/^Six little moons/).waitFor();
+  await feed(page)
+    .getByText(/^Six little moons/)
+    .waitFor();
 });
 
 test('whoever comes back after a while begins at the first of the new posts', async () => {

@@ -122,5 +122,11 @@ test('two brands, one over the other, show each their own products, also after g
   const before = pagesAsked().length;
   for (let turn = 0; turn < 8; turn += 1) await scroll(page, 1500);
   const more = pagesAsked().slice(before);
-  assert.deepEqual(more.map(({ query }) => [query.brand, query.skip]), [[atlas._id, '20'], [atlas._id, '40']]);
+  assert.deepEqual(
+    more.map(({ query }) => [query.brand, query.skip]),
+    [
+      [atlas._id, '20'],
+      [atlas._id, '40'],
+    ],
+  );
 });

@@ -14,7 +14,8 @@ const robin = () => app.sandbox.world.people.named('robin');
 const givenBy = (user: string) => app.sandbox.world.redemptions.filter((gift) => gift.user === user);
 
 const inFront = (page: Page) => page.locator('*:not([inert] *)');
-const press = (page: Page, name: string | RegExp) => inFront(page).getByRole('button', { name, exact: true }).last().click();
+const press = (page: Page, name: string | RegExp) =>
+  inFront(page).getByRole('button', { name, exact: true }).last().click();
 
 const enter = async (page: Page, partner: string, amount: string) => {
   const { _id } = app.sandbox.world.partners.named(partner);
@@ -31,7 +32,9 @@ async function earnCredits(page: Page) {
   for (const rating of ['taste', 'presentation', 'nutrition', 'value', 'originality']) {
     await page.getByTestId(`rating-${rating}-5`).click();
   }
-  await page.getByTestId('taggable-text-input').fill('Soft, warm and gone far too soon. I would walk here through the rain.');
+  await page
+    .getByTestId('taggable-text-input')
+    .fill('Soft, warm and gone far too soon. I would walk here through the rain.');
   await page.getByTestId('NextButton').last().click();
   await page.getByTestId('SkipButton').click();
 }

@@ -91,7 +91,8 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
     const texts = await readPlace(page, place);
     const sent = await sentTexts();
     for (const text of texts) {
-      if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text) || alikeEverywhere.test(text)) continue;
+      if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text) || alikeEverywhere.test(text))
+        continue;
       // What the screen was opened with.
       if (decodeURIComponent(place).includes(text.replace('#', ''))) continue;
       // What stands in no table was written into the code; among other letters it shows.
@@ -111,7 +112,11 @@ test('in no language a text is left in English', async () => {
     ...(await strangeTexts(code, forVisitors)),
   ];
   // On a busy machine, more of them at once would not even start in time.
-  for (const codes of [['es', 'fr'], ['it', 'pt'], ['ja', 'zh']]) {
+  for (const codes of [
+    ['es', 'fr'],
+    ['it', 'pt'],
+    ['ja', 'zh'],
+  ]) {
     assert.deepEqual((await Promise.all(codes.map(walk))).flat(), []);
   }
 });

@@ -29,5 +29,8 @@ test('whatever a link brings along, the app opens a page of its own or stays on 
     assert.equal(await page.getByText(/evil\.example|unexpected error/).count(), 0, link);
     assert.deepEqual(page.context().pages().length, 1);
   }
-  assert.deepEqual(requests.filter(({ path }) => /v1\/(brands|restaurants)\/[a-z]+\b/.test(path)), []);
+  assert.deepEqual(
+    requests.filter(({ path }) => /v1\/(brands|restaurants)\/[a-z]+\b/.test(path)),
+    [],
+  );
 });

@@ -42,7 +42,10 @@ test('a dish from the feed goes into a new list and is there after a restart', a
   await inFront(page, 'Beets 🥬 and friends').waitFor();
   await inFront(page, bowl.name).waitFor();
   const made = app.sandbox.world.collections.filter(({ name }) => name.startsWith('Beets'));
-  assert.deepEqual(made.map(({ items }) => items.map(({ entity }) => entity)), [[bowl._id]]);
+  assert.deepEqual(
+    made.map(({ items }) => items.map(({ entity }) => entity)),
+    [[bowl._id]],
+  );
 
   await page.goto(`${app.address}/users/robin/collections`);
   await inFront(page, 'Beets 🥬 And Friends').click();
@@ -52,11 +55,13 @@ test('a dish from the feed goes into a new list and is there after a restart', a
 
 /** The names on the manage screen from the top, as the arrows tell them. */
 async function arranged(page: Page): Promise<string[]> {
-  const labels = await front(page).getByRole('button', { name: /^Move (up|down): / }).evaluateAll((arrows) =>
-    arrows.map((arrow) => arrow.getAttribute('aria-label') ?? ''),
-  );
+  const labels = await front(page)
+    .getByRole('button', { name: /^Move (up|down): / })
+    .evaluateAll((arrows) => arrows.map((arrow) => arrow.getAttribute('aria-label') ?? ''));
   const places = labels.map((label) => /: (.*), (\d+) \/ /.exec(label)!);
-  return [...new Map(places.map(([, name, place]) => [Number(place), name!]))].sort(([a], [b]) => a - b).map(([, name]) => name);
+  return [...new Map(places.map(([, name, place]) => [Number(place), name!]))]
+    .sort(([a], [b]) => a - b)
+    .map(([, name]) => name);
 }
 
 /** Pulls a row to the height of another one, with the mouse or with a finger. */
@@ -96,18 +101,34 @@ async function pull(page: Page, from: number, to: number, tool: 'mouse' | 'finge
 
 test('a list is put in order with mouse, finger and keys, gets notes, and keeps what was saved alone', async () => {
   const list = listNamed('Tempeh, ranked');
-  const namesNow = () => list.items.map(({ entity, type }) => app.sandbox.world[type === 'dish' ? 'dishes' : 'products'].get(entity)!.name);
+  const namesNow = () =>
+    list.items.map(({ entity, type }) => app.sandbox.world[type === 'dish' ? 'dishes' : 'products'].get(entity)!.name);
   const page = await app.visit({ path: `/collections/tempeh-${list.slugId}`, stored: asMember('robin') });
   await button(page, 'Edit').click();
   await front(page).getByLabel('Add notes').nth(1).fill('Greener than it looks.');
   await button(page, 'Manage list').click();
   await page.getByTestId('grip').first().waitFor();
-  assert.deepEqual(await arranged(page), ['Tempeh Rendang', 'Green Nasi Lemak', 'Classic Tempeh', 'Smoky Tempeh Strips']);
+  assert.deepEqual(await arranged(page), [
+    'Tempeh Rendang',
+    'Green Nasi Lemak',
+    'Classic Tempeh',
+    'Smoky Tempeh Strips',
+  ]);
 
   await pull(page, 0, 2, 'mouse');
-  assert.deepEqual(await arranged(page), ['Green Nasi Lemak', 'Classic Tempeh', 'Tempeh Rendang', 'Smoky Tempeh Strips']);
+  assert.deepEqual(await arranged(page), [
+    'Green Nasi Lemak',
+    'Classic Tempeh',
+    'Tempeh Rendang',
+    'Smoky Tempeh Strips',
+  ]);
   await pull(page, 3, 1, 'finger');
-  assert.deepEqual(await arranged(page), ['Green Nasi Lemak', 'Smoky Tempeh Strips', 'Classic Tempeh', 'Tempeh Rendang']);
+  assert.deepEqual(await arranged(page), [
+    'Green Nasi Lemak',
+    'Smoky Tempeh Strips',
+    'Classic Tempeh',
+    'Tempeh Rendang',
+  ]);
   await button(page, /^Move down: Green Nasi Lemak/).focus();
   await page.keyboard.press('Enter');
   await page.waitForTimeout(350);
@@ -122,7 +143,10 @@ test('a list is put in order with mouse, finger and keys, gets notes, and keeps 
   app.sandbox.comeBack();
   await button(page, 'Save').click();
   await page.getByText('List reordered').waitFor();
-  assert.deepEqual(namesNow().map((name) => name.toLowerCase()), order.map((name) => name.toLowerCase()));
+  assert.deepEqual(
+    namesNow().map((name) => name.toLowerCase()),
+    order.map((name) => name.toLowerCase()),
+  );
 
   await pull(page, 0, 1, 'mouse');
   await button(page, 'back').click();
@@ -133,7 +157,13 @@ test('a list is put in order with mouse, finger and keys, gets notes, and keeps 
   await inFront(page, 'Latest').waitFor();
   await page.goBack();
   await inFront(page, 'Greener than it looks.').waitFor();
-  assert.deepEqual(list.items.map(({ note }) => note).filter(Boolean).toSorted(), ['Buy it warm.', 'Greener than it looks.', 'Number one until further notice.']);
+  assert.deepEqual(
+    list.items
+      .map(({ note }) => note)
+      .filter(Boolean)
+      .toSorted(),
+    ['Buy it warm.', 'Greener than it looks.', 'Number one until further notice.'],
+  );
 
   await button(page, 'Edit').click();
   await page.getByLabel('Name').fill('Something else');
@@ -155,7 +185,10 @@ test('a list opens by its short address, and is followed, clapped for and shared
   await inFront(page, /^1\sfollowers$/).waitFor();
   await page.reload();
   await inFront(page, /^1\sclap$/).waitFor();
-  assert.deepEqual([robin.likedCollections, robin.followedCollections].map((ids) => ids.includes(list._id)), [true, true]);
+  assert.deepEqual(
+    [robin.likedCollections, robin.followedCollections].map((ids) => ids.includes(list._id)),
+    [true, true],
+  );
 
   await button(page, 'Share').click();
   await page.getByText(new RegExp(`/collections/.*${list.slugId}`)).waitFor();

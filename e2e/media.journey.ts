@@ -28,14 +28,17 @@ async function pick(page: Page, position: number, place: number) {
 
 /** The photos of the strip, as the page holds them. */
 const shownPhotos = (page: Page) =>
-  page.getByTestId('image-overlay').locator('img[src^="blob:"]').evaluateAll((pictures) =>
-    Promise.all(
-      pictures.map(async (picture) => {
-        const file = await fetch((picture as HTMLImageElement).src);
-        return [...new Uint8Array(await file.arrayBuffer())];
-      }),
-    ),
-  );
+  page
+    .getByTestId('image-overlay')
+    .locator('img[src^="blob:"]')
+    .evaluateAll((pictures) =>
+      Promise.all(
+        pictures.map(async (picture) => {
+          const file = await fetch((picture as HTMLImageElement).src);
+          return [...new Uint8Array(await file.arrayBuffer())];
+        }),
+      ),
+    );
 
 const fingerprint = (bytes: Uint8Array) => createHash('sha256').update(bytes).digest('hex');
 
@@ -60,7 +63,10 @@ test('what the strip shows is uploaded, and nothing that was removed', async () 
   app.sandbox.comeBack();
   await pick(page, 3, 4);
 
-  await page.getByLabel(/^(uploading|processing)-progress$/).first().waitFor({ state: 'detached' });
+  await page
+    .getByLabel(/^(uploading|processing)-progress$/)
+    .first()
+    .waitFor({ state: 'detached' });
   assert.equal(await page.getByTestId('remove-photo').count(), 4);
   assert.equal(registered().length, 4);
   assert.equal(requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images').length, 4);

@@ -101,7 +101,10 @@ test('from a card in the feed to the dish, its place and another dish, and back 
   await card.click();
   await inFront(page, 'Review this dish').waitFor();
   await inFront(page, place.name).click();
-  const other = page.locator('*:not([inert] *)').getByRole('button', { name: /\(\d+\)/ }).filter({ hasNotText: dumplings.name });
+  const other = page
+    .locator('*:not([inert] *)')
+    .getByRole('button', { name: /\(\d+\)/ })
+    .filter({ hasNotText: dumplings.name });
   await other.first().click();
   await inFront(page, 'Review this dish').waitFor();
   for (let step = 0; step < 3; step += 1) await back(page);

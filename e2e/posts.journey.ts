@@ -53,7 +53,10 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
   assert.deepEqual(others, []);
   assert.equal(post!.linkPreview?.url, 'https://green-pantry.example.com/soup');
   assert.equal(post!.images.length, 1);
-  assert.deepEqual(post!.taggedEntities?.map(({ name }) => name), ['bastien', 'veganuary']);
+  assert.deepEqual(
+    post!.taggedEntities?.map(({ name }) => name),
+    ['bastien', 'veganuary'],
+  );
 
   // What was written leads somewhere, and the photo takes a clap.
   const card = cardWith(page, 'Soup with');
@@ -64,7 +67,10 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
     await clap.waitFor({ timeout: 1000 }).catch(() => {});
   }
   await clap.waitFor();
-  for (const [word, place] of [['#veganuary', 'hashtags/veganuary'], ['@bastien', 'users/bastien']] as const) {
+  for (const [word, place] of [
+    ['#veganuary', 'hashtags/veganuary'],
+    ['@bastien', 'users/bastien'],
+  ] as const) {
     await card.getByText(word, { exact: true }).click();
     await page.waitForURL(`**/${place}*`);
     await page.goBack();
@@ -169,5 +175,10 @@ test('what a visitor wrote is there when they have logged in', async () => {
   await press(page, 'Log in');
   await press(page, 'Post');
   await cardWith(page, 'Hello').waitFor();
-  assert.deepEqual(own('robin').at(-1)?.taggedEntities?.map(({ name }) => name), ['bastien']);
+  assert.deepEqual(
+    own('robin')
+      .at(-1)
+      ?.taggedEntities?.map(({ name }) => name),
+    ['bastien'],
+  );
 });

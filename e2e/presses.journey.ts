@@ -77,7 +77,10 @@ test('the second press on "Retry" does not open what has come in its place', asy
   const robin = people.named('robin')._id;
   const own = reviews.find(({ type, user }) => type === 'dish' && user === robin)!;
   const path = `/reviews/${own._id}`;
-  const page = await app.visit({ path, stored: { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') } });
+  const page = await app.visit({
+    path,
+    stored: { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') },
+  });
   const menu = page.getByRole('button', { name: 'edit icon' });
   await menu.waitFor();
   await rest(page);

@@ -20,7 +20,9 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const front = (page: Page, selector: string) => page.locator(`${selector}:not([inert] *)`);
 const list = (page: Page) => front(page, '[data-testid="profile-list"]');
 const offsetOf = (page: Page) =>
-  list(page).evaluate((element) => Math.max(...[element, ...element.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
+  list(page).evaluate((element) =>
+    Math.max(...[element, ...element.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)),
+  );
 
 async function scrollTo(page: Page, offset: number): Promise<number> {
   await list(page).hover();
@@ -35,7 +37,9 @@ async function scrollTo(page: Page, offset: number): Promise<number> {
 /** Makes a post the first one of the feed. */
 function bringUp(username: string) {
   const { _id } = person(username);
-  const post = app.sandbox.world.reviews.find(({ user, type, images }) => user === _id && type === 'dish' && images.length > 0)!;
+  const post = app.sandbox.world.reviews.find(
+    ({ user, type, images }) => user === _id && type === 'dish' && images.length > 0,
+  )!;
   post.createdAt = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString();
 }
 
@@ -56,7 +60,9 @@ test('from a name in the feed to the member’s photos and cards, into a review,
   await page.getByTestId('toggle-view').click();
   await page.getByRole('button', { name: 'like button' }).first().waitFor();
   await scrollTo(page, 6000);
-  assert.ok(app.sandbox.requests.some(({ query }) => query.user === person('kavitha-r')._id && Number(query.skip) >= 18));
+  assert.ok(
+    app.sandbox.requests.some(({ query }) => query.user === person('kavitha-r')._id && Number(query.skip) >= 18),
+  );
 });
 
 test('a follow is counted on both pages', async () => {
@@ -88,7 +94,10 @@ test('whom a member blocks they never meet again, until they unblock them', asyn
 
   for (const path of ['/', `/open/Followers?userID=${person('kenji')._id}`, `/open/Following?userID=${robin._id}`]) {
     await page.goto(app.address + path);
-    await page.getByRole('button', { name: /^(like button|Follow|Following)$/ }).first().waitFor();
+    await page
+      .getByRole('button', { name: /^(like button|Follow|Following)$/ })
+      .first()
+      .waitFor();
     assert.equal(await page.getByText('mayalim', { exact: true }).count(), 0, path);
   }
 

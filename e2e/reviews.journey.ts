@@ -52,7 +52,10 @@ const written = (text: string) =>
 async function expectOne(page: Page, text: string, photos = 1) {
   const isThere = () => written(text).length > 0 && written(text)[0]!.images.length === photos;
   for (let tries = 0; tries < 50 && !isThere(); tries += 1) await page.waitForTimeout(100);
-  assert.deepEqual(written(text).map(({ images }) => images.length), [photos]);
+  assert.deepEqual(
+    written(text).map(({ images }) => images.length),
+    [photos],
+  );
   return written(text)[0]!;
 }
 
@@ -140,7 +143,10 @@ test('without a line a review waits with every word and photo, also when its mem
 
 test('a second review is begun while the first is still being sent, and both arrive whole', async () => {
   const page = await app.visit({ stored: asMember() });
-  const [first, second] = ['The first of two: slow to arrive, as good things are, and worth it.', 'The second of two: quicker than the first, and just as much of a joy.'];
+  const [first, second] = [
+    'The first of two: slow to arrive, as good things are, and worth it.',
+    'The second of two: quicker than the first, and just as much of a joy.',
+  ];
   await compose(page, 'Miso aubergine toast', first, 2);
   let goOn = () => {};
   const isWritten = new Promise<void>((resolve) => (goOn = resolve));
@@ -184,7 +190,11 @@ test('what a member tells of the place after a review is kept, and not asked aga
   const place = sandbox.world.restaurants.named('Mushroom & Moon');
   assert.ok(sandbox.world.people.named('priya').infoProvided?.includes(place._id));
 
-  await compose(page, 'Moon dumplings', 'Second helping, second review: I only wanted to see whether they are still round.');
+  await compose(
+    page,
+    'Moon dumplings',
+    'Second helping, second review: I only wanted to see whether they are still round.',
+  );
   await postButton(page).click();
   await inFront(page, 'How can this business adopt more sustainable practices?').waitFor();
   assert.equal(await page.getByRole('radio').count(), 0);

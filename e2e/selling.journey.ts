@@ -11,7 +11,9 @@ const asMember = (username: string) => ({ ...returning, username, token: app.san
 
 const listingsOf = (username: string, title: string) => {
   const { people, reviews } = app.sandbox.world;
-  return reviews.filter(({ user, sales, status }) => user === people.named(username)._id && sales?.title === title && status !== 'deleted');
+  return reviews.filter(
+    ({ user, sales, status }) => user === people.named(username)._id && sales?.title === title && status !== 'deleted',
+  );
 };
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -25,7 +27,10 @@ async function addPhotos(page: Page, ...places: number[]) {
   for (const [index, place] of places.entries()) {
     await page.getByTestId(`add-photo-gallery-img-${place}`).click();
     await press(page, 'Done');
-    await page.getByTestId('remove-photo').nth(before + index).waitFor();
+    await page
+      .getByTestId('remove-photo')
+      .nth(before + index)
+      .waitFor();
   }
   await page.getByLabel('arrow-forward').click();
 }

@@ -16,7 +16,10 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** Goes on from whichever page of the way in is open. */
 async function logInAs(page: Page, email: string) {
   const isAsked = async (label: string) => (await page.getByLabel(label, { exact: true }).count()) > 0;
-  await page.getByLabel(/^(email|password)$/).last().waitFor();
+  await page
+    .getByLabel(/^(email|password)$/)
+    .last()
+    .waitFor();
   if (!(await isAsked('password'))) {
     await page.getByLabel('email', { exact: true }).fill(email);
     await press(page, 'Continue with email');
@@ -69,12 +72,17 @@ async function expectOnly(username: string, page: Page) {
   const phone = await pushTokenOf(page);
   const reached = () => world.people.filter(({ pushTokens }) => pushTokens.some(({ token }) => token === phone));
   await until(() => reached().length > 0, page);
-  assert.deepEqual(reached().map((person) => person.username), [username]);
+  assert.deepEqual(
+    reached().map((person) => person.username),
+    [username],
+  );
 
   const before = requests.length;
   await page.goto(`${app.address}/open/Settings`);
   await page.getByText(`Welcome, ${username}`).waitFor();
-  const bearers = requests.slice(before).flatMap(({ path, headers }) => (/^\/api\//.test(path) ? headers.authorization! : []));
+  const bearers = requests
+    .slice(before)
+    .flatMap(({ path, headers }) => (/^\/api\//.test(path) ? headers.authorization! : []));
   assert.deepEqual([...new Set(bearers.map((bearer) => ownerOf(bearer)))], [username]);
 }
 
@@ -110,7 +118,10 @@ test('a member with an invitation changes accounts, although every request fails
   const before = app.sandbox.requests.length;
   await logInAs(page, 'mayalim@sandbox.test');
   await page.waitForURL('**/feed');
-  await until(() => app.sandbox.requests.slice(before).some(({ path }) => path.endsWith('update/notificationToken')), page);
+  await until(
+    () => app.sandbox.requests.slice(before).some(({ path }) => path.endsWith('update/notificationToken')),
+    page,
+  );
   // A registration that has failed waits for the return to the app.
   await page.reload();
   await expectOnly('mayalim', page);

@@ -43,7 +43,10 @@ test('a member logs out from the settings, sees the app as a visitor, and logs i
   // Nobody who finds this phone hears any more what is meant for robin.
   await until(() => robin.pushTokens.length === 0, page);
   const left = await page.evaluate(() => Object.keys(localStorage));
-  assert.deepEqual(left.filter((key) => /^(token|username|viewer|viewerId|firebase:authUser.*)$/.test(key)), []);
+  assert.deepEqual(
+    left.filter((key) => /^(token|username|viewer|viewerId|firebase:authUser.*)$/.test(key)),
+    [],
+  );
 
   await page.getByLabel('explore tab').click();
   assert.equal((await exploreAddress(page)).searchParams.has('userID'), false);

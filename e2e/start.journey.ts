@@ -32,8 +32,7 @@ test('a launch is counted, whatever the app opens with', async () => {
     const before = app.sandbox.requests.length;
     const page = await app.visit({ path });
     await page.getByLabel('explore tab').waitFor();
-    const launches = () =>
-      app.sandbox.requests.slice(before).filter(({ body }) => Object(body).signal === 'appLaunch');
+    const launches = () => app.sandbox.requests.slice(before).filter(({ body }) => Object(body).signal === 'appLaunch');
     for (let tries = 0; launches().length === 0 && tries < 50; tries += 1) await page.waitForTimeout(100);
     assert.equal(launches().length, 1, path);
   }

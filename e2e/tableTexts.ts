@@ -2,8 +2,7 @@ import { readFileSync } from 'node:fs';
 
 type Node = string | { [key: string]: Node };
 
-const textsOf = (node: Node): string[] =>
-  typeof node === 'string' ? [node] : Object.values(node).flatMap(textsOf);
+const textsOf = (node: Node): string[] => (typeof node === 'string' ? [node] : Object.values(node).flatMap(textsOf));
 
 const plain = (text: string) => text.trim().toLowerCase();
 const placeholder = /\{\{\w+\}\}/;
@@ -13,7 +12,9 @@ const literally = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 export function tableTexts(code: string): (text: string) => boolean {
   const table = JSON.parse(readFileSync(`src/i18n/tables/${code}.json`, 'utf8')) as Node;
   // The words between tags are drawn by themselves.
-  const pieces = textsOf(table).flatMap((text) => text.split(/<\/?\w+>/)).map(plain);
+  const pieces = textsOf(table)
+    .flatMap((text) => text.split(/<\/?\w+>/))
+    .map(plain);
   const fixed = new Set(pieces);
   const patterns = pieces
     .filter((piece) => placeholder.test(piece) && /\p{L}/u.test(piece.replace(/\{\{\w+\}\}/g, '')))

@@ -57,31 +57,38 @@ test('typed, picked, pasted, undone and composed, a comment ends with its words 
     comment?.annotatedText?.trim(),
     `今日: Lunch with @[bastien](user-${member}) was great! 🥑 #[veganuary](hashtag-${tag})`,
   );
-  assert.deepEqual(comment?.taggedEntities?.map(({ name }) => name), ['bastien', 'veganuary']);
+  assert.deepEqual(
+    comment?.taggedEntities?.map(({ name }) => name),
+    ['bastien', 'veganuary'],
+  );
 });
 
 /** How many dark dots only one of two pictures has, and how many the first one has. */
 const compare = (page: Page, pictures: Buffer[]) =>
-  page.evaluate(async (sources) => {
-    const dots: Uint8ClampedArray[] = [];
-    for (const source of sources) {
-      const image = new Image();
-      image.src = `data:image/png;base64,${source}`;
-      await image.decode();
-      const { width, height } = image;
-      const paper = new OffscreenCanvas(width, height).getContext('2d')!;
-      paper.drawImage(image, 0, 0);
-      dots.push(paper.getImageData(0, 0, width, height).data);
-    }
-    const [one, other] = dots as [Uint8ClampedArray, Uint8ClampedArray];
-    return {
-      ink: one.filter((shade, index) => index % 4 === 0 && shade < 128).length,
-      strange: one.filter((shade, index) => index % 4 === 0 && Math.abs(shade - other[index]!) > 64).length,
-    };
-  }, pictures.map((picture) => picture.toString('base64')));
+  page.evaluate(
+    async (sources) => {
+      const dots: Uint8ClampedArray[] = [];
+      for (const source of sources) {
+        const image = new Image();
+        image.src = `data:image/png;base64,${source}`;
+        await image.decode();
+        const { width, height } = image;
+        const paper = new OffscreenCanvas(width, height).getContext('2d')!;
+        paper.drawImage(image, 0, 0);
+        dots.push(paper.getImageData(0, 0, width, height).data);
+      }
+      const [one, other] = dots as [Uint8ClampedArray, Uint8ClampedArray];
+      return {
+        ink: one.filter((shade, index) => index % 4 === 0 && shade < 128).length,
+        strange: one.filter((shade, index) => index % 4 === 0 && Math.abs(shade - other[index]!) > 64).length,
+      };
+    },
+    pictures.map((picture) => picture.toString('base64')),
+  );
 
 const longTexts = {
-  English: 'A (really) long comment about place-by-the-river: https://example.com/a/very/long/address?that=does&not=fit   ',
+  English:
+    'A (really) long comment about place-by-the-river: https://example.com/a/very/long/address?that=does&not=fit   ',
   Japanese: '今日は「豆腐カレー」を食べました。とてもおいしかったです！ランチ（税込1,200円）はサラダ付き、駅から５分。',
   Chinese: '今天一起去吃素食火鍋，湯頭非常濃郁，「豆皮」和菇類都很新鮮。價格：NT$350／人；下次還會再來！',
   Arabic: 'تناولنا غداء نباتيا رائعا اليوم، and some English, 123.\n',
@@ -91,10 +98,14 @@ test('the coloured letters lie where the field has its own, scrolled and enlarge
   const { page, field } = await openField();
   const box = page.locator('.coloured-input');
   const look = (rules: string) => page.addStyleTag({ content: rules });
-  await look('.coloured-input span { color: #212121 !important } .coloured-input textarea { caret-color: transparent }');
+  await look(
+    '.coloured-input span { color: #212121 !important } .coloured-input textarea { caret-color: transparent }',
+  );
   for (const [language, text] of Object.entries(longTexts)) {
     for (const size of [14, 21]) {
-      await look(`.coloured-input [dir=auto] { font-size: ${size}px !important; line-height: ${size + 6}px !important }`);
+      await look(
+        `.coloured-input [dir=auto] { font-size: ${size}px !important; line-height: ${size + 6}px !important }`,
+      );
       await field.fill('');
       await page.keyboard.insertText(text.repeat(6));
       assert.ok(await box.evaluate(({ scrollTop }) => scrollTop > 0), `${language} does not scroll`);

@@ -56,7 +56,12 @@ const withCampaigns = (config, { appKey, dataCentre }) => {
     const imports = 'import MoEngageSDK\nimport ReactNativeMoEngage';
     const imported = insertAfter(mod.modResults.contents, /^import React$/m, imports, file);
     const start = iosStart(appKey, numberOf(dataCentre));
-    mod.modResults.contents = insertAfter(imported, /didFinishLaunchingWithOptions launchOptions:.*\n *\) -> Bool \{$/m, start, file);
+    mod.modResults.contents = insertAfter(
+      imported,
+      /didFinishLaunchingWithOptions launchOptions:.*\n *\) -> Bool \{$/m,
+      start,
+      file,
+    );
     return mod;
   });
 };

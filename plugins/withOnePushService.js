@@ -8,7 +8,10 @@ const service = 'com.moengage.firebase.MoEFireBaseMessagingService';
 
 /** Removing what is no longer there would pass unnoticed, and leave a renamed service in its place. */
 function refuseOtherLibrary() {
-  const file = path.join(path.dirname(require.resolve(`${library}/package.json`)), 'android/src/main/AndroidManifest.xml');
+  const file = path.join(
+    path.dirname(require.resolve(`${library}/package.json`)),
+    'android/src/main/AndroidManifest.xml',
+  );
   if (!readFileSync(file, 'utf8').includes(`"${service}"`)) {
     throw new Error(`${library} does not register ${service} where expected (${file})`);
   }

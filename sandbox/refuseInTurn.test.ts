@@ -6,7 +6,13 @@ async function postTwiceIfNeeded(sandbox: Sandbox): Promise<void> {
   const headers = { Authorization: `bearer ${sandbox.tokenOf('robin')}`, 'Content-Type': 'application/json' };
   const post = { appVersion: '1', platform: 'ios', type: 'general', text: 'Only once, please', hasImages: false };
   const send = (path: string, body?: object) =>
-    sandbox.fetch(new Request(`http://sandbox.test/api/${path}`, { method: body ? 'POST' : 'GET', headers, body: body && JSON.stringify(body) }));
+    sandbox.fetch(
+      new Request(`http://sandbox.test/api/${path}`, {
+        method: body ? 'POST' : 'GET',
+        headers,
+        body: body && JSON.stringify(body),
+      }),
+    );
   const isSent = async () => (await send('v1/reviews/', post).catch(() => undefined))?.ok;
   if (!(await isSent())) await isSent();
   await send('v2/impact').catch(() => undefined);

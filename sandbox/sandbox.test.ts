@@ -92,9 +92,9 @@ test('a change shows in the next answer, also inside other records', async () =>
   expect(sandbox.world.people.get(_id)?.impactCredits).not.toBe(1000);
 
   const somebodyElse = sandbox.world.people.named('mayalim')._id;
-  expect(
-    (await ask(`/api/v2/users/${somebodyElse}`, { method: 'PATCH', token, body: { name: 'Mine' } })).status,
-  ).toBe(403);
+  expect((await ask(`/api/v2/users/${somebodyElse}`, { method: 'PATCH', token, body: { name: 'Mine' } })).status).toBe(
+    403,
+  );
 });
 
 test('makes trouble on demand and ends it', async () => {

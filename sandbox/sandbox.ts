@@ -85,9 +85,7 @@ export function createSandbox(): Sandbox {
   for (const path of product) app.use(path, checkToken(world));
   for (const register of domains) register(app, world);
 
-  app.notFound((c) =>
-    c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501),
-  );
+  app.notFound((c) => c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501));
   app.onError((error, c) => {
     if (error instanceof DeadLine) throw error;
     if (error instanceof Refusal) return c.json(error.body, error.status);

@@ -11,8 +11,7 @@ const platforms = { web: ['web'], phones: ['android', 'ios'] };
 const phoneOnly =
   /node_modules\/(react-native-moengage|@datadog|@sentry|@launchdarkly|@stripe|@react-native-firebase|stream-chat-|react-native-mmkv|react-native-nitro|react-native-compressor|react-native-image-crop|react-native-maps|react-native-permissions|@react-native-google-signin|expo-notifications|expo-secure-store|expo-camera|expo-media-library)/;
 
-const filesBelow = (folder) =>
-  readdirSync(folder, { recursive: true }).map((name) => path.join(folder, String(name)));
+const filesBelow = (folder) => readdirSync(folder, { recursive: true }).map((name) => path.join(folder, String(name)));
 
 const kilobytes = (bytes) => `${Math.round(bytes / 1024).toLocaleString('en')} kB`;
 
@@ -49,7 +48,9 @@ rmSync(folder, { recursive: true, force: true });
 const { ok } = await run(
   bin('expo'),
   [
-    'export', '--output-dir', folder,
+    'export',
+    '--output-dir',
+    folder,
     ...platforms[target].flatMap((platform) => ['--platform', platform]),
     ...(target === 'web' ? ['--source-maps'] : []),
   ],

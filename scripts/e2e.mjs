@@ -26,6 +26,11 @@ if (!journeys.length) {
 }
 
 const { ok } = await run(process.execPath, [
-  '--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec', ...journeys,
+  '--import',
+  'tsx',
+  '--test',
+  '--test-concurrency=4',
+  '--test-reporter=spec',
+  ...journeys,
 ]);
 process.exit(ok ? 0 : 1);

@@ -25,7 +25,11 @@ test('the native apps start the marketing platform at the data centre of its acc
     const app = { name: 'app', slug: 'app' };
     const { mods } = withCampaigns(app, account) as ExportedConfig;
     const contents = 'package com.app\n  override fun onCreate() {\n    super.onCreate()\n';
-    const answer = await mods?.android?.mainApplication?.({ ...app, modRequest: {}, modResults: { contents } } as never);
+    const answer = await mods?.android?.mainApplication?.({
+      ...app,
+      modRequest: {},
+      modResults: { contents },
+    } as never);
     return answer?.modResults.contents;
   };
   expect(await generate({ appKey: 'KEY', dataCentre: '3' })).toContain(

@@ -50,7 +50,11 @@ export async function openReviewStep({ name, params, draft = {}, server = startS
     server,
     store,
     draft: () => store.getState().reviews.post,
-    routes: () => navigation.getRootState()?.routes.map((route) => route.name).slice(1),
+    routes: () =>
+      navigation
+        .getRootState()
+        ?.routes.map((route) => route.name)
+        .slice(1),
     goBack: () => act(() => navigation.goBack()),
     push: (step: Step['name']) => act(() => navigation.dispatch(StackActions.push(step))),
   };

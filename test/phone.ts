@@ -24,6 +24,16 @@ const play = (name: string) =>
  * Import this before a platform module's phone form: the libraries below it run as they are, and only their
  * native halves are played.
  */
-for (const name of ['DdRum', 'DdSdk', 'DdLogs', 'MoEReactBridge', 'RNMapsAirModule', 'RNPermissions', 'RNCWebViewModule', 'RNSentry', 'StripeSdk']) {
+for (const name of [
+  'DdRum',
+  'DdSdk',
+  'DdLogs',
+  'MoEReactBridge',
+  'RNMapsAirModule',
+  'RNPermissions',
+  'RNCWebViewModule',
+  'RNSentry',
+  'StripeSdk',
+]) {
   Object.defineProperty(NativeModules, name, { value: play(name) });
 }

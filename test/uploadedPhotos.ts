@@ -2,7 +2,12 @@ import type { Sandbox } from '@sandbox/sandbox';
 
 /** Photos as the picker leaves them in a draft once they are uploaded; those that began later have higher ids. */
 export function uploadedPhotos({ world }: Sandbox, ...tempIDs: number[]) {
-  const file = { platform: 'ios', path: 'http://sandbox.test/media/delivery/bowl/a/public', public_id: 'a', type: 'image/jpeg' };
+  const file = {
+    platform: 'ios',
+    path: 'http://sandbox.test/media/delivery/bowl/a/public',
+    public_id: 'a',
+    type: 'image/jpeg',
+  };
   const user = world.people.named('robin')._id;
   const upload = (timestamp: number) => ({ ...world.pictures.add({ ...file, user, _id: world.newId() }), timestamp });
   return {

@@ -5,7 +5,12 @@ import { read, say } from './talk';
 const READS_AFTER = 1200;
 const ANSWERS_AFTER = 3500;
 
-const toQuestions = ['Good question. Yes!', 'Let me look, one moment…', 'Only if you bring the tempeh.', 'I would say tomorrow, around noon.'];
+const toQuestions = [
+  'Good question. Yes!',
+  'Let me look, one moment…',
+  'Only if you bring the tempeh.',
+  'I would say tomorrow, around noon.',
+];
 const toPictures = ['That looks delicious!', 'Saving this. And the recipe?'];
 const toWords = ['Ha, exactly.', 'Noted 🌱', 'Tell me more over soup?', 'That makes two of us.', 'Deal!'];
 

@@ -11,9 +11,21 @@ function factsOf(world: World, channel: ChatChannel, viewer: string): Facts {
   const last = messagesIn(world, _id).at(-1)?.createdAt;
   const unread = unreadIn(world, channel, viewer);
   return {
-    id: _id, cid: cidOf(_id), type: CHANNEL_TYPE, name, members, created_at: createdAt, last_message_at: last, last_updated: last ?? createdAt,
-    updated_at: last ?? createdAt, muted: mutedBy.includes(viewer), hidden: hiddenFrom.includes(viewer), frozen: false,
-    unread_count: unread, has_unread: unread > 0, member_count: members.length,
+    id: _id,
+    cid: cidOf(_id),
+    type: CHANNEL_TYPE,
+    name,
+    members,
+    created_at: createdAt,
+    last_message_at: last,
+    last_updated: last ?? createdAt,
+    updated_at: last ?? createdAt,
+    muted: mutedBy.includes(viewer),
+    hidden: hiddenFrom.includes(viewer),
+    frozen: false,
+    unread_count: unread,
+    has_unread: unread > 0,
+    member_count: members.length,
   };
 }
 
@@ -27,7 +39,9 @@ const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [v
 
 const operators: Record<string, (fact: unknown, wanted: unknown) => boolean> = {
   $eq: (fact, wanted) =>
-    Array.isArray(wanted) ? [...asList(fact)].sort().join() === [...wanted].sort().join() : plain(fact) === plain(wanted),
+    Array.isArray(wanted)
+      ? [...asList(fact)].sort().join() === [...wanted].sort().join()
+      : plain(fact) === plain(wanted),
   $in: (fact, wanted) => asList(fact).some((one) => asList(wanted).includes(one)),
   $gt: (fact, wanted) => fact !== undefined && Number(plain(fact)) > Number(plain(wanted)),
   $gte: (fact, wanted) => fact !== undefined && Number(plain(fact)) >= Number(plain(wanted)),
@@ -40,7 +54,8 @@ function fits(facts: Facts, filter: Facts): boolean {
   return Object.entries(filter).every(([field, wanted]) => {
     if (field === '$and') return (wanted as Facts[]).every((one) => fits(facts, one));
     if (field === '$or') return (wanted as Facts[]).some((one) => fits(facts, one));
-    if (!(field in facts)) throw chatError(400, 4, `QueryChannels failed with error: "${field} is no field of a channel"`);
+    if (!(field in facts))
+      throw chatError(400, 4, `QueryChannels failed with error: "${field} is no field of a channel"`);
     const rules = wanted && typeof wanted === 'object' && !Array.isArray(wanted) ? wanted : { $eq: wanted };
     return Object.entries(rules).every(([name, value]) => {
       const test = operators[name];

@@ -19,7 +19,13 @@ export function registerLongPoll(app: SandboxApp, world: World): void {
     };
     poll.hangUp = lines.open({ id, user, watched: new Set(), receive });
     waiting.set(id, poll);
-    return { type: 'health.check', connection_id: id, cid: '*', created_at: world.clock.iso(), me: ownUser(world, user) };
+    return {
+      type: 'health.check',
+      connection_id: id,
+      cid: '*',
+      created_at: world.clock.iso(),
+      me: ownUser(world, user),
+    };
   }
 
   app.get('/stream/longpoll', async (c) => {

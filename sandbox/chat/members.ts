@@ -45,7 +45,8 @@ export function registerMembers(app: SandboxApp, world: World): void {
   app.post('/stream/devices', async (c) => {
     const user = userOf(c);
     const { id, push_provider: provider } = await bodyOf<{ id?: string; push_provider?: ChatDevice['provider'] }>(c);
-    if (!id || (provider !== 'apn' && provider !== 'firebase')) throw chatError(400, 4, 'A device has an id and a provider');
+    if (!id || (provider !== 'apn' && provider !== 'firebase'))
+      throw chatError(400, 4, 'A device has an id and a provider');
     // A phone belongs to whoever registered it last.
     devices.add({ _id: id, user, provider, createdAt: world.clock.iso() });
     return c.json({}, 201);
@@ -58,5 +59,7 @@ export function registerMembers(app: SandboxApp, world: World): void {
     return c.json({});
   });
 
-  app.get('/stream/unread', (c) => c.json({ ...unreadTotals(world, userOf(c)), channels: [], channel_type: [], threads: [] }));
+  app.get('/stream/unread', (c) =>
+    c.json({ ...unreadTotals(world, userOf(c)), channels: [], channel_type: [], threads: [] }),
+  );
 }

@@ -29,8 +29,10 @@ export function registerMessages(app: SandboxApp, world: World): void {
     const { id, text = '', attachments = [], parent_id: parent } = message;
     if (!text.trim() && attachments.length === 0) throw chatError(400, 4, 'A message needs a text or an attachment');
     if (text.length > 5000) throw chatError(400, 20, 'The message is too long');
-    if (id && chat.messages.get(id)) throw chatError(400, 4, `SendMessage failed with error: "a message with ID ${id} already exists"`);
-    if (parent && chat.messages.get(parent)?.channel !== channel._id) throw chatError(404, 16, 'There is no such thread');
+    if (id && chat.messages.get(id))
+      throw chatError(400, 4, `SendMessage failed with error: "a message with ID ${id} already exists"`);
+    if (parent && chat.messages.get(parent)?.channel !== channel._id)
+      throw chatError(404, 16, 'There is no such thread');
     const said = say(world, channel, { ...(id && { _id: id }), author, text, attachments, parent });
     answerAlone(world, channel, said);
     return c.json({ message: messageRecord(world, said, author) }, 201);
@@ -64,7 +66,9 @@ export function registerMessages(app: SandboxApp, world: World): void {
   app.get('/stream/messages/:message/replies', (c) => {
     const { message, user } = messageAt(c);
     const answers = chat.messages.filter(({ parent }) => parent === message._id);
-    return c.json({ messages: pageOfMessages(answers, c.req.query()).map((answer) => messageRecord(world, answer, user)) });
+    return c.json({
+      messages: pageOfMessages(answers, c.req.query()).map((answer) => messageRecord(world, answer, user)),
+    });
   });
 
   app.post('/stream/messages/:message/reaction', async (c) => {
@@ -74,7 +78,12 @@ export function registerMessages(app: SandboxApp, world: World): void {
     if (!isThere) message.reactions.push({ type: reaction.type, user, createdAt: world.clock.iso() });
     const record = messageRecord(world, message, user);
     const made = record.own_reactions?.find(({ type }) => type === reaction.type);
-    tellWatchers(world, channel, { type: 'reaction.new', message: record, reaction: made, user: chatUser(world, user) });
+    tellWatchers(world, channel, {
+      type: 'reaction.new',
+      message: record,
+      reaction: made,
+      user: chatUser(world, user),
+    });
     return c.json({ message: record, reaction: made }, 201);
   });
 

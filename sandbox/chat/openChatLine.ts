@@ -36,13 +36,19 @@ export function openChatLine({ world, trouble, requests }: Server, address: stri
     const text = JSON.stringify(event).replaceAll(ownAddress, `${origin}/`);
     setTimeout(() => isOpen && client.receive(text), trouble.delay);
   };
-  const health = (more?: object) => receive({ type: 'health.check', connection_id: id, cid: '*', created_at: world.clock.iso(), ...more });
+  const health = (more?: object) =>
+    receive({ type: 'health.check', connection_id: id, cid: '*', created_at: world.clock.iso(), ...more });
 
   let hangUp = () => {};
   const forgetCut = trouble.onCut(() => cut());
 
   const record: RecordedRequest = {
-    method: 'GET', path: url.pathname, query: Object.fromEntries(url.searchParams), body: undefined, headers: {}, url: address,
+    method: 'GET',
+    path: url.pathname,
+    query: Object.fromEntries(url.searchParams),
+    body: undefined,
+    headers: {},
+    url: address,
   };
   requests.push(record);
   const rule = trouble.ruleFor(record);

@@ -8,7 +8,9 @@ import { messagesIn } from './unread';
 
 /** The same members always have the same conversation. */
 export const idOfMembers = (members: readonly string[]): string =>
-  `!members-${createHash('sha256').update([...members].sort().join(',')).digest('base64url')}`;
+  `!members-${createHash('sha256')
+    .update([...members].sort().join(','))
+    .digest('base64url')}`;
 
 export function openConversation(world: World, members: string[], id = idOfMembers(members), name = ''): ChatChannel {
   const known = world.chat.channels.get(id);
@@ -16,7 +18,14 @@ export function openConversation(world: World, members: string[], id = idOfMembe
   const createdAt = world.clock.iso();
   const [createdBy = ''] = members;
   return world.chat.channels.add({
-    _id: id, name, members, createdBy, createdAt, readUntil: {}, mutedBy: [], hiddenFrom: [],
+    _id: id,
+    name,
+    members,
+    createdBy,
+    createdAt,
+    readUntil: {},
+    mutedBy: [],
+    hiddenFrom: [],
   });
 }
 
@@ -32,7 +41,12 @@ type Words = Pick<ChatMessage, 'author' | 'text'> & Partial<Pick<ChatMessage, '_
 /** Writes into a conversation; whoever writes has read it, and everybody hears of it. */
 export function say(world: World, channel: ChatChannel, words: Words): ChatMessage {
   const message = world.chat.messages.add({
-    _id: world.newId(), channel: channel._id, attachments: [], reactions: [], createdAt: nextTime(world), ...words,
+    _id: world.newId(),
+    channel: channel._id,
+    attachments: [],
+    reactions: [],
+    createdAt: nextTime(world),
+    ...words,
   });
   channel.readUntil[message.author] = message.createdAt;
   // A new message brings a hidden conversation back.
@@ -50,5 +64,10 @@ export function read(world: World, channel: ChatChannel, user: string): void {
   channel.readUntil[user] = last && last.createdAt > now ? last.createdAt : now;
   const about = { user: chatUser(world, user), last_read_message_id: last?._id, created_at: channel.readUntil[user] };
   tellWatchers(world, channel, { type: 'message.read', ...about });
-  tellMember(world, user, { type: 'notification.mark_read', cid: `messaging:${channel._id}`, channel_id: channel._id, ...about });
+  tellMember(world, user, {
+    type: 'notification.mark_read',
+    cid: `messaging:${channel._id}`,
+    channel_id: channel._id,
+    ...about,
+  });
 }

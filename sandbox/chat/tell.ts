@@ -7,7 +7,12 @@ import { isMuted, unreadTotals } from './unread';
 
 /** Tells everybody who has the conversation open. */
 export function tellWatchers(world: World, channel: ChatChannel, event: ChatEvent): void {
-  const place = { cid: cidOf(channel._id), channel_id: channel._id, channel_type: CHANNEL_TYPE, created_at: world.clock.iso() };
+  const place = {
+    cid: cidOf(channel._id),
+    channel_id: channel._id,
+    channel_type: CHANNEL_TYPE,
+    created_at: world.clock.iso(),
+  };
   for (const member of channel.members) {
     for (const line of world.chat.lines.of(member)) {
       if (line.watched.has(channel._id)) line.receive({ ...place, ...event });
@@ -24,14 +29,20 @@ export function tellMember(world: World, member: string, event: ChatEvent): void
 /** Push messages as the service sends them. Answers how many apps have got one. */
 export function tellPhones(world: World, message: ChatMessage, users: string[], arrives?: Push['arrives']): number {
   const data = {
-    sender: 'stream.chat', version: 'v2', type: 'message.new', id: message._id, channel_type: CHANNEL_TYPE,
-    channel_id: message.channel, cid: cidOf(message.channel),
+    sender: 'stream.chat',
+    version: 'v2',
+    type: 'message.new',
+    id: message._id,
+    channel_type: CHANNEL_TYPE,
+    channel_id: message.channel,
+    cid: cidOf(message.channel),
   };
   return world.chat.devices
     .filter(({ user }) => users.includes(user))
     .reduce(
       (count, { _id, provider }) =>
-        count + world.phones.send(_id, { data: provider === 'apn' ? { stream: data } : data, message: message.text, arrives }),
+        count +
+        world.phones.send(_id, { data: provider === 'apn' ? { stream: data } : data, message: message.text, arrives }),
       0,
     );
 }

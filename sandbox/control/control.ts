@@ -51,9 +51,7 @@ export function registerControl(app: SandboxApp, sandbox: Sandbox): void {
 
   app.post('/sandbox/control', async (c) => {
     const isForm = c.req.header('Content-Type')?.includes('form');
-    const { command = '', ...fields } = isForm
-      ? await c.req.parseBody<Record<string, string>>()
-      : await c.req.json();
+    const { command = '', ...fields } = isForm ? await c.req.parseBody<Record<string, string>>() : await c.req.json();
     const section = sections.find(({ commands = {} }) => Object.hasOwn(commands, command));
     const run = section?.commands?.[command];
     if (!section || !run) throw new Refusal(400, `Unknown command "${command}"`);

@@ -3,8 +3,7 @@ import { html } from 'hono/html';
 import type { Markup } from '../site/sitePage';
 
 /** Fields and buttons; a press reaches the section's commands. */
-export const form = (content: Markup): Markup =>
-  html`<form method="post" action="/sandbox/control">${content}</form>`;
+export const form = (content: Markup): Markup => html`<form method="post" action="/sandbox/control">${content}</form>`;
 
 /** What is sent, and what people read. */
 export type Option = readonly [value: string, text: string];

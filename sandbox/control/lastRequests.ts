@@ -17,7 +17,10 @@ export const lastRequests: ControlSection = {
       <ol class="requests">
         ${latest.map(
           ({ method, path, status }) =>
-            html`<li><b class="${status && status < 400 ? 'good' : 'bad'}">${status ?? '–'}</b> <span class="soft">${method}</span> <span>${path}</span></li>`,
+            html`<li>
+              <b class="${status && status < 400 ? 'good' : 'bad'}">${status ?? '–'}</b>
+              <span class="soft">${method}</span> <span>${path}</span>
+            </li>`,
         )}
       </ol>
       <p><a href="/sandbox">Look again</a> <span class="soft">Pictures are left out.</span></p>

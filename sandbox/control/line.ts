@@ -50,7 +50,14 @@ export const line: ControlSection = {
       ${form(html`
         <label class="wide"
           >Requests with this in their path
-          <input name="path" list="paths" placeholder="v1/reviews/query" autocapitalize="off" autocomplete="off" required />
+          <input
+            name="path"
+            list="paths"
+            placeholder="v1/reviews/query"
+            autocapitalize="off"
+            autocomplete="off"
+            required
+          />
           <datalist id="paths">${[...paths].map((path) => html`<option value="${path}"></option>`)}</datalist>
         </label>
         ${choice('Get the answer', 'status', answers)}
@@ -77,7 +84,14 @@ export const line: ControlSection = {
       const late = status === 'late' ? 5000 : undefined;
       const code = isDone || late ? 0 : Number(status);
       if (code !== 0 && !(code >= 200 && code < 600)) throw new Refusal(400, 'There is no such status');
-      sandbox.refuse({ method: method || undefined, path, status: code, times: Number(times) || undefined, isDone, late });
+      sandbox.refuse({
+        method: method || undefined,
+        path,
+        status: code,
+        times: Number(times) || undefined,
+        isDone,
+        late,
+      });
       return 'The next request with this path will see.';
     },
   },

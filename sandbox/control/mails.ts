@@ -12,7 +12,8 @@ export const mails: ControlSection = {
       ${latest.map(
         ({ to, subject, text, link }) =>
           html`<li>
-            <span class="soft">To ${to}</span><br />${link ? html`<a href="${own(link)}">${subject}</a>` : subject}<br />${text}
+            <span class="soft">To ${to}</span
+            ><br />${link ? html`<a href="${own(link)}">${subject}</a>` : subject}<br />${text}
           </li>`,
       )}
     </ul>`;

@@ -43,7 +43,9 @@ export const pushes: ControlSection = {
         if (!data) throw new Refusal(400, `There is no message "${kind}"`);
         phones += world.phones.send(token, { data, message: kind, arrives: arrives as Push['arrives'] });
       }
-      return phones ? `Sent to ${person.username}.` : `The app of ${person.username} is not running, so nothing arrived.`;
+      return phones
+        ? `Sent to ${person.username}.`
+        : `The app of ${person.username} is not running, so nothing arrived.`;
     },
   },
 };

@@ -8,7 +8,11 @@ type Data = Record<string, unknown>;
 const campaign = (screenData: Data): Data => ({ push_from: 'moengage', moengage: { screenData } });
 
 /** One message of every kind, about records that are there, by what the control page calls it. */
-export function samplePushes(world: World, { _id, streamId, username }: Person, os: OperatingSystem): Record<string, Data> {
+export function samplePushes(
+  world: World,
+  { _id, streamId, username }: Person,
+  os: OperatingSystem,
+): Record<string, Data> {
   const first = (table: Iterable<{ _id: string }>) => [...table][0]?._id;
   const articleID = first(world.articles);
   const brandID = first(world.brands);

@@ -18,7 +18,8 @@ export function register(app: SandboxApp, world: World): void {
   const listed = (c: SandboxContext) => {
     const { id = '', list } = c.req.param() as Record<string, string>;
     const { followedUsers } = found(people.get(id), 'member');
-    const all = list === 'following' ? people.pick(followedUsers) : people.filter((person) => person.followedUsers.includes(id));
+    const all =
+      list === 'following' ? people.pick(followedUsers) : people.filter((person) => person.followedUsers.includes(id));
     return all.filter(({ _id }) => !isBlocked(viewerOf(c), _id));
   };
   app.get('/api/v2/users/:id/:list{following|followers}/count', (c) => c.json({ count: listed(c).length }));
@@ -41,7 +42,8 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = ownerOf(c, c.req.param('id'));
     const { newUsername } = await c.req.json();
     if (!isUsername(newUsername)) throw new Refusal(400, 'InvalidUsernameError');
-    if ((memberNamed(world, newUsername) ?? viewer) !== viewer) return c.json({ success: false, error: 'DuplicateUserError' });
+    if ((memberNamed(world, newUsername) ?? viewer) !== viewer)
+      return c.json({ success: false, error: 'DuplicateUserError' });
     viewer.username = newUsername;
     if (viewer.referralCode) viewer.referralCode = newUsername.toUpperCase();
     return c.json({ success: true });

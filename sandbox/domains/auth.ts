@@ -44,7 +44,11 @@ export function register(app: SandboxApp, world: World): void {
     const account = Object.assign(known ?? openAccount(world, email), { password });
     people.add(
       newPerson(world, {
-        _id: world.newId(), username, email: email.toLowerCase(), accountId: account._id, invitedBy: inviter?._id,
+        _id: world.newId(),
+        username,
+        email: email.toLowerCase(),
+        accountId: account._id,
+        invitedBy: inviter?._id,
       }),
     );
     return c.json({ success: true });

@@ -15,9 +15,7 @@ export function register(app: SandboxApp, world: World): void {
   app.get('/api/v1/brands', (c) => c.json(listed(listOf(c, 'in'))));
   app.get('/api/v1/brands/follow', (c) => c.json(listed(listOf(c, 'brands'))));
 
-  app.get('/api/v1/brands/:id', (c) =>
-    c.json(brandRecord(world, found(brands.at(c.req.param('id')), 'brand'))),
-  );
+  app.get('/api/v1/brands/:id', (c) => c.json(brandRecord(world, found(brands.at(c.req.param('id')), 'brand'))));
 
   app.put('/api/v1/users/update/followBrand', async (c) => {
     const viewer = memberOf(c);

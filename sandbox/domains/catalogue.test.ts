@@ -10,9 +10,16 @@ interface Named {
   id?: string;
 }
 
-async function ask(path: string, { as = 'robin', method = 'GET', body }: { as?: string; method?: string; body?: object } = {}) {
+async function ask(
+  path: string,
+  { as = 'robin', method = 'GET', body }: { as?: string; method?: string; body?: object } = {},
+) {
   const headers = { Authorization: `bearer ${sandbox.tokenOf(as)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const request = new Request(`http://sandbox.test/api/${path}`, {
+    method,
+    headers,
+    body: body && JSON.stringify(body),
+  });
   const answer = await sandbox.fetch(request);
   return { status: answer.status, body: await answer.json() };
 }
@@ -31,14 +38,48 @@ test('every name and every short id stands for one record', () => {
   for (const { restaurants: places } of dishes) expect(places.length).toBeGreaterThan(0);
 });
 
-test.each<[what: string, path: (world: Sandbox['world']) => string, limit: number, by: 'page' | 'skip', pages: number]>([
-  ['the menu of a place', ({ restaurants }) => `v2/restaurants/dishes?restaurantId=${restaurants.named('Telok Ayer Green Food Hall').slugId}&isActive=true&hasReviews=true&sort=reviewsCount_desc,id_desc&fields=id,name`, 12, 'page', 3],
-  ['the products of a brand', ({ brands }) => `v1/products/?query=brand&brand=${brands.named('Cacao Atlas').slugId}&sort=most%20reviewed`, 20, 'skip', 3],
-  ['the shops of a product', ({ products }) => `v2/retailers?productId=${products.named('Mung bean scramble').slugId}&countryCodes=SG&sort=name_desc`, 20, 'page', 3],
-  ['the posts with a hashtag', () => 'v1/reviews/hashtag/vegan?sortKey=likesCount', 20, 'skip', 3],
-  ['the posts with a sustainability label', () => 'v1/reviews/hashtag/locallysourced?sortKey=createdAt', 20, 'skip', 2],
-  ['the hashtags that a member follows', ({ people }) => `v2/users/${people.named('zorvela')._id}/followed-hashtags?`, 20, 'skip', 3],
-])('%s go on from page to page, and no entry comes twice', async (_, path, limit, by, pages) => {
+test.each<[what: string, path: (world: Sandbox['world']) => string, limit: number, by: 'page' | 'skip', pages: number]>(
+  [
+    [
+      'the menu of a place',
+      ({ restaurants }) =>
+        `v2/restaurants/dishes?restaurantId=${restaurants.named('Telok Ayer Green Food Hall').slugId}&isActive=true&hasReviews=true&sort=reviewsCount_desc,id_desc&fields=id,name`,
+      12,
+      'page',
+      3,
+    ],
+    [
+      'the products of a brand',
+      ({ brands }) => `v1/products/?query=brand&brand=${brands.named('Cacao Atlas').slugId}&sort=most%20reviewed`,
+      20,
+      'skip',
+      3,
+    ],
+    [
+      'the shops of a product',
+      ({ products }) =>
+        `v2/retailers?productId=${products.named('Mung bean scramble').slugId}&countryCodes=SG&sort=name_desc`,
+      20,
+      'page',
+      3,
+    ],
+    ['the posts with a hashtag', () => 'v1/reviews/hashtag/vegan?sortKey=likesCount', 20, 'skip', 3],
+    [
+      'the posts with a sustainability label',
+      () => 'v1/reviews/hashtag/locallysourced?sortKey=createdAt',
+      20,
+      'skip',
+      2,
+    ],
+    [
+      'the hashtags that a member follows',
+      ({ people }) => `v2/users/${people.named('zorvela')._id}/followed-hashtags?`,
+      20,
+      'skip',
+      3,
+    ],
+  ],
+)('%s go on from page to page, and no entry comes twice', async (_, path, limit, by, pages) => {
   const ids: unknown[] = [];
   for (let page = 0; page < pages; page += 1) {
     const place = by === 'skip' ? `skip=${page * limit}` : page > 0 ? `page=${page + 1}` : '';
@@ -63,14 +104,20 @@ test('a record opens by either of its ids, and no other', async () => {
 test('a place names all outlets of its business when it is opened, elsewhere only the business', async () => {
   const { _id, business } = sandbox.world.restaurants.named('Soup Exchange Novena');
   const { body } = await ask(`v1/restaurants/${_id}`);
-  expect(body.business).toMatchObject({ _id: business, restaurants: expect.arrayContaining([expect.objectContaining({ _id, business })]) });
+  expect(body.business).toMatchObject({
+    _id: business,
+    restaurants: expect.arrayContaining([expect.objectContaining({ _id, business })]),
+  });
   expect(body.business.restaurants.length).toBeGreaterThan(5);
   expect((await ask(`v1/restaurants/follow?restaurants=${_id}`)).body[0].business).toBe(business);
 });
 
 test('the stars of a dish or a product add up', async () => {
   const { dishes, products } = sandbox.world;
-  for (const [folder, { _id }] of [['dishes', dishes.named('Tempeh rendang')], ['products', products.named('Barista oat drink')]] as const) {
+  for (const [folder, { _id }] of [
+    ['dishes', dishes.named('Tempeh rendang')],
+    ['products', products.named('Barista oat drink')],
+  ] as const) {
     const { count, ...stars } = (await ask(`v1/${folder}/${_id}/ratings`)).body;
     expect(Object.keys(stars)).toEqual(['1', '2', '3', '4', '5']);
     expect(Object.values<number>(stars).reduce((sum, one) => sum + one)).toBe(count);
@@ -81,7 +128,10 @@ test('the stars of a dish or a product add up', async () => {
 test('the shops near somebody come by their distance; where there are none, there is no answer from afar', async () => {
   const { slugId } = sandbox.world.products.named('Mung bean scramble');
   const near = async (lat: number, lng: number, limit = '') =>
-    (await ask(`v1/products/${slugId}/retailerOutlets?${limit}&lat=${lat}&lng=${lng}`)).body.data as { distance: number; address: string }[];
+    (await ask(`v1/products/${slugId}/retailerOutlets?${limit}&lat=${lat}&lng=${lng}`)).body.data as {
+      distance: number;
+      address: string;
+    }[];
   const distances = (await near(1.305, 103.905, 'limit=30')).map(({ distance }) => distance);
   expect(distances).toHaveLength(30);
   expect(distances).toEqual(distances.toSorted((a, b) => a - b));
@@ -99,12 +149,22 @@ test('whom a member blocks is gone from hashtags, lists and below articles', asy
     const lists = (await ask(`v1/collections/follow?collections=${list._id}`)).body;
     const own = (await ask(`v1/collections?query=username&username=${username}`)).body;
     const berlin = (await ask(`v1/collections/${collections.named('Berlin with a fork')._id}`)).body;
-    const { comments } = (await ask(`v1/articles/${articles.named('a-year-in-jars').slug}`)).body as { comments: { user: Named }[] };
+    const { comments } = (await ask(`v1/articles/${articles.named('a-year-in-jars').slug}`)).body as {
+      comments: { user: Named }[];
+    };
     const words = [posts, comments].map((entries) => entries.filter(({ user }) => user._id === _id).length > 0);
-    return [...words, lists.length > 0, own.length > 0, berlin.followers.includes(_id), berlin.likesCount === berlin.likes.length];
+    return [
+      ...words,
+      lists.length > 0,
+      own.length > 0,
+      berlin.followers.includes(_id),
+      berlin.likesCount === berlin.likes.length,
+    ];
   };
   expect(await seen()).toEqual([true, true, true, true, true, true]);
-  expect((await ask(`v2/users/${people.named('robin')._id}/block`, { method: 'PATCH', body: { id: _id } })).status).toBe(200);
+  expect(
+    (await ask(`v2/users/${people.named('robin')._id}/block`, { method: 'PATCH', body: { id: _id } })).status,
+  ).toBe(200);
   expect(await seen()).toEqual([false, false, false, false, false, true]);
 });
 

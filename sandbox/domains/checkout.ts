@@ -45,10 +45,17 @@ function finish(world: World, order: Order, buyer: Person, listing: Review): voi
   if (sales && !sales.hasMultipleQuantity && !isCampaign(sales)) sales.status = 'sold';
 
   const seller = people.get(user);
-  const dollars = Number(orderTotal({ price: sales!.price, quantity: order.quantity, tip: { amount: '0', currency: 'USD' } }).amount);
+  const dollars = Number(
+    orderTotal({ price: sales!.price, quantity: order.quantity, tip: { amount: '0', currency: 'USD' } }).amount,
+  );
   buyer.impactCredits += Math.round(dollars * (sales?.impact?.percentage ?? 0) * 100) / 100;
   notifications.add({
-    _id: newId(), type: 'paymentSuccess', sender: buyer._id, receiver: user, review: listing._id, createdAt: clock.iso(),
+    _id: newId(),
+    type: 'paymentSuccess',
+    sender: buyer._id,
+    receiver: user,
+    review: listing._id,
+    createdAt: clock.iso(),
   });
   const data = {
     type: 'impactCreditReceived',
@@ -58,7 +65,8 @@ function finish(world: World, order: Order, buyer: Person, listing: Review): voi
     sellerUsername: seller?.username,
     deliveryTitle: deliveryTitles[order.option],
   };
-  for (const { token } of buyer.pushTokens) phones.send(token, { data, message: 'Your payment went through', arrives: 'foreground' });
+  for (const { token } of buyer.pushTokens)
+    phones.send(token, { data, message: 'Your payment went through', arrives: 'foreground' });
 }
 
 /** Orders, and the payment service through which they are paid. */
@@ -76,13 +84,15 @@ export function register(app: SandboxApp, world: World): void {
 
     const quantity = numberIn(body, 'quantity') ?? 0;
     const most = sales.hasMultipleQuantity ? 10 : 1;
-    if (!Number.isInteger(quantity) || quantity < 1 || quantity > most) throw new Refusal(400, `From 1 to ${most} can be bought`);
+    if (!Number.isInteger(quantity) || quantity < 1 || quantity > most)
+      throw new Refusal(400, `From 1 to ${most} can be bought`);
     const delivery = recordIn(body, 'delivery') ?? {};
     // What is given to a charity is not sent to anybody.
     const offered = isCampaign(sales) ? [] : (sales.delivery ?? []).filter(({ checked }) => checked);
     const order = numberIn(delivery, 'option') ?? -1;
     const option = offered.find((one) => one.order === order);
-    if (!option && (offered.length > 0 || order !== PICKUP)) throw new Refusal(400, 'The seller does not offer this way of delivery');
+    if (!option && (offered.length > 0 || order !== PICKUP))
+      throw new Refusal(400, 'The seller does not offer this way of delivery');
     const address = addressIn(delivery, option);
 
     const total = orderTotal({ price: sales.price, quantity, option, tip: tipIn(body) });
@@ -97,8 +107,12 @@ export function register(app: SandboxApp, world: World): void {
 
   /** The payment service knows an order by its secret, and only together with the key of its country. */
   const orderIn = (body: Body): Order => {
-    const order = found(orders.find(({ clientSecret }) => clientSecret === body.clientSecret), 'order');
-    if (textIn(body, 'publishableKey') !== order.publishableKey) throw new Refusal(401, 'The key does not fit the order');
+    const order = found(
+      orders.find(({ clientSecret }) => clientSecret === body.clientSecret),
+      'order',
+    );
+    if (textIn(body, 'publishableKey') !== order.publishableKey)
+      throw new Refusal(401, 'The key does not fit the order');
     return order;
   };
 

@@ -10,7 +10,11 @@ beforeEach(() => {
 
 async function ask(as: string, method: string, path: string, body?: object) {
   const headers = { Authorization: `bearer ${sandbox.tokenOf(as)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/v1/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const request = new Request(`http://sandbox.test/api/v1/${path}`, {
+    method,
+    headers,
+    body: body && JSON.stringify(body),
+  });
   const answer = await sandbox.fetch(request);
   return { status: answer.status, body: await answer.json() };
 }
@@ -22,10 +26,26 @@ type Change = [method: string, path: (list: Collection) => string, body: (list: 
 
 const changes: Record<string, Change> = {
   edit: ['PUT', ({ _id }) => `collections/${_id}`, () => ({ name: 'Mine now', description: '', tags: [] })],
-  reorder: ['PUT', ({ _id }) => `collections/${_id}/reorder`, ({ items }) => ({ updatedItemsObjId: items.map(({ _id }) => _id).reverse() })],
-  'take out one': ['PUT', ({ _id }) => `collections/${_id}/removeItem`, ({ items }) => ({ collectionItemID: items[0]?._id })],
-  'take out some': ['PUT', ({ _id }) => `collections/${_id}/delete-items`, ({ items }) => ({ itemsMarkedForDeletion: [items[0]?._id] })],
-  'save to it': ['POST', () => 'collectionItems', ({ _id }) => ({ collectionID: _id, type: 'dish', dish: dish('Moon dumplings')._id })],
+  reorder: [
+    'PUT',
+    ({ _id }) => `collections/${_id}/reorder`,
+    ({ items }) => ({ updatedItemsObjId: items.map(({ _id }) => _id).reverse() }),
+  ],
+  'take out one': [
+    'PUT',
+    ({ _id }) => `collections/${_id}/removeItem`,
+    ({ items }) => ({ collectionItemID: items[0]?._id }),
+  ],
+  'take out some': [
+    'PUT',
+    ({ _id }) => `collections/${_id}/delete-items`,
+    ({ items }) => ({ itemsMarkedForDeletion: [items[0]?._id] }),
+  ],
+  'save to it': [
+    'POST',
+    () => 'collectionItems',
+    ({ _id }) => ({ collectionID: _id, type: 'dish', dish: dish('Moon dumplings')._id }),
+  ],
   delete: ['DELETE', ({ _id }) => `collections/${_id}`, () => ({})],
 };
 
@@ -40,7 +60,8 @@ test.each(Object.entries(changes))('only the owner may %s', async (_, [method, p
 
 test('a saved order stays, and one that leaves out or invents an entry is refused', async () => {
   const [first = '', ...rest] = ids();
-  const reorder = (updatedItemsObjId: string[]) => ask('robin', 'PUT', `collections/${list._id}/reorder`, { updatedItemsObjId });
+  const reorder = (updatedItemsObjId: string[]) =>
+    ask('robin', 'PUT', `collections/${list._id}/reorder`, { updatedItemsObjId });
   expect((await reorder([...rest, first])).status).toBe(200);
   expect((await reorder(rest)).status).toBe(400);
   expect((await reorder([...rest, 'stranger'])).status).toBe(404);
@@ -52,7 +73,12 @@ test('a saved order stays, and one that leaves out or invents an entry is refuse
 test('an edit with a note for something that is not there changes nothing', async () => {
   const before = structuredClone(list);
   const edit = (_id: string) =>
-    ask('robin', 'PUT', `collections/${list._id}`, { name: 'Tempeh', description: '', tags: ['soy'], collectionItems: [{ _id, note: 'Warm!' }] });
+    ask('robin', 'PUT', `collections/${list._id}`, {
+      name: 'Tempeh',
+      description: '',
+      tags: ['soy'],
+      collectionItems: [{ _id, note: 'Warm!' }],
+    });
   expect((await edit('stranger')).status).toBe(404);
   expect(list).toEqual(before);
   expect((await edit(ids()[0] ?? '')).status).toBe(200);
@@ -83,7 +109,10 @@ test('there are lists of no, one, thirty and two hundred things, whole when open
   const sizes = new Map([...sandbox.world.collections].map((row) => [row.items.length, row]));
   for (const size of [0, 1, 30, 200]) {
     const { slugId = '' } = sizes.get(size) ?? {};
-    const entries = (await ask('robin', 'GET', `collectionItems?collection=${slugId}`)).body as Record<string, { name: string }>[];
+    const entries = (await ask('robin', 'GET', `collectionItems?collection=${slugId}`)).body as Record<
+      string,
+      { name: string }
+    >[];
     expect(entries).toHaveLength(size);
     expect(entries.every((entry) => entry[String(entry.type)]?.name)).toBe(true);
   }

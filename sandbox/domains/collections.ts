@@ -47,7 +47,10 @@ export function register(app: SandboxApp, world: World): void {
     const { query, user, username } = c.req.query();
     if (query !== 'user' && query !== 'username') throw new Refusal(400, 'Unknown query');
     const owner = people.find((person) => (query === 'user' ? person._id === user : person.username === username));
-    return listed(c, collections.filter((collection) => collection.user === found(owner, 'member')._id));
+    return listed(
+      c,
+      collections.filter((collection) => collection.user === found(owner, 'member')._id),
+    );
   });
 
   app.get('/api/v1/collections/follow', (c) => listed(c, collections.pick(listOf(c, 'collections'))));
@@ -101,7 +104,10 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/collections/:id/removeItem', async (c) => {
     const collection = ownCollection(c);
     const { collectionItemID, isCoverImage } = await c.req.json();
-    found(collection.items.find(({ _id }) => _id === collectionItemID), 'entry');
+    found(
+      collection.items.find(({ _id }) => _id === collectionItemID),
+      'entry',
+    );
     return removeEntries(collection, [collectionItemID], isCoverImage);
   });
 
@@ -130,7 +136,13 @@ export function register(app: SandboxApp, world: World): void {
     if (!Array.isArray(tags) || tags.length > 5) throw new Refusal(400, 'A collection has five tags at most');
     const notes = new Map<string, string>();
     for (const { _id, note } of collectionItems) {
-      notes.set(found(collection.items.find((entry) => entry._id === _id), 'entry')._id, note);
+      notes.set(
+        found(
+          collection.items.find((entry) => entry._id === _id),
+          'entry',
+        )._id,
+        note,
+      );
     }
     const items = collection.items.map((entry) => ({ ...entry, note: notes.get(entry._id) ?? entry.note }));
     manage(collection, { name, description, tags, items });
@@ -162,7 +174,9 @@ export function register(app: SandboxApp, world: World): void {
     const countries = listOf(c, 'countryCodes');
     const viewer = viewerOf(c);
     const isWanted = ({ user, items }: Collection) =>
-      items.length > 0 && !isBlocked(viewer, user) && (countries.length === 0 || countries.includes(people.get(user)?.homeCountryCode ?? ''));
+      items.length > 0 &&
+      !isBlocked(viewer, user) &&
+      (countries.length === 0 || countries.includes(people.get(user)?.homeCountryCode ?? ''));
     const score = ({ _id }: Collection) =>
       people.filter(({ followedCollections }) => followedCollections.includes(_id)).length;
     const best = collections.filter(isWanted).sort((a, b) => score(b) - score(a));

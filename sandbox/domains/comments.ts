@@ -31,7 +31,11 @@ export function register(app: SandboxApp, world: World): void {
   }
 
   /** An answer stands under a comment, not under another answer, and somebody who talks there is told of it. */
-  function threadIn(body: Body, author: string, parent: Pick<Comment, 'review' | 'article'>): Pick<Comment, 'responseTo' | 'receiver'> {
+  function threadIn(
+    body: Body,
+    author: string,
+    parent: Pick<Comment, 'review' | 'article'>,
+  ): Pick<Comment, 'responseTo' | 'receiver'> {
     const responseTo = textIn(body, 'responseTo');
     // An article may have no author, whom nobody can tell of it then.
     const receiver = author || responseTo ? neededText(body, 'receiver') : '';
@@ -41,7 +45,8 @@ export function register(app: SandboxApp, world: World): void {
     }
     const first = found(comments.get(responseTo), 'comment to answer');
     if (first.responseTo) throw new Refusal(400, 'Nobody can answer an answer: it belongs under the comment above');
-    if (first.review !== parent.review || first.article !== parent.article) throw new Refusal(400, 'The comment stands elsewhere');
+    if (first.review !== parent.review || first.article !== parent.article)
+      throw new Refusal(400, 'The comment stands elsewhere');
     const isThere = comments.find((one) => (one === first || one.responseTo === first._id) && one.user === receiver);
     if (!isThere) throw new Refusal(400, 'The receiver has said nothing there');
     return { responseTo, receiver };
@@ -58,9 +63,18 @@ export function register(app: SandboxApp, world: World): void {
     if (named !== undefined && named !== id) throw new Refusal(400, 'The body names another post than the address');
     const text = neededText(body, 'text');
     const comment = comments.add({
-      _id: newId(), ...parent, user: author._id, text, ...businessIn(body, author, review), ...mentionsIn(world, body),
-      ...threadIn(body, review?.user ?? article?.author ?? '', parent), platform: platformIn(body),
-      likes: [], status: 'active', languages: languageOf(text, author), createdAt: clock.iso(),
+      _id: newId(),
+      ...parent,
+      user: author._id,
+      text,
+      ...businessIn(body, author, review),
+      ...mentionsIn(world, body),
+      ...threadIn(body, review?.user ?? article?.author ?? '', parent),
+      platform: platformIn(body),
+      likes: [],
+      status: 'active',
+      languages: languageOf(text, author),
+      createdAt: clock.iso(),
     });
     return c.json({ success: true, _id: comment._id });
   });

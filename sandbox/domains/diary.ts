@@ -18,7 +18,8 @@ export function register(app: SandboxApp, { diaryEntries, newId }: World): void 
   app.get('/api/v2/diary-entries', (c) => {
     const { _id } = memberOf(c);
     const month = numberOf(c, 'month', 0);
-    if (!Number.isInteger(month) || month < 1 || month > 12) throw new Refusal(400, 'The month is a number from 1 to 12');
+    if (!Number.isInteger(month) || month < 1 || month > 12)
+      throw new Refusal(400, 'The month is a number from 1 to 12');
     const data = diaryEntries.filter((entry) => entry.user === _id && entry.month === month);
     return c.json({ data: data.map(({ _id: id, year, day, text }) => ({ id, year, month, day, text })) });
   });

@@ -78,7 +78,10 @@ export function register(app: SandboxApp, world: World): void {
       const { count, average } = scoresOf(world, (review) => review.dish === dish._id);
       return { dish, id: dish._id, name: dish.name, rating: average, reviewsCount: count };
     });
-    const fitting = ranked.filter(({ dish, reviewsCount }) => (!isOn(c, 'isActive') || dish.isActive) && (!isOn(c, 'hasReviews') || reviewsCount > 0));
+    const fitting = ranked.filter(
+      ({ dish, reviewsCount }) =>
+        (!isOn(c, 'isActive') || dish.isActive) && (!isOn(c, 'hasReviews') || reviewsCount > 0),
+    );
 
     // A field may name a part of one, such as "geo.location".
     const fields = new Set(listOf(c, 'fields').map((field) => field.split('.')[0]));

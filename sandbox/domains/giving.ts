@@ -48,7 +48,8 @@ export function register(app: SandboxApp, world: World): void {
   app.post('/api/v1/redemptions', async (c) => {
     const viewer = memberOf(c);
     const { items } = (await c.req.json()) as { items: { partner: string; amount: number }[] };
-    if (!items?.every(({ amount }) => Number.isFinite(amount) && amount >= 0)) throw new Refusal(400, 'An amount is a number');
+    if (!items?.every(({ amount }) => Number.isFinite(amount) && amount >= 0))
+      throw new Refusal(400, 'An amount is a number');
     const total = sumOf(items);
     if (total === 0 || total > viewer.impactCredits) throw new Refusal(400, 'The credits do not suffice');
     for (const { partner } of items) {

@@ -59,7 +59,11 @@ export function register(app: SandboxApp, world: World): void {
   app.put('/api/v1/users/update/followHashtag', async (c) => {
     const viewer = memberOf(c);
     const { hashtag, type } = await c.req.json();
-    viewer.followedHashtags = changedList(viewer.followedHashtags, typeof hashtag === 'string' ? plain(hashtag) : hashtag, type);
+    viewer.followedHashtags = changedList(
+      viewer.followedHashtags,
+      typeof hashtag === 'string' ? plain(hashtag) : hashtag,
+      type,
+    );
     return c.json({ success: true });
   });
 }

@@ -60,8 +60,13 @@ test('hits come ten by ten, those that people write about most first', async () 
 });
 
 test('strangers and unknown indexes are refused', async () => {
-  const search = (account: typeof searchAccount, indexName: string) => client(account).search({ requests: [{ indexName, query: '' }] });
-  await expect(search({ ...searchAccount, searchKey: 'guessed' }, 'prod_BRANDS')).rejects.toMatchObject({ status: 403 });
-  await expect(search({ ...searchAccount, applicationId: 'OTHER' }, 'prod_BRANDS')).rejects.toMatchObject({ status: 403 });
+  const search = (account: typeof searchAccount, indexName: string) =>
+    client(account).search({ requests: [{ indexName, query: '' }] });
+  await expect(search({ ...searchAccount, searchKey: 'guessed' }, 'prod_BRANDS')).rejects.toMatchObject({
+    status: 403,
+  });
+  await expect(search({ ...searchAccount, applicationId: 'OTHER' }, 'prod_BRANDS')).rejects.toMatchObject({
+    status: 403,
+  });
   await expect(search(searchAccount, 'prod_SECRETS')).rejects.toMatchObject({ status: 404 });
 });

@@ -12,7 +12,8 @@ export const searchAccount = { applicationId: SEARCH_APPLICATION_ID, searchKey: 
 function checkAccount(c: SandboxContext): void {
   const sent = (name: string) => c.req.header(name) ?? c.req.query(name);
   const isKnown =
-    sent('x-algolia-application-id') === searchAccount.applicationId && sent('x-algolia-api-key') === searchAccount.searchKey;
+    sent('x-algolia-application-id') === searchAccount.applicationId &&
+    sent('x-algolia-api-key') === searchAccount.searchKey;
   if (!isKnown) throw new Refusal(403, 'Invalid Application-ID or API key', { status: 403 });
 }
 

@@ -3,12 +3,16 @@ import { createSandbox } from '../sandbox';
 
 /** The streets of a picture, by the points at their ends. */
 const streetsIn = (picture: string): number[][] =>
-  [...picture.matchAll(/<path d="M([\d. -]+)L([\d. -]+)" stroke-width/g)].map(([, from, to]) => `${from} ${to}`.split(' ').map(Number));
+  [...picture.matchAll(/<path d="M([\d. -]+)L([\d. -]+)" stroke-width/g)].map(([, from, to]) =>
+    `${from} ${to}`.split(' ').map(Number),
+  );
 
 test('pictures of neighbouring places fit together', async () => {
   const { fetch } = createSandbox();
   const draw = async (longitude: number) => {
-    const answer = await fetch(new Request(`http://sandbox.test/media/map?lat=1.3&lng=${longitude}&zoom=16&width=400&height=300`));
+    const answer = await fetch(
+      new Request(`http://sandbox.test/media/map?lat=1.3&lng=${longitude}&zoom=16&width=400&height=300`),
+    );
     expect(answer.headers.get('Content-Type')).toBe('image/svg+xml');
     return streetsIn(await answer.text());
   };

@@ -22,6 +22,9 @@ export function register(app: SandboxApp, { restaurants, outlets }: World): void
     const inhabited = [...restaurants, ...outlets].flatMap((place) =>
       place.latitude !== undefined && place.longitude !== undefined ? [project(place.latitude, place.longitude)] : [],
     );
-    return c.body(drawMap(view, inhabited), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' });
+    return c.body(drawMap(view, inhabited), 200, {
+      'Content-Type': 'image/svg+xml',
+      'Cache-Control': 'public, max-age=86400',
+    });
   });
 }

@@ -50,7 +50,8 @@ export function register(app: SandboxApp, { uploads, newId, clock }: World): voi
     const form = (await c.req.formData()) as FormData;
     const file = await sentFile(c, form);
     const fields = form as unknown as { get(name: string): unknown };
-    if (!fields.get('upload_preset') || !fields.get('api_key')) throw new Refusal(401, 'The preset or the key is missing');
+    if (!fields.get('upload_preset') || !fields.get('api_key'))
+      throw new Refusal(401, 'The preset or the key is missing');
     const id = newId();
     uploads.files.set(id, file);
     return c.json({

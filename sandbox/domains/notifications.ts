@@ -14,7 +14,10 @@ export function register(app: SandboxApp, world: World): void {
     const wanted = world.notifications
       .filter(
         ({ sender, receiver, type, createdAt }) =>
-          receiver === viewer._id && !isBlocked(viewer, sender) && types.includes(type) && Date.parse(createdAt) >= from,
+          receiver === viewer._id &&
+          !isBlocked(viewer, sender) &&
+          types.includes(type) &&
+          Date.parse(createdAt) >= from,
       )
       .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
     return c.json(pageOf(c, wanted, 100).map((row) => notificationRecord(world, row, viewer)));

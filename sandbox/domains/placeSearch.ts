@@ -11,8 +11,21 @@ import type { World } from '../world/World';
 
 /** As a restaurant of the product's own, once somebody has asked for it. */
 const onMap = mapPlaces.map(([name, formatted_address, locality, countryCode, latitude, longitude]): Restaurant => ({
-  _id: idOf(`restaurant/${name}`), slugId: slugIdOf(`restaurant/${name}`), name, formatted_address, locality, countryCode, latitude, longitude,
-  website: '', hours: [], isClosed: false, categories: [], price: [0, 0, 0, 0], friendliness: { not: 0, quite: 0, very: 0 }, votes: [],
+  _id: idOf(`restaurant/${name}`),
+  slugId: slugIdOf(`restaurant/${name}`),
+  name,
+  formatted_address,
+  locality,
+  countryCode,
+  latitude,
+  longitude,
+  website: '',
+  hours: [],
+  isClosed: false,
+  categories: [],
+  price: [0, 0, 0, 0],
+  friendliness: { not: 0, quite: 0, very: 0 },
+  votes: [],
 }));
 
 const mostResults = 20;
@@ -32,13 +45,18 @@ export function register(app: SandboxApp, world: World): void {
       const isThere = !country || place.countryCode === countryCode;
       return isThere && typed.length > 0 && typed.every((start) => words.some((word) => word.startsWith(start)));
     });
-    return c.json({ results: results.slice(0, mostResults).map((place) => ({ place_id: placeIdOf(place), name: place.name })) });
+    return c.json({
+      results: results.slice(0, mostResults).map((place) => ({ place_id: placeIdOf(place), name: place.name })),
+    });
   });
 
   /** A place that was not known becomes a restaurant. */
   app.get('/api/v1/google/check/:place', (c) => {
     memberOf(c);
-    const place = found(everywhere().find((one) => placeIdOf(one) === c.req.param('place')), 'place');
+    const place = found(
+      everywhere().find((one) => placeIdOf(one) === c.req.param('place')),
+      'place',
+    );
     const restaurant = restaurants.get(place._id) ?? restaurants.add({ ...place, votes: [] });
     return c.json(restaurantRecord(world, restaurant));
   });

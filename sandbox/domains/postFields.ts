@@ -30,13 +30,18 @@ export function subjectIn({ brands, dishes, products, restaurants }: World, type
 }
 
 /** Food has five kinds of stars, anything else one. */
-export function ratingIn({ products }: World, { type, product }: Pick<Review, 'type' | 'product'>, body: Body): ReviewRating | undefined {
+export function ratingIn(
+  { products }: World,
+  { type, product }: Pick<Review, 'type' | 'product'>,
+  body: Body,
+): ReviewRating | undefined {
   const rating = recordIn(body, 'rating');
   if (type !== 'dish' && type !== 'product') return undefined;
   const isFood = type === 'dish' || products.get(product)?.categories[0] === FOOD_CATEGORY_ID;
   const stars = (isFood ? foodRatings : (['overall'] as const)).map((key) => {
     const given = rating && numberIn(rating, key);
-    if (!given || !Number.isInteger(given) || given < 1 || given > 5) throw new Refusal(400, `There are 1 to 5 stars for "${key}"`);
+    if (!given || !Number.isInteger(given) || given < 1 || given > 5)
+      throw new Refusal(400, `There are 1 to 5 stars for "${key}"`);
     return [key, given] as const;
   });
   const overall = stars.reduce((sum, [, given]) => sum + given, 0) / stars.length;
@@ -44,7 +49,10 @@ export function ratingIn({ products }: World, { type, product }: Pick<Review, 't
 }
 
 /** The members, brands and hashtags that a text mentions: only such as are there, and each spelt out in the text. */
-export function mentionsIn({ brands, hashtags, people }: World, body: Body): Pick<Review, 'annotatedText' | 'taggedEntities'> {
+export function mentionsIn(
+  { brands, hashtags, people }: World,
+  body: Body,
+): Pick<Review, 'annotatedText' | 'taggedEntities'> {
   const isThere: Record<string, (id: string, name: string) => boolean> = {
     user: (id) => people.get(id) !== undefined,
     brand: (id) => brands.get(id) !== undefined,
@@ -55,7 +63,8 @@ export function mentionsIn({ brands, hashtags, people }: World, body: Body): Pic
   if (!Array.isArray(given)) throw new Refusal(400, 'The tagged entities are no list');
   const taggedEntities = given.map((entity: unknown): TaggedEntity => {
     const { id = '', type, name } = Object(entity) as TaggedEntity;
-    if (!Object.hasOwn(isThere, type) || !isThere[type]?.(id, name)) throw new Refusal(400, `Nobody knows the ${type} "${name}"`);
+    if (!Object.hasOwn(isThere, type) || !isThere[type]?.(id, name))
+      throw new Refusal(400, `Nobody knows the ${type} "${name}"`);
     const markup = `${type === 'hashtag' ? '#' : '@'}[${name}](${type}-${id})`;
     if (!annotatedText?.includes(markup)) throw new Refusal(400, `The text does not mention "${name}"`);
     return { id, type, name };

@@ -30,7 +30,14 @@ export function register(app: SandboxApp, world: World): void {
   }
 
   /** Nobody has verified it yet, and it has no picture. */
-  const fresh = () => ({ _id: newId(), slugId: newSlugId(), isVerified: false, description: '', allergens: [], ingredients: [] });
+  const fresh = () => ({
+    _id: newId(),
+    slugId: newSlugId(),
+    isVerified: false,
+    description: '',
+    allergens: [],
+    ingredients: [],
+  });
 
   app.post('/api/v1/dishes', async (c) => {
     memberOf(c);
@@ -43,8 +50,12 @@ export function register(app: SandboxApp, world: World): void {
       throw new Refusal(400, 'A dish begins at one restaurant, in its country');
     }
     const { _id } = dishes.add({
-      ...fresh(), name: neededText(body, 'name').trim(), restaurants: [restaurant._id], vegType: oneOf(body, 'vegType', ['vegan', 'vegetarian']),
-      isActive: true, cuisine: [...new Set(restaurant.categories)],
+      ...fresh(),
+      name: neededText(body, 'name').trim(),
+      restaurants: [restaurant._id],
+      vegType: oneOf(body, 'vegType', ['vegan', 'vegetarian']),
+      isActive: true,
+      cuisine: [...new Set(restaurant.categories)],
     });
     return c.json({ success: true, _id });
   });
@@ -54,8 +65,14 @@ export function register(app: SandboxApp, world: World): void {
     const body = await bodyOf(c);
     platformIn(body);
     const [top, ...others] = textsIn(body, 'categories') ?? [];
-    if (others.length > 0 || categories.get(top)?.type !== 'brandCategory') throw new Refusal(400, 'A brand begins with one brand category');
-    const { _id } = brands.add({ ...fresh(), name: neededText(body, 'name').trim(), website: '', categories: [found(top)] });
+    if (others.length > 0 || categories.get(top)?.type !== 'brandCategory')
+      throw new Refusal(400, 'A brand begins with one brand category');
+    const { _id } = brands.add({
+      ...fresh(),
+      name: neededText(body, 'name').trim(),
+      website: '',
+      categories: [found(top)],
+    });
     return c.json({ success: true, _id });
   });
 
@@ -65,16 +82,25 @@ export function register(app: SandboxApp, world: World): void {
     const body = await bodyOf(c);
     platformIn(body);
     const path = textsIn(body, 'categories') ?? [];
-    const isWay = path.length === 3 && path.every((id, index) => {
-      const above = categories.get(path[index - 1]);
-      return index === 0 ? categories.get(id)?.type === 'brandCategory' : above?.children.includes(id);
-    });
+    const isWay =
+      path.length === 3 &&
+      path.every((id, index) => {
+        const above = categories.get(path[index - 1]);
+        return index === 0 ? categories.get(id)?.type === 'brandCategory' : above?.children.includes(id);
+      });
     if (!isWay) throw new Refusal(400, 'The three categories do not follow from each other');
     const isFood = path[0] === FOOD_CATEGORY_ID;
-    if (textIn(body, 'vegType') !== (isFood ? 'vegan' : undefined)) throw new Refusal(400, 'Food is vegan here, and nothing else has such a type');
+    if (textIn(body, 'vegType') !== (isFood ? 'vegan' : undefined))
+      throw new Refusal(400, 'Food is vegan here, and nothing else has such a type');
     const { _id } = products.add({
-      ...fresh(), name: neededText(body, 'name').trim(), brand: found(brands.get(textIn(body, 'brand')), 'brand')._id, categories: path,
-      vegType: isFood ? 'vegan' : undefined, price: 0, purchasability: {}, isPremium: false,
+      ...fresh(),
+      name: neededText(body, 'name').trim(),
+      brand: found(brands.get(textIn(body, 'brand')), 'brand')._id,
+      categories: path,
+      vegType: isFood ? 'vegan' : undefined,
+      price: 0,
+      purchasability: {},
+      isPremium: false,
     });
     return c.json({ success: true, _id });
   });

@@ -10,7 +10,11 @@ type Body = Record<string, unknown>;
 
 async function ask(method: string, path: string, body?: Body, username = 'robin') {
   const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const request = new Request(`http://sandbox.test/api/${path}`, {
+    method,
+    headers,
+    body: body && JSON.stringify(body),
+  });
   const answer = await sandbox.fetch(request);
   return { status: answer.status, body: await answer.json() };
 }
@@ -22,13 +26,36 @@ const client = { appVersion: '1.0.0', platform: 'ios' };
 function dishReview(name = 'Sticky toffee pudding'): Body {
   const { _id: dish, restaurants } = sandbox.world.dishes.named(name);
   const text = 'Warm, sticky and gone in a minute. I will be back for more of it.';
-  return { ...client, type: 'dish', text, hasImages: true, rating: stars, country: 'United Kingdom', restaurant: restaurants[0], dish, annotatedText: text, taggedEntities: [] };
+  return {
+    ...client,
+    type: 'dish',
+    text,
+    hasImages: true,
+    rating: stars,
+    country: 'United Kingdom',
+    restaurant: restaurants[0],
+    dish,
+    annotatedText: text,
+    taggedEntities: [],
+  };
 }
 
-const generalPost = (more: Body = {}): Body => ({ ...client, type: 'general', text: 'Hello #firstpost', hasImages: false, country: 'Singapore', ...more });
+const generalPost = (more: Body = {}): Body => ({
+  ...client,
+  type: 'general',
+  text: 'Hello #firstpost',
+  hasImages: false,
+  country: 'Singapore',
+  ...more,
+});
 
 async function upload(username = 'robin'): Promise<string> {
-  const file = { platform: 'ios', path: 'http://sandbox.test/media/delivery/bowl/a/public', public_id: 'a', type: 'image/jpeg' };
+  const file = {
+    platform: 'ios',
+    path: 'http://sandbox.test/media/delivery/bowl/a/public',
+    public_id: 'a',
+    type: 'image/jpeg',
+  };
   return (await ask('POST', 'v1/images', file, username)).body.image._id;
 }
 
@@ -36,7 +63,13 @@ async function upload(username = 'robin'): Promise<string> {
 async function post(body: Body, count = 1, username = 'robin') {
   const images = await Promise.all(Array.from({ length: count }, () => upload(username)));
   const { _id } = (await ask('POST', 'v1/reviews/', body, username)).body;
-  const about = { review: _id, restaurant: body.restaurant, dish: body.dish, brand: body.brand ?? '', product: body.product ?? '' };
+  const about = {
+    review: _id,
+    restaurant: body.restaurant,
+    dish: body.dish,
+    brand: body.brand ?? '',
+    product: body.product ?? '',
+  };
   for (const image of images) expect((await ask('PUT', `v1/images/${image}`, about, username)).status).toBe(200);
   const list = { imageIDs: images, type: 'add', platform: 'ios' };
   expect((await ask('PUT', `v1/reviews/${_id}/images`, list, username)).status).toBe(200);
@@ -47,9 +80,18 @@ test('a new review shows at once in the feed, on the page of its dish and on the
   const { world } = sandbox;
   const body = dishReview();
   const { _id, images } = await post(body, 3);
-  for (const list of ['images=true&countryCode=GB&sort=score', `types=dish&dish=${body.dish}&sort=createdAt`, `types=dish%2Cproduct&user=${member('robin')._id}`]) {
+  for (const list of [
+    'images=true&countryCode=GB&sort=score',
+    `types=dish&dish=${body.dish}&sort=createdAt`,
+    `types=dish%2Cproduct&user=${member('robin')._id}`,
+  ]) {
     const [first] = (await ask('GET', `v1/reviews/query/${list}&limit=10&ascending=false`)).body;
-    expect(first).toMatchObject({ _id, overall: 4.4, country: 'United Kingdom', images: images.map((image) => ({ _id: image, dish: body.dish })) });
+    expect(first).toMatchObject({
+      _id,
+      overall: 4.4,
+      country: 'United Kingdom',
+      images: images.map((image) => ({ _id: image, dish: body.dish })),
+    });
   }
   expect(world.reviews.get(_id)?.rating?.overall).toBeCloseTo(4.4);
   const { body: photos } = await ask('GET', `v1/images/query/dish=${body.dish}&limit=100`);
@@ -64,16 +106,46 @@ test.each<[what: string, given: () => Body, status: number]>([
   ['a position as a text', () => generalPost({ latitude: '1.29' }), 400],
   ['an unknown post to show again', () => generalPost({ text: '', review: 'f'.repeat(24) }), 404],
   ['a preview that leads nowhere', () => generalPost({ linkPreview: { url: 'javascript:alert(1)' } }), 400],
-  ['somebody to mention who is not there', () => generalPost({ annotatedText: '@[x](user-1)', taggedEntities: [{ type: 'user', id: '1', name: 'x' }] }), 400],
-  ['a mention that the text does not hold', () => generalPost({ annotatedText: 'hi', taggedEntities: [{ type: 'user', id: member('priya')._id, name: 'priya' }] }), 400],
+  [
+    'somebody to mention who is not there',
+    () => generalPost({ annotatedText: '@[x](user-1)', taggedEntities: [{ type: 'user', id: '1', name: 'x' }] }),
+    400,
+  ],
+  [
+    'a mention that the text does not hold',
+    () =>
+      generalPost({ annotatedText: 'hi', taggedEntities: [{ type: 'user', id: member('priya')._id, name: 'priya' }] }),
+    400,
+  ],
   ['an unknown dish', () => ({ ...dishReview(), dish: 'f'.repeat(24) }), 404],
-  ['a dish of another restaurant', () => ({ ...dishReview(), restaurant: sandbox.world.restaurants.named('Green Fork')._id }), 400],
+  [
+    'a dish of another restaurant',
+    () => ({ ...dishReview(), restaurant: sandbox.world.restaurants.named('Green Fork')._id }),
+    400,
+  ],
   ['stars as texts', () => ({ ...dishReview(), rating: { ...stars, taste: '5' } }), 400],
   ['six stars', () => ({ ...dishReview(), rating: { ...stars, taste: 6 } }), 400],
   ['food with one kind of stars', () => ({ ...dishReview(), rating: { overall: 5 } }), 400],
-  ['a product of another brand', () => ({ ...dishReview(), type: 'product', brand: sandbox.world.brands.named('Nutcraft')._id, product: sandbox.world.products.named('Classic tempeh')._id }), 400],
-  ['a listing without a title', () => generalPost({ type: 'sales', sales: { title: ' ', price: { amount: '5', currency: 'SGD' } } }), 400],
-  ['a price that is a number', () => generalPost({ type: 'sales', sales: { title: 'Fern', price: { amount: 5, currency: 'SGD' } } }), 400],
+  [
+    'a product of another brand',
+    () => ({
+      ...dishReview(),
+      type: 'product',
+      brand: sandbox.world.brands.named('Nutcraft')._id,
+      product: sandbox.world.products.named('Classic tempeh')._id,
+    }),
+    400,
+  ],
+  [
+    'a listing without a title',
+    () => generalPost({ type: 'sales', sales: { title: ' ', price: { amount: '5', currency: 'SGD' } } }),
+    400,
+  ],
+  [
+    'a price that is a number',
+    () => generalPost({ type: 'sales', sales: { title: 'Fern', price: { amount: 5, currency: 'SGD' } } }),
+    400,
+  ],
 ])('a post is refused with %s', async (_, given, status) => {
   const before = [...sandbox.world.reviews].length;
   expect((await ask('POST', 'v1/reviews/', given())).status).toBe(status);
@@ -82,12 +154,24 @@ test.each<[what: string, given: () => Body, status: number]>([
 
 test('only its author changes a post, and what is not sent stays', async () => {
   const { _id, images } = await post(dishReview());
-  const edit = { ...client, type: 'dish', rating: { ...stars, taste: 1 }, text: '', annotatedText: '', taggedEntities: [] };
+  const edit = {
+    ...client,
+    type: 'dish',
+    rating: { ...stars, taste: 1 },
+    text: '',
+    annotatedText: '',
+    taggedEntities: [],
+  };
   expect((await ask('PUT', `v1/reviews/${_id}`, edit, 'mayalim')).status).toBe(403);
   expect((await ask('PUT', `v1/reviews/${_id}`, { ...edit, type: 'general' })).status).toBe(400);
   expect((await ask('PUT', `v1/reviews/${_id}`, edit)).body).toEqual({ success: true });
   const changed = (await ask('GET', `v1/reviews/${_id}?platform=ios`)).body;
-  expect(changed).toMatchObject({ text: '', overall: 3.6, images: [{ _id: images[0] }], dish: { name: 'Sticky toffee pudding' } });
+  expect(changed).toMatchObject({
+    text: '',
+    overall: 3.6,
+    images: [{ _id: images[0] }],
+    dish: { name: 'Sticky toffee pudding' },
+  });
 
   // Without its photo there would be nothing left.
   await ask('PUT', `v1/images/${images[0]}/delete`);
@@ -98,7 +182,8 @@ test('a photo that is left out of the list stays until it is deleted, and belong
   const { _id, images } = await post(dishReview(), 2);
   const added = await upload();
   const list = (imageIDs: string[]) => ({ imageIDs, type: 'add', platform: 'ios' });
-  const shown = async () => (await ask('GET', `v1/reviews/${_id}`)).body.images.map((image: { _id: string }) => image._id);
+  const shown = async () =>
+    (await ask('GET', `v1/reviews/${_id}`)).body.images.map((image: { _id: string }) => image._id);
   await ask('PUT', `v1/reviews/${_id}/images`, list([images[1]!, added]));
   expect(await shown()).toEqual([images[1], added, images[0]]);
   await ask('PUT', `v1/images/${images[0]}/delete`);
@@ -127,7 +212,15 @@ test('a review pays at once, later or never, and takes its reward along when it 
   expect(await credits()).toBe(before + 0.5);
 
   const { restaurant } = dishReview();
-  const dish = (await ask('POST', 'v1/dishes/', { restaurants: [restaurant], name: ' Rhubarb fool ', vegType: 'vegan', countries: ['United Kingdom'], platform: 'ios' })).body._id;
+  const dish = (
+    await ask('POST', 'v1/dishes/', {
+      restaurants: [restaurant],
+      name: ' Rhubarb fool ',
+      vegType: 'vegan',
+      countries: ['United Kingdom'],
+      platform: 'ios',
+    })
+  ).body._id;
   expect(world.dishes.get(dish)?.name).toBe('Rhubarb fool');
   const { _id: later } = await post({ ...dishReview(), dish });
   expect((await read(later)).isCredited).toBeFalsy();
@@ -135,7 +228,8 @@ test('a review pays at once, later or never, and takes its reward along when it 
   expect(await read(later)).toMatchObject({ isCredited: true });
   expect(await credits()).toBe(before + 1);
 
-  for (let time = 0; time < 2; time += 1) expect((await ask('PUT', `v1/reviews/${later}/delete`)).body).toEqual({ success: true });
+  for (let time = 0; time < 2; time += 1)
+    expect((await ask('PUT', `v1/reviews/${later}/delete`)).body).toEqual({ success: true });
   expect(await credits()).toBe(before + 0.5);
 });
 
@@ -158,13 +252,20 @@ test('nobody likes, answers or changes a post that was deleted; it still says wh
 test('brands and products take their place in the tree of categories', async () => {
   const { world } = sandbox;
   const { categories: path } = world.products.named('Classic tempeh');
-  const brand = (await ask('POST', 'v1/brands/', { name: 'Bean There', categories: [path[0]], platform: 'ios' })).body._id;
+  const brand = (await ask('POST', 'v1/brands/', { name: 'Bean There', categories: [path[0]], platform: 'ios' })).body
+    ._id;
   const product = { name: 'Smoked beans', categories: path, brand, vegType: 'vegan', platform: 'ios' };
   const [wrongTop] = world.products.named('Market tote').categories;
-  const refused = [{ ...product, categories: [wrongTop, path[1], path[2]] }, { ...product, vegType: undefined }, { ...product, name: ' ' }, { ...product, brand: 'new' }];
+  const refused = [
+    { ...product, categories: [wrongTop, path[1], path[2]] },
+    { ...product, vegType: undefined },
+    { ...product, name: ' ' },
+    { ...product, brand: 'new' },
+  ];
   for (const body of refused) expect((await ask('POST', 'v1/products/', body)).status).toBeGreaterThanOrEqual(400);
   const { _id } = (await ask('POST', 'v1/products/', product)).body;
-  const list = (id: string) => ask('GET', `v1/products/?type=redux&brand=${id}&platform=ios&skip=0&limit=20&sort=alphabetical&text=`);
+  const list = (id: string) =>
+    ask('GET', `v1/products/?type=redux&brand=${id}&platform=ios&skip=0&limit=20&sort=alphabetical&text=`);
   expect((await list(brand)).body).toMatchObject([{ _id, name: 'Smoked beans' }]);
   expect((await list('')).body).toEqual([]);
   expect((await ask('GET', 'v1/dishes/query/type=redux&restaurant=&skip=0&limit=20')).body).toEqual([]);
@@ -172,12 +273,19 @@ test('brands and products take their place in the tree of categories', async () 
 
 test('the maps know places that the product does not, until somebody looks one up', async () => {
   const search = async (query: string, country = '') =>
-    (await ask('GET', `v1/google/search/type=text&country=${country}&query=${query}`)).body.results as { place_id: string }[];
+    (await ask('GET', `v1/google/search/type=text&country=${country}&query=${query}`)).body.results as {
+      place_id: string;
+    }[];
   expect(await search('radish', 'Germany')).toEqual([]);
   const [place, ...others] = await search('humble%20rad', 'Singapore');
   expect(others).toEqual([]);
   const { body } = await ask('GET', `v1/google/check/${place!.place_id}`);
-  expect(body).toMatchObject({ name: 'The Humble Radish', country: 'Singapore', dishReviews: 0, hexLocation: { city: 'singapore' } });
+  expect(body).toMatchObject({
+    name: 'The Humble Radish',
+    country: 'Singapore',
+    dishReviews: 0,
+    hexLocation: { city: 'singapore' },
+  });
   expect((await ask('GET', `v1/google/check/${place!.place_id}`)).body._id).toBe(body._id);
   expect(sandbox.world.restaurants.filter(({ name }) => name === 'The Humble Radish')).toHaveLength(1);
   expect((await ask('GET', 'v1/google/check/nowhere')).status).toBe(404);
@@ -193,5 +301,7 @@ test.each<[what: string, path: string, body: Body, status: number]>([
 ])('the questions after a review take %s or refuse it', async (_, kind, providedInfo, status) => {
   const { brands, restaurants } = sandbox.world;
   const { _id } = kind === 'brands' ? brands.named('Oat & Co') : restaurants.named('Krautliebe');
-  expect((await ask('POST', `v1/${kind}/${_id}/provided-info`, { providedInfo, source: 'review', platform: 'ios' })).status).toBe(status);
+  expect(
+    (await ask('POST', `v1/${kind}/${_id}/provided-info`, { providedInfo, source: 'review', platform: 'ios' })).status,
+  ).toBe(status);
 });

@@ -48,14 +48,27 @@ export function register(app: SandboxApp, world: World): void {
     const subject = subjectIn(world, type, body);
     for (const axis of ['latitude', 'longitude']) numberIn(body, axis);
     const shown = textIn(body, 'review');
-    if (shown && found(reviews.get(shown), 'review').status === 'deleted') throw new Refusal(404, 'The post was deleted');
+    if (shown && found(reviews.get(shown), 'review').status === 'deleted')
+      throw new Refusal(404, 'The post was deleted');
 
     const text = (textIn(body, 'text') ?? '').trim();
     const post: Omit<Review, '_id'> = {
-      type, status: 'approved', user: author._id, text, ...mentionsIn(world, body), languages: languageOf(text, author), images: [],
-      ...subject, rating: ratingIn(world, { type, ...subject }, body), review: shown, linkPreview: linkPreviewIn(body),
-      sales: type === 'sales' ? salesIn(body) : undefined, sustainabilityLabels: labelsIn(body),
-      countryCode: countryCodeIn(body, author.homeCountryCode), likes: [], createdAt: clock.iso(),
+      type,
+      status: 'approved',
+      user: author._id,
+      text,
+      ...mentionsIn(world, body),
+      languages: languageOf(text, author),
+      images: [],
+      ...subject,
+      rating: ratingIn(world, { type, ...subject }, body),
+      review: shown,
+      linkPreview: linkPreviewIn(body),
+      sales: type === 'sales' ? salesIn(body) : undefined,
+      sustainabilityLabels: labelsIn(body),
+      countryCode: countryCodeIn(body, author.homeCountryCode),
+      likes: [],
+      createdAt: clock.iso(),
     };
     checkContent(post, oneOf(body, 'hasImages', [true, false]));
     const review = reviews.add({ _id: newId(), ...post });

@@ -71,7 +71,9 @@ export function register(app: SandboxApp, world: World): void {
     if (Number.isNaN(here.latitude + here.longitude)) throw new Refusal(400, 'A position is missing');
     const near = [...outlets]
       .map((outlet) => ({ outlet, distance: distanceInMetres(here, outlet) / 1000 }))
-      .filter(({ outlet, distance }) => distance < shoppingRadius && retailers.get(outlet.retailer)?.products.includes(_id))
+      .filter(
+        ({ outlet, distance }) => distance < shoppingRadius && retailers.get(outlet.retailer)?.products.includes(_id),
+      )
       .sort((a, b) => a.distance - b.distance);
     const data = pageOf(c, near, 1).map(({ outlet: { retailer, ...outlet }, distance }) => ({
       ...outlet,

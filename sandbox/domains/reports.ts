@@ -3,12 +3,30 @@ import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
-const types = ['review', 'generalPost', 'salesPost', 'editRestaurant', 'dish', 'brand', 'product', 'user', 'addRestaurant'] as const;
+const types = [
+  'review',
+  'generalPost',
+  'salesPost',
+  'editRestaurant',
+  'dish',
+  'brand',
+  'product',
+  'user',
+  'addRestaurant',
+] as const;
 
 /** What members tell the moderators: about a record, or about a restaurant that is missing. */
 export function register(app: SandboxApp, world: World): void {
   const { brands, dishes, people, products, restaurants, reviews } = world;
-  const tables = { review: reviews, post: reviews, restaurant: restaurants, dish: dishes, brand: brands, product: products, user: people };
+  const tables = {
+    review: reviews,
+    post: reviews,
+    restaurant: restaurants,
+    dish: dishes,
+    brand: brands,
+    product: products,
+    user: people,
+  };
 
   function checkRequest(body: Body): void {
     const details = recordIn(body, 'restaurantDetails') ?? {};

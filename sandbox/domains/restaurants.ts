@@ -22,7 +22,9 @@ const friendlinessLevels = ['not', 'quite', 'very'] as const;
 /** Makes new tallies: the old ones may be the seed's own. */
 function count(restaurant: Restaurant, { price, tags = [], friendliness = -1 }: Answers): void {
   const voted = (price?.length ?? 0) - 1;
-  restaurant.price = restaurant.price.map((votes, level) => (level === voted ? votes + 1 : votes)) as Restaurant['price'];
+  restaurant.price = restaurant.price.map((votes, level) =>
+    level === voted ? votes + 1 : votes,
+  ) as Restaurant['price'];
   const friendly = friendlinessLevels[friendliness];
   if (friendly) {
     restaurant.friendliness = { ...restaurant.friendliness, [friendly]: restaurant.friendliness[friendly] + 1 };
@@ -32,8 +34,7 @@ function count(restaurant: Restaurant, { price, tags = [], friendliness = -1 }: 
 }
 
 export function register(app: SandboxApp, world: World): void {
-  const restaurantAt = (c: SandboxContext) =>
-    found(world.restaurants.at(c.req.param('id') ?? ''), 'restaurant');
+  const restaurantAt = (c: SandboxContext) => found(world.restaurants.at(c.req.param('id') ?? ''), 'restaurant');
 
   app.get('/api/v1/restaurants', (c) => {
     if (c.req.query('query') !== 'nearMePost') throw new Refusal(400, 'Unknown query');

@@ -94,7 +94,14 @@ export function register(app: SandboxApp, world: World): void {
     const suits = (review: Review) =>
       Number(viewer?.followedUsers.includes(review.user)) +
       Number(tagsOf(review).some((tag) => viewer?.followedHashtags.includes(tag)));
-    const ten = pageOf(c, sorted(c, wanted(c, () => true)), 10);
+    const ten = pageOf(
+      c,
+      sorted(
+        c,
+        wanted(c, () => true),
+      ),
+      10,
+    );
     return answer(c, viewer ? ten.sort((a, b) => suits(b) - suits(a)) : ten);
   });
 

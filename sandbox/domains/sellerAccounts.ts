@@ -34,7 +34,10 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   const accountOf = (id: string) =>
-    found([...world.people].flatMap(({ stripe }) => Object.values(stripe)).find((one) => one?.sellerId === id), 'seller account');
+    found(
+      [...world.people].flatMap(({ stripe }) => Object.values(stripe)).find((one) => one?.sellerId === id),
+      'seller account',
+    );
 
   /** The payment service's own page, where sellers say who they are. */
   app.get('/payments/onboarding/:id', (c) => {

@@ -31,8 +31,7 @@ beforeEach(() => {
 });
 
 const askApi = async (token: string) =>
-  (await fetch(`${TEST_ORIGIN}/api/v1/users/login-info`, { headers: { Authorization: `bearer ${token}` } }))
-    .status;
+  (await fetch(`${TEST_ORIGIN}/api/v1/users/login-info`, { headers: { Authorization: `bearer ${token}` } })).status;
 
 test('an ID token opens the API, runs out, and is renewed by the client', async () => {
   server.world.signIn.tokenLifetime = 60;
@@ -53,9 +52,7 @@ test('signing up opens an account that the API does not know yet', async () => {
 });
 
 test('a provider’s account signs up once and is known afterwards', async () => {
-  const credential = GoogleAuthProvider.credential(
-    JSON.stringify({ sub: 'juno', email: 'juno@example.com' }),
-  );
+  const credential = GoogleAuthProvider.credential(JSON.stringify({ sub: 'juno', email: 'juno@example.com' }));
   const { user } = await signInWithCredential(auth, credential);
   expect(user.providerData).toMatchObject([{ providerId: 'google.com', uid: 'juno' }]);
   expect((await signInWithCredential(auth, credential)).user.uid).toBe(user.uid);

@@ -52,8 +52,7 @@ export function register(app: SandboxApp, world: World): void {
     const { email, password } = await c.req.json();
     if (!isAddress(email)) throw failure('INVALID_EMAIL');
     if (!password) throw failure('MISSING_PASSWORD');
-    if (String(password).length < 6)
-      throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
+    if (String(password).length < 6) throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
     if (accountWithEmail(world, email)) throw failure('EMAIL_EXISTS');
     return c.json(signedIn(openAccount(world, email, password)));
   });
@@ -127,9 +126,7 @@ export function register(app: SandboxApp, world: World): void {
     if (!isAddress(identifier)) throw failure('INVALID_IDENTIFIER');
     if (signIn.hidesKnownAddresses) return c.json({});
     const account = accountWithEmail(world, identifier);
-    const signinMethods = account
-      ? [...(account.password ? ['password'] : []), ...Object.keys(account.providers)]
-      : [];
+    const signinMethods = account ? [...(account.password ? ['password'] : []), ...Object.keys(account.providers)] : [];
     return c.json({ registered: Boolean(account), signinMethods });
   });
 

@@ -4,12 +4,20 @@ const site = 'http://sandbox.test';
 const browser = { headers: { Accept: 'text/html' } };
 
 /** Every own address that a page names. */
-const addressesOf = (page: string) => [...page.matchAll(/(?:href|src)="(\/[^"]*)"/g)].map(([, address = '']) => address);
+const addressesOf = (page: string) =>
+  [...page.matchAll(/(?:href|src)="(\/[^"]*)"/g)].map(([, address = '']) => address);
 
 test('everything that the tabs’ pages lead to is there', async () => {
   const { fetch } = createSandbox();
   const seen = new Set<string>();
-  for (const start of ['/site', '/site/en/map', '/site/ja/explore', '/site/fr/marketplace/npo', '/site/en/our-impact-banner', '/site/policies']) {
+  for (const start of [
+    '/site',
+    '/site/en/map',
+    '/site/ja/explore',
+    '/site/fr/marketplace/npo',
+    '/site/en/our-impact-banner',
+    '/site/policies',
+  ]) {
     const page = await fetch(new Request(site + start));
     expect([start, page.status]).toEqual([start, 200]);
     addressesOf(await page.text()).forEach((address) => seen.add(address));
@@ -23,7 +31,9 @@ test('everything that the tabs’ pages lead to is there', async () => {
 test('nobody meets whom they have blocked, or who has left', async () => {
   const { fetch, world } = createSandbox();
   const [robin, maya] = [world.people.named('robin'), world.people.named('mayalim')];
-  const { _id: listing } = world.reviews.find(({ type, user, status }) => type === 'sales' && user === maya._id && status !== 'deleted')!;
+  const { _id: listing } = world.reviews.find(
+    ({ type, user, status }) => type === 'sales' && user === maya._id && status !== 'deleted',
+  )!;
   const read = async (path: string) => (await fetch(new Request(`${site}/site/en/${path}userID=${robin._id}`))).text();
   const readBoth = async () => [await read('explore?q=maya&'), await read('marketplace?')].join();
   expect(await readBoth()).toContain('@mayalim');
@@ -56,7 +66,10 @@ test('what articles link to is there, and HTML in them stays text', async () => 
   for (const { slug } of world.articles) {
     const { text } = await open(`/site/articles/${slug}`);
     const body = text.slice(text.indexOf('<main'));
-    expect([slug, /<(script|iframe|svg|style)|\son\w+="|="(javascript|data|file|intent):/i.exec(body)]).toEqual([slug, null]);
+    expect([slug, /<(script|iframe|svg|style)|\son\w+="|="(javascript|data|file|intent):/i.exec(body)]).toEqual([
+      slug,
+      null,
+    ]);
     addressesOf(body).forEach((address) => seen.add(address));
   }
   expect(seen.size).toBeGreaterThan(20);

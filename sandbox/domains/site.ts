@@ -18,11 +18,14 @@ const fontFile = (name: string) =>
 /** The product's web site: the pages that the app shows inside itself, and those that shared links lead to. */
 export function register(app: SandboxApp, world: World): void {
   // The control page keeps its fonts when the line to everything else is cut.
-  app.on('GET', ['/site/static/fonts/:name{Regular|SemiBold|Bold}', '/sandbox/fonts/:name{Regular|SemiBold|Bold}'], (c) =>
-    c.body(new Uint8Array(readFileSync(fontFile(c.req.param('name')))), 200, {
-      'Content-Type': 'font/ttf',
-      'Cache-Control': 'public, max-age=86400',
-    }),
+  app.on(
+    'GET',
+    ['/site/static/fonts/:name{Regular|SemiBold|Bold}', '/sandbox/fonts/:name{Regular|SemiBold|Bold}'],
+    (c) =>
+      c.body(new Uint8Array(readFileSync(fontFile(c.req.param('name')))), 200, {
+        'Content-Type': 'font/ttf',
+        'Cache-Control': 'public, max-age=86400',
+      }),
   );
   app.get('/site/static/:file{[a-z]+\\.(js|css)}', (c) => {
     const file = c.req.param('file');

@@ -19,12 +19,23 @@ beforeEach(() => {
 
 async function ask(method: string, path: string, body?: object, username = 'mayalim') {
   const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/${path}`, { method, headers, body: body && JSON.stringify(body) });
+  const request = new Request(`http://sandbox.test/api/${path}`, {
+    method,
+    headers,
+    body: body && JSON.stringify(body),
+  });
   const answer = await sandbox.fetch(request);
   return { status: answer.status, body: await answer.json() };
 }
 
-const comment = (more: object = {}) => ({ review: review._id, text: 'Save me a seat', receiver: review.user, platform: 'ios', likes: [], ...more });
+const comment = (more: object = {}) => ({
+  review: review._id,
+  text: 'Save me a seat',
+  receiver: review.user,
+  platform: 'ios',
+  likes: [],
+  ...more,
+});
 
 test.each<[what: string, more: () => object, status: number]>([
   ['a comment', () => ({}), 200],
@@ -33,7 +44,11 @@ test.each<[what: string, more: () => object, status: number]>([
   ['an answer', () => ({ responseTo: first._id, receiver: first.user }), 200],
   ['an answer to an answer, filed under its comment', () => ({ responseTo: first._id, receiver: reply.user }), 200],
   ['an answer filed under an answer', () => ({ responseTo: reply._id, receiver: reply.user }), 400],
-  ['an answer to a comment elsewhere', () => ({ responseTo: sandbox.world.comments.find((row) => row.article !== undefined)!._id }), 400],
+  [
+    'an answer to a comment elsewhere',
+    () => ({ responseTo: sandbox.world.comments.find((row) => row.article !== undefined)!._id }),
+    400,
+  ],
   ['the name of a business that is not theirs', () => ({ restaurant: review.restaurant }), 403],
 ])('below a post somebody leaves %s', async (_, more, status) => {
   const before = [...sandbox.world.comments].length;
@@ -43,7 +58,11 @@ test.each<[what: string, more: () => object, status: number]>([
 
 test('below an article without an author a comment is for nobody', async () => {
   const { _id } = sandbox.world.articles.named('three-words');
-  const { status } = await ask('PUT', `v1/articles/${_id}/comments`, { article: _id, text: 'Which ones?', platform: 'ios' });
+  const { status } = await ask('PUT', `v1/articles/${_id}/comments`, {
+    article: _id,
+    text: 'Which ones?',
+    platform: 'ios',
+  });
   expect(status).toBe(200);
 });
 
@@ -59,21 +78,34 @@ test('a comment is its author’s to delete, keeps its place and can still be li
 
 test('those who like a post come twenty at a time, by their ids or by the post', async () => {
   const liked = sandbox.world.reviews.find(({ likes, status }) => likes.length > 25 && status === 'approved')!;
-  const page = async (skip: number) => (await ask('GET', `v1/reviews/${liked._id}/likes/users?skip=${skip}&limit=20`)).body;
+  const page = async (skip: number) =>
+    (await ask('GET', `v1/reviews/${liked._id}/likes/users?skip=${skip}&limit=20`)).body;
   const rows = [...(await page(0)), ...(await page(20)), ...(await page(40)), ...(await page(60))];
   expect(rows.map(({ _id }) => _id)).toEqual(liked.likes);
   expect(rows[0]).toMatchObject({ username: expect.any(String), isFollowed: expect.any(Boolean) });
 
   const ids = [idOf('kenji'), 'f'.repeat(24), idOf('robin')];
   const { body } = await ask('GET', `v1/users/likedReview?users=${ids.join()}`);
-  expect(body).toMatchObject([{ username: 'kenji', isFollowed: true }, { username: 'robin', isFollowed: true }]);
+  expect(body).toMatchObject([
+    { username: 'kenji', isFollowed: true },
+    { username: 'robin', isFollowed: true },
+  ]);
   expect((await ask('GET', 'v1/users/likedReview?users=')).status).toBe(400);
 });
 
 test('whom a member blocks says, likes and follows nothing that they would see', async () => {
   const robin = idOf('robin');
-  const repost = sandbox.world.reviews.add({ ...review, _id: sandbox.world.newId(), type: 'general', user: idOf('kenji'), review: review._id, images: [] });
-  const below = sandbox.world.comments.find(({ user, review: id }) => user === robin && sandbox.world.reviews.get(id)?.user !== robin)!;
+  const repost = sandbox.world.reviews.add({
+    ...review,
+    _id: sandbox.world.newId(),
+    type: 'general',
+    user: idOf('kenji'),
+    review: review._id,
+    images: [],
+  });
+  const below = sandbox.world.comments.find(
+    ({ user, review: id }) => user === robin && sandbox.world.reviews.get(id)?.user !== robin,
+  )!;
   const seen = async () => {
     const bodies = await Promise.all([
       ask('GET', `v1/reviews/${below.review}`),
@@ -92,11 +124,35 @@ test('whom a member blocks says, likes and follows nothing that they would see',
 
 test.each<[what: string, body: () => object, status: number]>([
   ['a post', () => ({ type: 'generalPost', post: { _id: review._id }, text: 'Remarks: Scam', platform: 'ios' }), 200],
-  ['a restaurant', () => ({ type: 'editRestaurant', restaurant: { _id: review.restaurant }, text: 'Closed', platform: 'ios' }), 200],
-  ['a record under another key', () => ({ type: 'user', review: { _id: review._id }, text: 'Scam', platform: 'ios' }), 400],
+  [
+    'a restaurant',
+    () => ({ type: 'editRestaurant', restaurant: { _id: review.restaurant }, text: 'Closed', platform: 'ios' }),
+    200,
+  ],
+  [
+    'a record under another key',
+    () => ({ type: 'user', review: { _id: review._id }, text: 'Scam', platform: 'ios' }),
+    400,
+  ],
   ['somebody who is not there', () => ({ type: 'user', user: { _id: 'nobody' }, text: 'Scam', platform: 'ios' }), 404],
-  ['a missing restaurant', () => ({ type: 'addRestaurant', text: 'Name: Maya', restaurantDetails: { name: 'A', address: 'B', city: 'C', country: 'D' } }), 200],
-  ['a missing restaurant without an address', () => ({ type: 'addRestaurant', text: 'Name: Maya', restaurantDetails: { name: 'A', address: ' ', city: 'C', country: 'D' } }), 400],
+  [
+    'a missing restaurant',
+    () => ({
+      type: 'addRestaurant',
+      text: 'Name: Maya',
+      restaurantDetails: { name: 'A', address: 'B', city: 'C', country: 'D' },
+    }),
+    200,
+  ],
+  [
+    'a missing restaurant without an address',
+    () => ({
+      type: 'addRestaurant',
+      text: 'Name: Maya',
+      restaurantDetails: { name: 'A', address: ' ', city: 'C', country: 'D' },
+    }),
+    400,
+  ],
 ])('a member reports %s', async (_, body, status) => {
   expect((await ask('POST', 'v1/reports/', body())).status).toBe(status);
   expect(sandbox.world.complaints).toHaveLength(status === 200 ? 1 : 0);
@@ -108,7 +164,9 @@ test('nobody is from a country or of an identity that does not exist, and money 
     ask('PUT', 'v1/users/update/bio', { home: 'Atlantis' }),
     ask('PATCH', `v2/users/${idOf('mayalim')}`, { homeCountryCode: 'ZZ' }),
     ask('PUT', 'v1/users/update/bio', { identity: '', home: 'Japan' }),
-    ask('POST', 'v1/redemptions', { items: [{ partner: sandbox.world.partners.named('Reef Watch')._id, amount: '2' }] }),
+    ask('POST', 'v1/redemptions', {
+      items: [{ partner: sandbox.world.partners.named('Reef Watch')._id, amount: '2' }],
+    }),
   ]);
   expect(statuses.map(({ status }) => status)).toEqual([400, 400, 400, 200, 400]);
 });

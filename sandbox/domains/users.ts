@@ -39,7 +39,9 @@ const identities: Identity[] = ['vegan / plant-based', 'vegetarian', 'flexitaria
 /** Whoever has not chosen an identity or a country sends an empty text. */
 function check({ identity, home, homeCountryCode }: Record<string, unknown>): void {
   if (identity && !identities.includes(identity as Identity)) throw new Refusal(400, 'Nobody knows this identity');
-  const isKnown = (!home || getCountryCode(String(home))) && (!homeCountryCode || Object.hasOwn(countriesObj, String(homeCountryCode)));
+  const isKnown =
+    (!home || getCountryCode(String(home))) &&
+    (!homeCountryCode || Object.hasOwn(countriesObj, String(homeCountryCode)));
   if (!isKnown) throw new Refusal(400, 'Nobody knows this country');
 }
 
@@ -58,7 +60,10 @@ function write(person: Person, body: Record<string, unknown>, allowed: readonly 
 export function register(app: SandboxApp, world: World): void {
   const { accounts, people } = world;
   const personOf = (idOrName: string) =>
-    found(people.find(({ _id, username, isGone }) => !isGone && (_id === idOrName || username === idOrName)), 'member');
+    found(
+      people.find(({ _id, username, isGone }) => !isGone && (_id === idOrName || username === idOrName)),
+      'member',
+    );
 
   const isUsable = ({ accountId }: Person, email: unknown) =>
     isAddress(email) && (accountWithEmail(world, email)?._id ?? accountId) === accountId;
@@ -85,9 +90,7 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = viewerOf(c);
     const person = personOf(c.req.param('idOrName'));
     if (viewer && isBlocked(person, viewer._id)) throw new Refusal(404, 'For this viewer there is no such member');
-    return c.json(
-      chosenFields(c, person === viewer ? viewerRecord(world, person) : userRecord(world, person, viewer)),
-    );
+    return c.json(chosenFields(c, person === viewer ? viewerRecord(world, person) : userRecord(world, person, viewer)));
   });
 
   app.put('/api/v1/users/update/bio', async (c) => {

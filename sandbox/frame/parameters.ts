@@ -24,8 +24,6 @@ export function chosenFields<Answer extends object>(c: SandboxContext, answer: A
   const wanted = listOf(c, 'fields');
   const unwanted = listOf(c, 'excludeFields');
   return Object.fromEntries(
-    Object.entries(answer).filter(
-      ([key]) => !unwanted.includes(key) && (wanted.length === 0 || wanted.includes(key)),
-    ),
+    Object.entries(answer).filter(([key]) => !unwanted.includes(key) && (wanted.length === 0 || wanted.includes(key))),
   ) as Partial<Answer>;
 }

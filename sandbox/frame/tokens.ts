@@ -20,8 +20,7 @@ export function issueToken({ clock }: World, claims: Claims, lifetime: number): 
 const month = 30 * 24 * 3600;
 
 /** The token of the API's own log-in. */
-export const apiToken = (world: World, { _id }: Person): string =>
-  issueToken(world, { iss: 'api', sub: _id }, month);
+export const apiToken = (world: World, { _id }: Person): string => issueToken(world, { iss: 'api', sub: _id }, month);
 
 /** What a token says, unless it is none or has run out. */
 export function readToken({ clock }: World, token: string): Claims | undefined {

@@ -29,8 +29,7 @@ export const checkToken =
       const claims = readToken(world, token);
       if (!claims) throw new Refusal(401, 'The token is unknown or has run out');
       const { iss, sub } = claims;
-      const person =
-        iss === 'api' ? world.people.get(sub) : world.people.find(({ accountId }) => accountId === sub);
+      const person = iss === 'api' ? world.people.get(sub) : world.people.find(({ accountId }) => accountId === sub);
       const account = world.accounts.get(iss === 'sign-in' ? sub : person?.accountId);
       if (person?.isGone || (!person && !account)) throw new Refusal(401, 'The token belongs to nobody');
       if (account?.isDisabled) throw new Refusal(401, 'The account is disabled');

@@ -75,7 +75,12 @@ export function drawMap({ latitude, longitude, zoom, width, height }: MapView, i
   const [x, y] = project(latitude, longitude);
   const [left, top] = [x * scale - width / 2, y * scale - height / 2];
   const onPicture = ([px, py]: Point): Point => [px * scale - left, py * scale - top];
-  const format = (points: Point[]) => points.map((point) => onPicture(point).map((value) => value.toFixed(1)).join(' '));
+  const format = (points: Point[]) =>
+    points.map((point) =>
+      onPicture(point)
+        .map((value) => value.toFixed(1))
+        .join(' '),
+    );
 
   const grounds: string[] = [];
   const streets: [width: number, path: string][] = [];
@@ -109,12 +114,30 @@ export function drawMap({ latitude, longitude, zoom, width, height }: MapView, i
     }
     const { sides, street } = cut(shape, chance);
     streets.push([Math.min(11, 2 + size / 90), `M${format(street).join('L')}`]);
-    sides.forEach((side, index) => visit(side, path + index, homes.filter((home) => isInside(side, home))));
+    sides.forEach((side, index) =>
+      visit(
+        side,
+        path + index,
+        homes.filter((home) => isInside(side, home)),
+      ),
+    );
   };
-  visit([[0, 0], [1, 0], [1, 1], [0, 1]], '', inhabited);
+  visit(
+    [
+      [0, 0],
+      [1, 0],
+      [1, 1],
+      [0, 1],
+    ],
+    '',
+    inhabited,
+  );
 
   const lines = streets
     .sort(([one], [other]) => one - other)
-    .map(([wide, path]) => `<path d="${path}" stroke-width="${wide.toFixed(1)}"${wide > 7 ? ` stroke="${colours.avenue}"` : ''}/>`);
+    .map(
+      ([wide, path]) =>
+        `<path d="${path}" stroke-width="${wide.toFixed(1)}"${wide > 7 ? ` stroke="${colours.avenue}"` : ''}/>`,
+    );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><rect width="${width}" height="${height}" fill="${blocks[0]}"/>${grounds.join('')}<g fill="none" stroke="${colours.street}" stroke-linecap="round">${lines.join('')}</g></svg>`;
 }

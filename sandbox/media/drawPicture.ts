@@ -12,16 +12,7 @@ export type Motif = keyof typeof motifs;
 
 const isMotif = (name: string): name is Motif => Object.hasOwn(motifs, name);
 
-const tables = [
-  '#FBE3C8',
-  '#DCEBDD',
-  '#F9D5C7',
-  '#D6E6F0',
-  '#F5E8B7',
-  '#E5DCF0',
-  '#CFE3DF',
-  '#F2DADF',
-] as const;
+const tables = ['#FBE3C8', '#DCEBDD', '#F9D5C7', '#D6E6F0', '#F5E8B7', '#E5DCF0', '#CFE3DF', '#F2DADF'] as const;
 
 /** "mushroom-ramen" reads "Mushroom Ramen" on a label. */
 const wordsOf = (name: string): string =>

@@ -49,7 +49,5 @@ export function ratingsBreakdown(world: World, isAbout: (review: Review) => bool
   return { count: given.length, 1: count(1), 2: count(2), 3: count(3), 4: count(4), 5: count(5) };
 }
 
-export const pick = <Row extends object, Key extends keyof Row>(
-  row: Row,
-  keys: readonly Key[],
-): Pick<Row, Key> => Object.fromEntries(keys.map((key) => [key, row[key]])) as Pick<Row, Key>;
+export const pick = <Row extends object, Key extends keyof Row>(row: Row, keys: readonly Key[]): Pick<Row, Key> =>
+  Object.fromEntries(keys.map((key) => [key, row[key]])) as Pick<Row, Key>;

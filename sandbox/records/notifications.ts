@@ -7,11 +7,7 @@ import { personCard } from './people';
 import { imageRecord, reviewRecord } from './reviews';
 
 /** One entry of the activity list, with the records that its card shows. */
-export function notificationRecord(
-  world: World,
-  row: Notification,
-  viewer: Person,
-): ActivityNotificationRecord {
+export function notificationRecord(world: World, row: Notification, viewer: Person): ActivityNotificationRecord {
   const { collection: collectionId, ...rest } = row;
   const sender = world.people.get(row.sender);
   const receiver = world.people.get(row.receiver);

@@ -37,8 +37,17 @@ export const indexes: Record<string, (world: World) => Entry[]> = {
           text: `${name} ${neighborhood} ${locality}`,
           merit: dishReviews,
           hit: {
-            objectID: _id, name, address: formatted_address, formatted_address, imagePath: image, dishReviews, business,
-            google_place_id: placeIdOf(row), country: countryName(countryCode), hexLocation: hexLocationOf(row), location: { countryCode },
+            objectID: _id,
+            name,
+            address: formatted_address,
+            formatted_address,
+            imagePath: image,
+            dishReviews,
+            business,
+            google_place_id: placeIdOf(row),
+            country: countryName(countryCode),
+            hexLocation: hexLocationOf(row),
+            location: { countryCode },
           },
         };
       });
@@ -49,7 +58,11 @@ export const indexes: Record<string, (world: World) => Entry[]> = {
     return [...world.brands].map(({ _id, name, image = '', categories }) => {
       const reviewsCount = countOf(_id);
       const category = world.categories.get(categories[0])?.title;
-      return { text: name, merit: reviewsCount, hit: { objectID: _id, name, imagePath: image, categories, category, reviewsCount } };
+      return {
+        text: name,
+        merit: reviewsCount,
+        hit: { objectID: _id, name, imagePath: image, categories, category, reviewsCount },
+      };
     });
   },
 

@@ -20,11 +20,17 @@ export interface SearchRequest extends Parameters {
 
 function parametersOf({ params = {}, ...request }: SearchRequest): Parameters {
   if (typeof params === 'object') return { ...request, ...params };
-  const entries = [...new URLSearchParams(params)].map(([name, text]) => [name, text.startsWith('[') ? JSON.parse(text) : text]);
+  const entries = [...new URLSearchParams(params)].map(([name, text]) => [
+    name,
+    text.startsWith('[') ? JSON.parse(text) : text,
+  ]);
   return { ...request, ...Object.fromEntries(entries) };
 }
 
-const wordsOf = (text: string): string[] => normalized(text).split(/[^\p{L}\p{N}]+/u).filter(Boolean);
+const wordsOf = (text: string): string[] =>
+  normalized(text)
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
 
 /** Chinese and Japanese have no gaps between words. */
 const isWithoutGaps = (text: string) => /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u.test(text);
@@ -32,7 +38,9 @@ const isWithoutGaps = (text: string) => /[\p{Script=Han}\p{Script=Hiragana}\p{Sc
 /** Each typed word has to begin one of the text's words. */
 function isFound(typed: string[], text: string): boolean {
   const words = wordsOf(text);
-  return typed.every((start) => words.some((word) => word.startsWith(start) || (isWithoutGaps(start) && word.includes(start))));
+  return typed.every((start) =>
+    words.some((word) => word.startsWith(start) || (isWithoutGaps(start) && word.includes(start))),
+  );
 }
 
 /** One page of the hits, in the words of the search service. */
@@ -48,9 +56,12 @@ export function search(world: World, indexName: string, request: SearchRequest) 
     .filter(({ text, hit }) => isFound(typed, text) && isChosen(hit))
     .sort((a, b) => b.merit - a.merit)
     .map(({ hit }) => hit);
-  const isRetrieved = ([field]: [string, unknown]) => field === 'objectID' || fields.includes('*') || fields.includes(field);
+  const isRetrieved = ([field]: [string, unknown]) =>
+    field === 'objectID' || fields.includes('*') || fields.includes(field);
   return {
-    hits: hits.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map((hit) => Object.fromEntries(Object.entries(hit).filter(isRetrieved))),
+    hits: hits
+      .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
+      .map((hit) => Object.fromEntries(Object.entries(hit).filter(isRetrieved))),
     nbHits: hits.length,
     page,
     nbPages: Math.ceil(hits.length / hitsPerPage),

@@ -25,7 +25,9 @@ const folders: Record<keyof Linked, string> = {
 const contexts: { [Kind in keyof Linked]: (world: World, row: Linked[Kind]) => object } = {
   brand: () => ({}),
   collection: () => ({}),
-  dish: ({ restaurants }, row) => ({ restaurantNames: restaurants.pick(row.restaurants.slice(0, 1)).map(({ name }) => name) }),
+  dish: ({ restaurants }, row) => ({
+    restaurantNames: restaurants.pick(row.restaurants.slice(0, 1)).map(({ name }) => name),
+  }),
   product: ({ brands }, row) => ({ brand: { normalizedName: normalized(brands.get(row.brand)?.name ?? '') } }),
   restaurant: (_, row) => ({ hexLocation: { city: row.locality.toLowerCase() } }),
 };

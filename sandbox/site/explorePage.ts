@@ -15,19 +15,76 @@ interface Section {
 }
 
 /** Of the sections in the order of their chips, as many cards as `share` lets through. */
-function exploreSections(c: SandboxContext, world: World, share: <Row>(section: string, rows: Iterable<Row>) => Row[]): Section[] {
+function exploreSections(
+  c: SandboxContext,
+  world: World,
+  share: <Row>(section: string, rows: Iterable<Row>) => Row[],
+): Section[] {
   const { dishes, products, brands, collections, articles, hashtags, people, restaurants } = world;
   const isShown = isMet(c, world);
-  const section = <Row>(name: keyof Words, rows: Iterable<Row>, draw: (row: Row) => Card): Section => ({ name, cards: share(name, rows).map(draw) });
+  const section = <Row>(name: keyof Words, rows: Iterable<Row>, draw: (row: Row) => Card): Section => ({
+    name,
+    cards: share(name, rows).map(draw),
+  });
   return [
-    section('restaurants', restaurants.filter(({ isClosed }) => !isClosed), (row) => restaurantCard(world, row)),
-    section('dishes', dishes.filter(({ isActive }) => isActive), (row) => ({ path: addressOf(world, 'dish', row), picture: row.image, name: row.name, about: restaurants.get(row.restaurants[0])?.name })),
-    section('products', products, (row) => ({ path: addressOf(world, 'product', row), picture: row.image, name: row.name, about: brands.get(row.brand)?.name })),
-    section('collections', collections.filter(({ user }) => isShown(user)), (row) => ({ path: addressOf(world, 'collection', row), picture: row.image, name: row.name, about: `@${people.get(row.user)?.username}` })),
-    section('articles', articles.filter(({ author }) => isShown(author)), (row) => ({ path: `articles/${row.slug}`, picture: row.image || undefined, name: row.title, about: people.get(row.author)?.name })),
+    section(
+      'restaurants',
+      restaurants.filter(({ isClosed }) => !isClosed),
+      (row) => restaurantCard(world, row),
+    ),
+    section(
+      'dishes',
+      dishes.filter(({ isActive }) => isActive),
+      (row) => ({
+        path: addressOf(world, 'dish', row),
+        picture: row.image,
+        name: row.name,
+        about: restaurants.get(row.restaurants[0])?.name,
+      }),
+    ),
+    section('products', products, (row) => ({
+      path: addressOf(world, 'product', row),
+      picture: row.image,
+      name: row.name,
+      about: brands.get(row.brand)?.name,
+    })),
+    section(
+      'collections',
+      collections.filter(({ user }) => isShown(user)),
+      (row) => ({
+        path: addressOf(world, 'collection', row),
+        picture: row.image,
+        name: row.name,
+        about: `@${people.get(row.user)?.username}`,
+      }),
+    ),
+    section(
+      'articles',
+      articles.filter(({ author }) => isShown(author)),
+      (row) => ({
+        path: `articles/${row.slug}`,
+        picture: row.image || undefined,
+        name: row.title,
+        about: people.get(row.author)?.name,
+      }),
+    ),
     section('brands', brands, (row) => ({ path: addressOf(world, 'brand', row), picture: row.image, name: row.name })),
-    section('users', people.filter(({ _id }) => isShown(_id)), (row) => ({ path: `users/${encodeURIComponent(row.username)}`, picture: row.avatar, name: row.name, about: `@${row.username}`, isRound: true })),
-    section('hashtags', hashtags, (row) => ({ path: `hashtags/${encodeURIComponent(row.name)}`, picture: row.image, name: `#${row.name}` })),
+    section(
+      'users',
+      people.filter(({ _id }) => isShown(_id)),
+      (row) => ({
+        path: `users/${encodeURIComponent(row.username)}`,
+        picture: row.avatar,
+        name: row.name,
+        about: `@${row.username}`,
+        isRound: true,
+      }),
+    ),
+    section('hashtags', hashtags, (row) => ({
+      path: `hashtags/${encodeURIComponent(row.name)}`,
+      picture: row.image,
+      name: `#${row.name}`,
+    })),
   ];
 }
 
@@ -44,7 +101,10 @@ export function explorePage(c: SandboxContext, world: World) {
   const isFound = ({ name, about = '' }: Card) => typed.every((word) => normalized(`${name} ${about}`).includes(word));
 
   const sections = typed.length
-    ? exploreSections(c, world, (_, rows) => [...rows]).map(({ name, cards }) => ({ name, cards: cards.filter(isFound).slice(0, limitOf(name)) }))
+    ? exploreSections(c, world, (_, rows) => [...rows]).map(({ name, cards }) => ({
+        name,
+        cards: cards.filter(isFound).slice(0, limitOf(name)),
+      }))
     : exploreSections(c, world, (name, rows) => [...rows].slice(0, limitOf(name)));
   const chosen = sections.some(({ name }) => name === wanted) ? wanted : 'all';
   return sitePage(c, {
@@ -61,10 +121,11 @@ export function explorePage(c: SandboxContext, world: World) {
       </header>
       <main>
         ${sections.map(
-          ({ name, cards }) => html`<section id="${name}">
-            <h2>${words[name]}</h2>
-            <div class="row">${cards.map(drawCard)}</div>
-          </section>`,
+          ({ name, cards }) =>
+            html`<section id="${name}">
+              <h2>${words[name]}</h2>
+              <div class="row">${cards.map(drawCard)}</div>
+            </section>`,
         )}
         <p class="empty" hidden>${words.nothing}</p>
       </main>

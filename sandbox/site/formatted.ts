@@ -35,7 +35,8 @@ function inline(text: string): Markup {
     .replace(/\*(.+?)\*/g, '<i>$1</i>')
     .replace(/~~(.+?)~~/g, '<s>$1</s>')
     .replace(/ {2}\n/g, '<br />');
-  while (line.includes('\u0000')) line = line.replace(/\u0000(\d+)\u0000/g, (_, index: string) => kept[Number(index)] ?? '');
+  while (line.includes('\u0000'))
+    line = line.replace(/\u0000(\d+)\u0000/g, (_, index: string) => kept[Number(index)] ?? '');
   return raw(line);
 }
 
@@ -44,7 +45,11 @@ const rule = /^(-{3,}|\*{3,})\s*$/;
 const tableHead = /^\|?\s*:?-+:?\s*(\||$)/;
 const startsBlock = /^(#{1,6} |> ?|```|\s*([-*]|\d+\.) )/;
 
-const cells = (row: string) => row.replace(/^\s*\||\|\s*$/g, '').split('|').map((cell) => inline(cell.trim()));
+const cells = (row: string) =>
+  row
+    .replace(/^\s*\||\|\s*$/g, '')
+    .split('|')
+    .map((cell) => inline(cell.trim()));
 
 /** Takes lines from the front for as long as the test says so. */
 function take(lines: string[], isWanted: (line: string) => boolean): string[] {
@@ -61,7 +66,13 @@ function listOf(lines: string[]): Markup {
     const inside = take(lines, (line) => !line.trim() || line.startsWith(' '.repeat(mark.length)));
     entries.push(html`<li>${blocksOf([first, ...inside.map((line) => line.slice(mark.length))], true)}</li>`);
   }
-  return isOrdered ? html`<ol>${entries}</ol>` : html`<ul>${entries}</ul>`;
+  return isOrdered
+    ? html`<ol>
+        ${entries}
+      </ol>`
+    : html`<ul>
+        ${entries}
+      </ul>`;
 }
 
 function blockOf(lines: string[], isInList: boolean): Markup {
@@ -89,11 +100,21 @@ function blockOf(lines: string[], isInList: boolean): Markup {
   if (line.includes('|') && tableHead.test(next)) {
     const [head = '', , ...rows] = take(lines, (one) => one.includes('|'));
     return html`<table>
-      <tr>${cells(head).map((cell) => html`<th>${cell}</th>`)}</tr>
-      ${rows.map((row) => html`<tr>${cells(row).map((cell) => html`<td>${cell}</td>`)}</tr>`)}
+      <tr>
+        ${cells(head).map((cell) => html`<th>${cell}</th>`)}
+      </tr>
+      ${rows.map(
+        (row) =>
+          html`<tr>
+            ${cells(row).map((cell) => html`<td>${cell}</td>`)}
+          </tr>`,
+      )}
     </table>`;
   }
-  const [first = '', ...more] = [lines.shift() ?? '', ...take(lines, (one) => one.trim() !== '' && !startsBlock.test(one))];
+  const [first = '', ...more] = [
+    lines.shift() ?? '',
+    ...take(lines, (one) => one.trim() !== '' && !startsBlock.test(one)),
+  ];
   const text = inline([first, ...more].join('\n'));
   return isInList ? html`${text}` : html`<p>${text}</p>`;
 }

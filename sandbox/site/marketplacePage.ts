@@ -33,9 +33,15 @@ export function marketplacePage(c: SandboxContext, world: World) {
   const isShown = isMet(c, world);
   const listings = world.reviews.filter(
     ({ type, status, user }) =>
-      type === 'sales' && status !== 'deleted' && isShown(user) && (!seller || world.people.get(user)?.username === seller),
+      type === 'sales' &&
+      status !== 'deleted' &&
+      isShown(user) &&
+      (!seller || world.people.get(user)?.username === seller),
   );
-  const chips: [string, string][] = [['all', words.all], ...shelves.map((name): [string, string] => [name, words[name]])];
+  const chips: [string, string][] = [
+    ['all', words.all],
+    ...shelves.map((name): [string, string] => [name, words[name]]),
+  ];
   return sitePage(c, {
     title: words.marketplace,
     language,

@@ -100,7 +100,14 @@ const passwordForm = (code: string, complaint = '') => html`
   ${complaint && html`<p role="alert">${complaint}</p>`}
   <form method="post">
     <input type="hidden" name="code" value="${code}" />
-    <input type="password" name="password" autocomplete="new-password" aria-label="New password" placeholder="New password" required />
+    <input
+      type="password"
+      name="password"
+      autocomplete="new-password"
+      aria-label="New password"
+      placeholder="New password"
+      required
+    />
     <button>Save</button>
   </form>
 `;
@@ -110,13 +117,21 @@ const SHORTEST_PASSWORD = 6;
 /** Policies, the ways into an account, and where invitations lead. */
 export function registerReadingPages(app: SandboxApp, { accounts, signIn }: World): void {
   app.get('/site', (c) =>
-    readingPage(c, 'The web site', html`<p>Plant-based food, and the people who love it.</p>
-      <p><a class="button" href="/site/en/explore">Explore</a></p>`),
+    readingPage(
+      c,
+      'The web site',
+      html`<p>Plant-based food, and the people who love it.</p>
+        <p><a class="button" href="/site/en/explore">Explore</a></p>`,
+    ),
   );
   app.get('/site/policies', (c) =>
-    readingPage(c, 'Policies', html`<ul>
-      ${Object.entries(policies).map(([name, [title]]) => html`<li><a href="/site/policies/${name}">${title}</a></li>`)}
-    </ul>`),
+    readingPage(
+      c,
+      'Policies',
+      html`<ul>
+        ${Object.entries(policies).map(([name, [title]]) => html`<li><a href="/site/policies/${name}">${title}</a></li>`)}
+      </ul>`,
+    ),
   );
   app.get('/site/policies/:name', (c, next) => {
     const name = c.req.param('name');
@@ -126,27 +141,46 @@ export function registerReadingPages(app: SandboxApp, { accounts, signIn }: Worl
 
   app.get('/site/signup', (c) => {
     const inviter = inviterOf(c.req.query('deep_link_value'));
-    return readingPage(c, inviter ? `@${inviter} has invited you` : 'Become a member', html`<p>
-      Open the app on your phone to sign up${inviter && `, and @${inviter} will be told that you are there`}.
-    </p>`);
+    return readingPage(
+      c,
+      inviter ? `@${inviter} has invited you` : 'Become a member',
+      html`<p>
+        Open the app on your phone to sign up${inviter && `, and @${inviter} will be told that you are there`}.
+      </p>`,
+    );
   });
   app.get('/site/challenge/just-donated', (c) =>
-    readingPage(c, 'Somebody has just given', html`<p>Every review earns a little money for a good cause. Write yours in the app.</p>`),
+    readingPage(
+      c,
+      'Somebody has just given',
+      html`<p>Every review earns a little money for a good cause. Write yours in the app.</p>`,
+    ),
   );
   app.get('/site/social/:network', (c) =>
     readingPage(c, `We on ${c.req.param('network')}`, html`<p>Mostly pictures of soup.</p>`),
   );
 
   app.get('/site/forgot', (c) =>
-    readingPage(c, 'Forgot your password?', html`<p>Ask for a new one on the log-in screen of the app. The mail’s button leads back here.</p>`),
+    readingPage(
+      c,
+      'Forgot your password?',
+      html`<p>Ask for a new one on the log-in screen of the app. The mail’s button leads back here.</p>`,
+    ),
   );
-  app.get('/site/reset-password', (c) => readingPage(c, 'Choose a new password', passwordForm(c.req.query('code') ?? '')));
+  app.get('/site/reset-password', (c) =>
+    readingPage(c, 'Choose a new password', passwordForm(c.req.query('code') ?? '')),
+  );
   app.post('/site/reset-password', async (c) => {
     const { code = '', password = '' } = await c.req.parseBody<Record<string, string>>();
     const account = accounts.get(signIn.resets.get(code));
     if (!account) return readingPage(c, 'This link has run out', html`<p>Ask for a new one in the app.</p>`, 400);
     if (password.length < SHORTEST_PASSWORD) {
-      return readingPage(c, 'Choose a new password', passwordForm(code, `At least ${SHORTEST_PASSWORD} characters, please.`), 400);
+      return readingPage(
+        c,
+        'Choose a new password',
+        passwordForm(code, `At least ${SHORTEST_PASSWORD} characters, please.`),
+        400,
+      );
     }
     signIn.resets.delete(code);
     Object.assign(account, { password, failures: 0 });

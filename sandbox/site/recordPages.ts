@@ -34,7 +34,14 @@ const review: Finder = (world, id) => {
 const leaves: Record<string, Finder> = {
   articles: (world, slug) => {
     const row = world.articles.find((article) => article.slug === slug);
-    return row && { title: row.title, picture: row.image, about: authorOf(world, row.author), text: formatted(row.tempContent) };
+    return (
+      row && {
+        title: row.title,
+        picture: row.image,
+        about: authorOf(world, row.author),
+        text: formatted(row.tempContent),
+      }
+    );
   },
   brands: ({ brands }, id) => {
     const row = brands.at(id);
@@ -46,7 +53,14 @@ const leaves: Record<string, Finder> = {
   },
   dishes: ({ dishes, restaurants }, id) => {
     const row = dishes.at(id);
-    return row && { title: row.name, picture: row.image, about: restaurants.get(row.restaurants[0])?.name, text: row.description };
+    return (
+      row && {
+        title: row.name,
+        picture: row.image,
+        about: restaurants.get(row.restaurants[0])?.name,
+        text: row.description,
+      }
+    );
   },
   products: ({ products, brands }, id) => {
     const row = products.at(id);
@@ -72,8 +86,9 @@ function showLeaf(c: SandboxContext, leaf: Leaf | undefined) {
   return readingPage(
     c,
     title,
-    html`${about && html`<p class="about">${about}</p>`} ${picture && html`<img class="cover" src="${own(picture)}" alt="" />`}
-      ${typeof text === 'string' ? html`<p>${text}</p>` : text}`,
+    html`${about && html`<p class="about">${about}</p>`}
+    ${picture && html`<img class="cover" src="${own(picture)}" alt="" />`}
+    ${typeof text === 'string' ? html`<p>${text}</p>` : text}`,
   );
 }
 
@@ -82,16 +97,32 @@ export function registerRecordPages(app: SandboxApp, world: World): void {
   app.get('/site/users/:name/store', (c) => {
     const row = world.people.find(({ username }) => username === c.req.param('name'));
     const { name, backdrop, story } = row?.store ?? {};
-    return showLeaf(c, row && { title: name ?? `${row.name}’s store`, picture: backdrop, about: `@${row.username}`, text: story });
+    return showLeaf(
+      c,
+      row && { title: name ?? `${row.name}’s store`, picture: backdrop, about: `@${row.username}`, text: story },
+    );
   });
   app.get('/site/shops/:brand/:product?', (c) => {
     const { brand, product } = c.req.param();
     const named = (part: string) => part.replaceAll('_', ' ');
-    return showLeaf(c, { title: named(product ?? brand), picture: pictureAddress('market', brand), about: product && named(brand), text: 'Open every day but on the days when we are closed.' });
+    return showLeaf(c, {
+      title: named(product ?? brand),
+      picture: pictureAddress('market', brand),
+      about: product && named(brand),
+      text: 'Open every day but on the days when we are closed.',
+    });
   });
   app.get('/site/places/:name', (c) => {
     const row = world.restaurants.find(({ name }) => name === c.req.param('name'));
-    return showLeaf(c, row && { title: row.name, picture: row.banner ?? row.image, about: row.formatted_address, text: 'Come in, sit down, and let us cook.' });
+    return showLeaf(
+      c,
+      row && {
+        title: row.name,
+        picture: row.banner ?? row.image,
+        about: row.formatted_address,
+        text: 'Come in, sit down, and let us cook.',
+      },
+    );
   });
   app.get('/site/:kind/:slug', (c, next) => {
     const { kind, slug } = c.req.param();

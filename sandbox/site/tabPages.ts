@@ -20,7 +20,9 @@ const banner = (c: SandboxContext) =>
           <path d="M49 92C47 76 47 64 50 52" fill="none" stroke="#ff8b62" stroke-width="7" stroke-linecap="round" />
           <path d="M52 56C30 59 11 46 7 20C34 18 53 31 52 56ZM48 55C46 27 62 9 93 8C94 36 78 54 48 55Z" />
         </svg>
-        <b style="font-size: min(4.6vw, 26px); line-height: 1.3">Five lunches, one small forest. See what your plates have done.</b>
+        <b style="font-size: min(4.6vw, 26px); line-height: 1.3"
+          >Five lunches, one small forest. See what your plates have done.</b
+        >
       </a>
     </body>`,
   });

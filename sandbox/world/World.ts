@@ -3,17 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { ChatLines } from '../chat/ChatLines';
 import { Clock } from './clock';
 import { Phones } from './Phones';
-import type {
-  Brand,
-  Category,
-  Dish,
-  Hashtag,
-  Interest,
-  Outlet,
-  Product,
-  Restaurant,
-  Retailer,
-} from './rows/catalogue';
+import type { Brand, Category, Dish, Hashtag, Interest, Outlet, Product, Restaurant, Retailer } from './rows/catalogue';
 import type { ChatChannel, ChatDevice, ChatMessage, ChatMute } from './rows/chat';
 import type { DiaryEntry, Partner, Redemption } from './rows/giving';
 import type { Order } from './rows/orders';

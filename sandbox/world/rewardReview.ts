@@ -22,14 +22,21 @@ export function rewardReview(world: World, author: Person, review: Review): void
     author.impactCredits += reward;
   };
   const isAboutIt = ({ dish, product }: Review) => (dish ?? product) === subject._id;
-  const earlier = reviews.find((one) => one !== review && one.user === author._id && one.status !== 'deleted' && isAboutIt(one));
+  const earlier = reviews.find(
+    (one) => one !== review && one.user === author._id && one.status !== 'deleted' && isAboutIt(one),
+  );
   if (earlier) review.status = 'ineligible';
   else if (subject.isVerified) pay();
   else {
     review.status = 'pending';
     clock.after(moderationTime, () => {
       pay();
-      const about = { type: 'rewardReviewSuccess' as const, sender: author._id, receiver: author._id, review: review._id };
+      const about = {
+        type: 'rewardReviewSuccess' as const,
+        sender: author._id,
+        receiver: author._id,
+        review: review._id,
+      };
       notifications.add({ _id: newId(), ...about, createdAt: clock.iso() });
     });
   }

@@ -82,7 +82,7 @@ const scrollOn = (page: Page, selector: string) =>
       });
       observer.observe({ type: 'longtask' });
       const begin = await new Promise(requestAnimationFrame);
-      for (let last = begin; last < begin + 1000; ) {
+      for (let last = begin; last < begin + 1000;) {
         const now = await new Promise(requestAnimationFrame);
         scroller.scrollTop += ((now - last) * given.speed) / 1000;
         frames.push(now - last);

@@ -16,8 +16,19 @@ export async function buildBundle(system: System): Promise<string> {
   const { ok, output } = await run(
     bin('expo'),
     [
-      'export:embed', '--platform', system, '--dev', 'false', '--minify', 'false',
-      '--entry-file', 'scripts/phones/entry.ts', '--bundle-output', bundle, '--assets-dest', folder,
+      'export:embed',
+      '--platform',
+      system,
+      '--dev',
+      'false',
+      '--minify',
+      'false',
+      '--entry-file',
+      'scripts/phones/entry.ts',
+      '--bundle-output',
+      bundle,
+      '--assets-dest',
+      folder,
     ],
     { collect: true, env: quietExpo },
   );

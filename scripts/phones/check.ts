@@ -21,7 +21,8 @@ const starts = [
 ];
 
 /** Heights of texts are only close, so little differences say nothing. */
-const isPlain = (phone: number, browser: number) => Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
+const isPlain = (phone: number, browser: number) =>
+  Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
 
 type Sizes = Map<number, { width: number; height: number }>;
 
@@ -29,7 +30,9 @@ const odd = (sizes: Sized[], browser: Sizes) =>
   sizes.flatMap(({ tag, name, width, height }) => {
     const other = browser.get(tag);
     if (!other || !(isPlain(width, other.width) || isPlain(height, other.height))) return [];
-    const [here, there] = [{ width, height }, other].map((size) => `${Math.round(size.width)} by ${Math.round(size.height)}`);
+    const [here, there] = [{ width, height }, other].map(
+      (size) => `${Math.round(size.width)} by ${Math.round(size.height)}`,
+    );
     return [`a size that no browser would give it: ${name} is ${here}, not ${there}`];
   });
 
@@ -48,7 +51,11 @@ async function main(): Promise<void> {
   async function start(system: System, { of, link, sees }: (typeof starts)[number]): Promise<void> {
     const phone = await phones.start(system, { link, isVisitor: true });
     const { texts, errors } = await phone.ask({ awaits: sees });
-    tell(system, of, texts.includes(sees) ? errors : [`"${sees}" did not come. On the screen stands:\n${texts}`, ...errors]);
+    tell(
+      system,
+      of,
+      texts.includes(sees) ? errors : [`"${sees}" did not come. On the screen stands:\n${texts}`, ...errors],
+    );
     phone.close();
   }
 
@@ -80,13 +87,19 @@ async function main(): Promise<void> {
     systems.map(async (system) => {
       mkdirSync(path.join(folderOf(system), 'pages'), { recursive: true });
       const left = [...visits];
-      await Promise.all([...starts.map((way) => start(system, way)), converse(system), ...Array.from({ length: each }, () => walk(system, left))]);
+      await Promise.all([
+        ...starts.map((way) => start(system, way)),
+        converse(system),
+        ...Array.from({ length: each }, () => walk(system, left)),
+      ]);
     }),
   );
   await drawer.close();
   await phones.close();
   const seconds = Math.round((Date.now() - begin) / 1000);
-  console.log(`${bad ? `✗ ${bad} failed` : '✓ nothing wrong'}: ${visits.length} ways to open a route, on both phones (${seconds} s)`);
+  console.log(
+    `${bad ? `✗ ${bad} failed` : '✓ nothing wrong'}: ${visits.length} ways to open a route, on both phones (${seconds} s)`,
+  );
   if (bad) process.exitCode = 1;
 }
 

@@ -24,7 +24,8 @@ const wordsOf = ({ viewName, props, children }: View): string =>
 /** Words outside of a text: phones do not show them, or close the app. */
 function strays(view: View, path: string[] = []): string[] {
   if (/^RCT(Virtual)?Text$/.test(view.viewName) || isInput(view)) return [];
-  if (view.viewName === 'RCTRawText') return [`words outside of a text: ${begin(view.props.text)} in ${path.slice(-4).join('/')}`];
+  if (view.viewName === 'RCTRawText')
+    return [`words outside of a text: ${begin(view.props.text)} in ${path.slice(-4).join('/')}`];
   return view.children.flatMap((child) => strays(child, [...path, view.props.testID ?? view.viewName]));
 }
 
@@ -62,7 +63,11 @@ const faults: Finder[] = [
     const kept = safeSides(frame.props);
     const end = Math.round(frame.pageY + frame.height);
     if (kept.bottom && end < height - 1) return `room kept for the phone's lower bar, though it ends at ${end}`;
-    return kept.top && frame.pageY > 1 && `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`;
+    return (
+      kept.top &&
+      frame.pageY > 1 &&
+      `room kept for the phone's upper bar, though it begins at ${Math.round(frame.pageY)}`
+    );
   },
   ({ text, ...frame }, { height, insets }) =>
     !!text?.trim() &&
@@ -89,7 +94,9 @@ const doubts: Finder[] = [
 export function faultsOf(shown: Shown): { faults: string[]; doubts: string[] } {
   const seen = [...shown.frames.values()].filter(isSeen);
   const findAll = (finders: Finder[]) => [
-    ...new Set(finders.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string'))),
+    ...new Set(
+      finders.flatMap((find) => seen.map((frame) => find(frame, shown)).filter((fault) => typeof fault === 'string')),
+    ),
   ];
   return { faults: [...shown.views.flatMap((view) => strays(view)), ...findAll(faults)], doubts: findAll(doubts) };
 }

@@ -71,7 +71,8 @@ const act = finger({ renderer, ...screen, follow: motion.follow, hold: gestures.
 const phone = {
   requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(now()), 16),
   cancelAnimationFrame: clearTimeout,
-  requestIdleCallback: (work: (deadline: object) => void) => later(() => work({ timeRemaining: () => 10, didTimeout: false }), 5),
+  requestIdleCallback: (work: (deadline: object) => void) =>
+    later(() => work({ timeRemaining: () => 10, didTimeout: false }), 5),
   cancelIdleCallback: clearTimeout,
   HermesInternal: { getRuntimeProperties: () => ({}), hasPromise: () => true, enablePromiseRejectionTracker() {} },
   RN$Bridgeless: true,
@@ -114,7 +115,9 @@ const phone = {
 
 const textOf = ({ viewName, props, children }: View): string => {
   if (isPutAway(props)) return '';
-  return viewName === 'RCTRawText' ? (props.text ?? '') : children.map(textOf).join(viewName.endsWith('Text') ? '' : '\n');
+  return viewName === 'RCTRawText'
+    ? (props.text ?? '')
+    : children.map(textOf).join(viewName.endsWith('Text') ? '' : '\n');
 };
 const textsShown = () => renderer.views.map(textOf).join('\n').replace(/\n+/g, '\n').trim();
 

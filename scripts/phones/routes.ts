@@ -78,7 +78,10 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     Brand: [{ brand: { _id: brand } }],
     Collection: [{ collection }, { collection: idIn(world.collections, 'Soups that fix everything') }],
     Collections: [{ ...of, isViewer: true }],
-    Comments: [{ type: 'review', item: review }, { type: 'article', item: { _id: article?._id } }],
+    Comments: [
+      { type: 'review', item: review },
+      { type: 'article', item: { _id: article?._id } },
+    ],
     Dish: [{ dish }],
     Followers: [{ userID: robin._id }],
     WhereToBuy: [{ slugId: product.slugId, productName: product.name }],
@@ -140,7 +143,10 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
 
 /** Where a browser opens the same: what an address cannot tell is left out there. */
 export function addressOf({ name, params = {} }: Visit): string {
-  const told = Object.entries(params).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]);
+  const told = Object.entries(params).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
   return `/open/${name}?${new URLSearchParams(told)}`;
 }
 
@@ -163,8 +169,15 @@ const firstSteps: { [Name in ScreenName]?: Step[] } = {
 /** Screens that stand in a tab, and without its bar in a stack over all tabs as well. */
 const overTabs = {
   PostStack: [
-    'CreatePost', 'Chat', 'GeneralPostFormModal', 'SalesPostFormModal', 'NewDishModal', 'AddRestaurantModal', 'NewProductModal',
-    'NewBrandModal', 'CameraImages',
+    'CreatePost',
+    'Chat',
+    'GeneralPostFormModal',
+    'SalesPostFormModal',
+    'NewDishModal',
+    'AddRestaurantModal',
+    'NewProductModal',
+    'NewBrandModal',
+    'CameraImages',
   ],
   OptionalsStack: ['Cuisines'],
 } satisfies { [Stack in keyof typeof rootStacks]?: ScreenName[] };
@@ -177,10 +190,13 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
     ways.map((params, place) => ({ id: place ? `${name}-${place + 1}` : name, name, params, steps: firstSteps[name] })),
   );
   for (const [name, screens] of Object.entries(overTabs) as [keyof typeof overTabs, ScreenName[]][]) {
-    visits.push(...screens.map((screen) => ({ id: `${name}-${screen}`, name, params: { screen, params: known[screen][0] } })));
+    visits.push(
+      ...screens.map((screen) => ({ id: `${name}-${screen}`, name, params: { screen, params: known[screen][0] } })),
+    );
   }
   if (chosen.length === 0) return visits;
   const found = visits.filter(({ id, name }) => chosen.includes(name) || chosen.includes(id));
-  if (found.length === 0) throw new Error(`No route has that name. There are:\n${visits.map(({ id }) => id).join(' ')}`);
+  if (found.length === 0)
+    throw new Error(`No route has that name. There are:\n${visits.map(({ id }) => id).join(' ')}`);
   return found;
 }

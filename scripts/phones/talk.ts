@@ -12,7 +12,9 @@ export async function talk({ sandbox: { world, refuse }, start }: Phones, system
   const open = { name: 'Chat', params: { sellerId: other._id } };
   const write = (text: string) => [{ press: 'Send a message' }, { type: text }, { press: 'send-button' }];
   const failOnce = (failure: { status: number; isDone?: boolean }) => {
-    const channel = world.chat.channels.find(({ members }) => members.includes(other.streamId) && members.length === 2)?._id;
+    const channel = world.chat.channels.find(
+      ({ members }) => members.includes(other.streamId) && members.length === 2,
+    )?._id;
     refuse({ ...failure, path: new RegExp(`${channel}/message$`), times: 1 });
   };
   const phone = await start(system);
@@ -26,7 +28,9 @@ export async function talk({ sandbox: { world, refuse }, start }: Phones, system
   const returned = await phone.ask({ open, steps: [{ press: 'send-button' }] });
   phone.close();
 
-  const said = world.chat.messages.filter(({ channel }) => world.chat.channels.get(channel)?.members.includes(other.streamId) === true);
+  const said = world.chat.messages.filter(
+    ({ channel }) => world.chat.channels.get(channel)?.members.includes(other.streamId) === true,
+  );
   const texts = said.map(({ text }) => text).join(', ');
   const errors = [opened, refused, unanswered, half, elsewhere, returned].flatMap((report) => report.errors);
   return texts === 'Refused, Unanswered, Half a thought' ? errors : [`the other member has got: ${texts}`, ...errors];

@@ -33,8 +33,21 @@ test.each([
 test('a body is made of both its halves; a graph gets its question alone', async () => {
   const server = startSandbox();
   server.refuse({ path: '/api', status: 200 });
-  await ask({ url: 'v2/users/x', method: 'patch', data: { a: 1 }, body: { a: 2, b: 3 }, params: { c: 4, d: undefined } });
-  await ask({ url: '/graphql', method: 'get', data: { a: 1 }, params: { c: 4 }, query: 'query', variables: { id: 'x' } });
+  await ask({
+    url: 'v2/users/x',
+    method: 'patch',
+    data: { a: 1 },
+    body: { a: 2, b: 3 },
+    params: { c: 4, d: undefined },
+  });
+  await ask({
+    url: '/graphql',
+    method: 'get',
+    data: { a: 1 },
+    params: { c: 4 },
+    query: 'query',
+    variables: { id: 'x' },
+  });
   expect(server.requests).toMatchObject([
     { method: 'PATCH', url: `${settings.apiRoot}v2/users/x?c=4`, body: { a: 2, b: 3 } },
     { method: 'POST', url: `${settings.apiRoot}graphql`, body: { query: 'query', variables: { id: 'x' } } },

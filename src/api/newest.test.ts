@@ -6,9 +6,11 @@ function openRequests() {
   const heard: string[] = [];
   const open: Record<string, { resolve: (answer: string) => void; reject: (error: Error) => void }> = {};
   const ask = (name: string, question: string) =>
-    void askForList('list', question, () => new Promise<string>((resolve, reject) => (open[name] = { resolve, reject }))).then(
-      (outcome) => outcome && heard.push('answer' in outcome ? outcome.answer : 'failure'),
-    );
+    void askForList(
+      'list',
+      question,
+      () => new Promise<string>((resolve, reject) => (open[name] = { resolve, reject })),
+    ).then((outcome) => outcome && heard.push('answer' in outcome ? outcome.answer : 'failure'));
   /** "a" is a good answer to the request of this name, "!a" a failure. */
   const settle = async (step: string) => {
     const name = step.replace('!', '');

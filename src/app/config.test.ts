@@ -18,7 +18,9 @@ function load(set: Record<string, string> = {}) {
 test('a build without settings lives on the sandbox', () => {
   const { settings, config } = load({ EXPO_PUBLIC_API_ROOT: '' });
   const outside = ['webDomain', 'contactEmail', 'engineeringEmail', 'firebaseAuthDomain', 'merchantIdentifier'];
-  const addresses = Object.entries(settings).filter(([name, value]) => /[.:/]/.test(String(value)) && !outside.includes(name));
+  const addresses = Object.entries(settings).filter(
+    ([name, value]) => /[.:/]/.test(String(value)) && !outside.includes(name),
+  );
   expect(addresses.length).toBeGreaterThan(10);
   for (const [, address] of addresses) expect(address).toMatch(/^http:\/\/(sandbox@)?sandbox\.test\//);
   expect(config.api.v2.users).toBe('http://sandbox.test/api/v2/users');

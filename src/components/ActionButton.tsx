@@ -38,11 +38,7 @@ export const ActionButton = ({
   inactiveBackgroundColor = config.colors.lightGrey,
   inactiveFontColor = config.colors.black,
 }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    onPress={onPress}
-    style={styles.touchable}
-  >
+  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.touchable}>
     <View
       style={[
         styles.button,
@@ -54,7 +50,12 @@ export const ActionButton = ({
       ]}
     >
       {icon && (
-        <FontAwesome aria-hidden color={isActive ? activeFontColor : config.colors.black} name={icon} size={iconSize || 18} />
+        <FontAwesome
+          aria-hidden
+          color={isActive ? activeFontColor : config.colors.black}
+          name={icon}
+          size={iconSize || 18}
+        />
       )}
       <CustomText
         numberOfLines={1}

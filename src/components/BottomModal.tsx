@@ -31,7 +31,13 @@ export function BottomModal({ visible, language, options, closeModal, showCancel
     <Modal animationType="slide" onRequestClose={closeModal} statusBarTranslucent transparent visible={visible}>
       <View style={styles.dimming}>
         {/* Behind the panel, whose empty places let a tap through. */}
-        <Pressable accessible={false} tabIndex={-1} onPress={closeModal} style={StyleSheet.absoluteFill} testID="beside-modal" />
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={closeModal}
+          style={StyleSheet.absoluteFill}
+          testID="beside-modal"
+        />
         <View pointerEvents="box-none" style={[styles.panel, { paddingBottom: bottom }]}>
           {options.map(({ label, onPressAction }, index) => (
             <TouchableOpacity

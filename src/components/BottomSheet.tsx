@@ -27,7 +27,11 @@ const PADDING = 32;
 const CLOSING = 300;
 
 /** The sheet itself, which opens as soon as it is there. */
-function ActionSheet({ buttonDataList = [], appendCloseButton = true, onClosed }: ListProps & { onClosed: () => void }) {
+function ActionSheet({
+  buttonDataList = [],
+  appendCloseButton = true,
+  onClosed,
+}: ListProps & { onClosed: () => void }) {
   const sheet = useRef<SheetHandle>(null);
   const hasChosen = useRef(false);
   const closeText = useTexts().shareBottomSheet.close;

@@ -33,7 +33,12 @@ export function CustomModal({ title, body, footer }: Props) {
         </View>
       </View>
       {/* Above everything: a tap anywhere closes the message. */}
-      <Pressable accessibilityLabel={t('app.ok')} accessibilityRole="button" onPress={close} style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessibilityLabel={t('app.ok')}
+        accessibilityRole="button"
+        onPress={close}
+        style={StyleSheet.absoluteFill}
+      />
     </Modal>
   );
 }

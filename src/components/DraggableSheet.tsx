@@ -74,5 +74,12 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  handle: { alignSelf: 'center', width: 36, height: 4, marginVertical: 8, borderRadius: 2, backgroundColor: COLORS.liquorice.p50 },
+  handle: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginVertical: 8,
+    borderRadius: 2,
+    backgroundColor: COLORS.liquorice.p50,
+  },
 });

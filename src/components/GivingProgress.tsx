@@ -22,12 +22,7 @@ interface Props {
 }
 
 /** How much the viewer has left to give. */
-export function GivingProgress({
-  impactCredits = 0,
-  isChallenge = false,
-  showDummyData = false,
-  navigation,
-}: Props) {
+export function GivingProgress({ impactCredits = 0, isChallenge = false, showDummyData = false, navigation }: Props) {
   const { t, i18n } = useTranslation('challenge.givingProgress');
   const dispatch = useAppDispatch();
   // On the tab it stands among other amounts.
@@ -41,9 +36,7 @@ export function GivingProgress({
 
   return (
     <View style={[styles.card, isChallenge && styles.inset]}>
-      <CustomText style={[styles.amount, showDummyData && styles.dummy]}>
-        {t('amountToDonate', { amount })}
-      </CustomText>
+      <CustomText style={[styles.amount, showDummyData && styles.dummy]}>{t('amountToDonate', { amount })}</CustomText>
       {/* A flash message is pressed as a whole: there the button only says where that leads. */}
       <View pointerEvents={canGive ? 'auto' : 'none'}>
         <Button

@@ -97,9 +97,7 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View style={[styles.right, styles.equalSide, rightSide > 0 && { minWidth: rightSide }]}>
-          {rightComponent}
-        </View>
+        <View style={[styles.right, styles.equalSide, rightSide > 0 && { minWidth: rightSide }]}>{rightComponent}</View>
       </View>
     </View>
   );

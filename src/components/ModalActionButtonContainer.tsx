@@ -48,7 +48,10 @@ export function ModalActionButtonContainer({
   labelFontSize = 16,
   labelFontFamily = FONTS.Montserrat[400],
 }: Props) {
-  const pill = [styles.pill, { minHeight: height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor }];
+  const pill = [
+    styles.pill,
+    { minHeight: height, borderRadius: height / 2, backgroundColor: active ? color : backgroundColor },
+  ];
   // Wide enough for a finger, without taking more room than the pill.
   const beyondEdge = Math.max(0, (44 - height) / 2);
 
@@ -75,7 +78,11 @@ export function ModalActionButtonContainer({
                 numberOfLines={height < 48 ? 1 : 2}
                 style={[
                   styles.label,
-                  { color: active ? buttonLooks.primary.label : textColor, fontFamily: labelFontFamily, fontSize: labelFontSize },
+                  {
+                    color: active ? buttonLooks.primary.label : textColor,
+                    fontFamily: labelFontFamily,
+                    fontSize: labelFontSize,
+                  },
                 ]}
               >
                 {label}

@@ -26,9 +26,7 @@ export function PageFollowButton({ isFollowing = false, follow, width = 103 }: P
       style={styles.touchable}
     >
       <View accessibilityLabel="follow button" style={[styles.pill, containerOf(look), { minWidth: width }]}>
-        <CustomText style={[styles.label, labelOf(look)]}>
-          {t(isFollowing ? 'following' : 'follow')}
-        </CustomText>
+        <CustomText style={[styles.label, labelOf(look)]}>{t(isFollowing ? 'following' : 'follow')}</CustomText>
       </View>
     </CustomTouchableHighlight>
   );

@@ -21,7 +21,10 @@ const Opened = ({ route: { name, params } }: { route: { name: string; params?: o
 
 test.each<[ViewerRecord | undefined, string]>([
   [{ _id: 'j', username: 'jane', identity: 'vegetarian' }, 'Profile {"username":"jane"}'],
-  [{ _id: 'j', username: 'jane', identity: '' }, 'ChooseIdentity {"username":"jane","params":{"screen":"ChooseIdentity"}}'],
+  [
+    { _id: 'j', username: 'jane', identity: '' },
+    'ChooseIdentity {"username":"jane","params":{"screen":"ChooseIdentity"}}',
+  ],
   [undefined, 'Profile {}'],
 ])('the profile button of %j opens %s', async (viewer, expected) => {
   const store = makeStore();

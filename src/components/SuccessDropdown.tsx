@@ -24,9 +24,7 @@ export function SuccessDropdown({ field, language = 'en' }: Props) {
         <SuccessIcon size={38} />
       </View>
       <CustomText numberOfLines={2} style={styles.message}>
-        <CustomText style={styles.bold}>
-          {t('editProfile.updateSuccess', { field: profileFields[field] })}
-        </CustomText>
+        <CustomText style={styles.bold}>{t('editProfile.updateSuccess', { field: profileFields[field] })}</CustomText>
         {updateSuccess2}
       </CustomText>
     </BannerCard>

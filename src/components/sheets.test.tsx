@@ -44,13 +44,22 @@ test.each([
   [0, false, 32],
   [0, true, 96],
   [3, true, 288],
-])('a sheet with %i actions (close row: %s) is %i high above the phone’s own bar', (count, appendCloseButton, height) => {
-  const buttonDataList = Array.from({ length: count }, (_, index) => ({ copy: `Action ${index}`, onPress: jest.fn() }));
-  renderWithStore(<BottomSheet appendCloseButton={appendCloseButton} buttonDataList={buttonDataList} />);
-  openSheet();
-  wait(500);
-  expect(StyleSheet.flatten(screen.getByTestId('sheet').props.style)).toMatchObject({ height: height + 34, paddingBottom: 34 });
-});
+])(
+  'a sheet with %i actions (close row: %s) is %i high above the phone’s own bar',
+  (count, appendCloseButton, height) => {
+    const buttonDataList = Array.from({ length: count }, (_, index) => ({
+      copy: `Action ${index}`,
+      onPress: jest.fn(),
+    }));
+    renderWithStore(<BottomSheet appendCloseButton={appendCloseButton} buttonDataList={buttonDataList} />);
+    openSheet();
+    wait(500);
+    expect(StyleSheet.flatten(screen.getByTestId('sheet').props.style)).toMatchObject({
+      height: height + 34,
+      paddingBottom: 34,
+    });
+  },
+);
 
 test('only a sheet for sharing tells that it opens', () => {
   const sendEventFunction = jest.fn();
@@ -66,7 +75,13 @@ test('a choice stays open until its action closes it', () => {
   const closeModal = jest.fn();
   const add = jest.fn();
   renderWithStore(
-    <BottomModal closeModal={closeModal} language="en" options={[{ label: 'Add', onPressAction: add }]} showCancel visible />,
+    <BottomModal
+      closeModal={closeModal}
+      language="en"
+      options={[{ label: 'Add', onPressAction: add }]}
+      showCancel
+      visible
+    />,
   );
   fireEvent.press(screen.getByText('Add'));
   expect(add).toHaveBeenCalledTimes(1);

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
-const isWork = (result: unknown): result is PromiseLike<unknown> =>
-  typeof Object(result).then === 'function';
+const isWork = (result: unknown): result is PromiseLike<unknown> => typeof Object(result).then === 'function';
 
 /**
  * One press, one action: while the work that a press has begun is under way, further presses do nothing.

@@ -61,7 +61,13 @@ test('the follow button tells every press and leaves the rest to others', () => 
 test('a pressed section is told to the page, then to analytics', () => {
   const handleSection = jest.fn();
   renderWithStore(
-    <Sections active="recent" display={{}} handleSection={handleSection} screen="brand" sections={['recent', 'most reviewed']} />,
+    <Sections
+      active="recent"
+      display={{}}
+      handleSection={handleSection}
+      screen="brand"
+      sections={['recent', 'most reviewed']}
+    />,
   );
   fireEvent.press(screen.getByText('Most Reviewed'));
   expect(handleSection).toHaveBeenCalledWith('most reviewed', 1);

@@ -28,7 +28,8 @@ const read: Partial<Record<LanguageCode, Copy>> = { en: english };
 
 /** Comes before a language is chosen. One that cannot be had is English. */
 export async function loadTexts(code: LanguageCode): Promise<void> {
-  if (code in translations) read[code] ??= await translations[code as keyof typeof translations]().catch(() => undefined);
+  if (code in translations)
+    read[code] ??= await translations[code as keyof typeof translations]().catch(() => undefined);
 }
 
 const textsIn = (code: LanguageCode): Copy => read[code] ?? english;

@@ -12,11 +12,31 @@ afterEach(() => act(() => i18n.changeLanguage('en')));
 test.each([
   ['a placeholder gets its value', 'product.kmAway', { km: 2.5 }, '2.5 km away'],
   ['markup in a value stays as typed', 'blockMember.blockMember', { username: '<b>&"</b>' }, 'Block <b>&"</b>'],
-  ['a value is no text of its own', 'blockMember.blockMember', { username: '{{a}}$t(app.yes)$&' }, 'Block {{a}}$t(app.yes)$&'],
-  ['a missing value is empty text', 'sharing.dish', { dishName: 'Soup', restaurantName: undefined }, 'Want a bite of this: Soup by ?'],
+  [
+    'a value is no text of its own',
+    'blockMember.blockMember',
+    { username: '{{a}}$t(app.yes)$&' },
+    'Block {{a}}$t(app.yes)$&',
+  ],
+  [
+    'a missing value is empty text',
+    'sharing.dish',
+    { dishName: 'Soup', restaurantName: undefined },
+    'Want a bite of this: Soup by ?',
+  ],
   ['no values at all are empty text', 'product.kmAway', undefined, ' km away'],
-  ['numbers choose no plural', 'collections.manageScreen.deletingItems', { numOfItems: 3 }, 'Please wait while we delete 3 item'],
-  ['a surplus value changes nothing', 'salesPost.formErrors.titleMaxLength', { length: 60 }, 'Title cannot be longer than 60 characters'],
+  [
+    'numbers choose no plural',
+    'collections.manageScreen.deletingItems',
+    { numOfItems: 3 },
+    'Please wait while we delete 3 item',
+  ],
+  [
+    'a surplus value changes nothing',
+    'salesPost.formErrors.titleMaxLength',
+    { length: 60 },
+    'Title cannot be longer than 60 characters',
+  ],
 ] as const)('%s', (_, key, values, text) => {
   expect(i18n.t(key, values)).toBe(text);
 });
@@ -39,8 +59,7 @@ function Reward() {
   const { t, i18n: current } = useTranslation('tags');
   return (
     <Text>
-      {current.language} {t('writeOne')}{' '}
-      {Object.keys(t('sections', { returnObjects: true })).join()}{' '}
+      {current.language} {t('writeOne')} {Object.keys(t('sections', { returnObjects: true })).join()}{' '}
       <Trans
         i18nKey="reviewReward.title"
         values={{ rewardAmount: '1.50' }}

@@ -66,9 +66,7 @@ export const NavigationService = {
     const container = readyNavigator();
     if (!container) return;
     const state = { index: 0, routes: [{ name, key: key ?? undefined, params }] };
-    withoutAsking(() =>
-      container.dispatch({ ...CommonActions.reset(state), target: container.getRootState()?.key }),
-    );
+    withoutAsking(() => container.dispatch({ ...CommonActions.reset(state), target: container.getRootState()?.key }));
   },
 
   resetToFeed(): void {

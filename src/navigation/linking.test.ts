@@ -170,7 +170,11 @@ describe('a link that is tapped in the app', () => {
     ['Challenge', '/feed', `${webRootURL}feed`],
     ['SignUpSingleAuth', '/users/jane', 'Main > ExploreTab > Profile'],
     ['Feed', 'https://other.example/products/oat-5f', 'https://other.example/products/oat-5f'],
-    ['Feed', 'https://www.zorvela.example.evil.example/products/a', 'https://www.zorvela.example.evil.example/products/a'],
+    [
+      'Feed',
+      'https://www.zorvela.example.evil.example/products/a',
+      'https://www.zorvela.example.evil.example/products/a',
+    ],
     ['Feed', 'http://[broken', 'http://[broken'],
     ['Feed', 'javascript:alert(1)', ''],
   ])('on %s: %s', (home, url, expected) => {
@@ -205,7 +209,12 @@ describe('the address bar', () => {
     ['Settings', undefined, '/open/Settings', {}],
     ['Collections', { isViewer: true }, '/open/Collections?isViewer=true', { isViewer: true }],
     ['Followers', { userID: '42', title: 'x' }, '/open/Followers?userID=42&title=x', { userID: '42', title: 'x' }],
-    ['Cuisines', { from: 'restaurant', updateCuisines: () => {} }, '/open/Cuisines?from=restaurant', { from: 'restaurant' }],
+    [
+      'Cuisines',
+      { from: 'restaurant', updateCuisines: () => {} },
+      '/open/Cuisines?from=restaurant',
+      { from: 'restaurant' },
+    ],
     [
       'AddToCollection',
       { dish, type: 'dish' },
@@ -225,8 +234,14 @@ describe('the address bar', () => {
   test.each([
     ['WebViewContainer?uri=https%3A%2F%2Fevil.example%2F&screen=feed', { screen: 'feed' }],
     [`WebViewContainer?uri=${config.app.webRootURL}..%2F..%2Fsandbox`, {}],
-    [`WebViewContainer?uri=${config.app.webRootURL}policies%2Fterms`, { uri: `${config.app.webRootURL}policies/terms` }],
-    ['OnboardingTags?uniqueTags=7&selectedUniqueTags=%5B1%5D&selectedInterests=%5B%22a%22%5D', { selectedInterests: ['a'] }],
+    [
+      `WebViewContainer?uri=${config.app.webRootURL}policies%2Fterms`,
+      { uri: `${config.app.webRootURL}policies/terms` },
+    ],
+    [
+      'OnboardingTags?uniqueTags=7&selectedUniqueTags=%5B1%5D&selectedInterests=%5B%22a%22%5D',
+      { selectedInterests: ['a'] },
+    ],
     ['Cuisines?from=restaurant&customHandleBack=alert&updateCuisines=alert&cuisines=%5B%5D', { from: 'restaurant' }],
     ['AddPhotos?entityType=general&nextScreen=DeleteAccountConfirmation', { entityType: 'general' }],
     [`Report?item=%7B%22_id%22%3A%22${_id}%22%2C%22text%22%3A%22%3Cb%3E%22%7D`, { item: { _id } }],

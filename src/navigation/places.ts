@@ -9,8 +9,7 @@ const tabNames = Object.keys(tabStacks) as TabName[];
 export const isTab = (name: string): name is TabName => Object.hasOwn(tabStacks, name);
 
 /** Params of these name the screen to open inside. */
-export const isNavigator = (name: string): boolean =>
-  name === 'Main' || isTab(name) || Object.hasOwn(rootStacks, name);
+export const isNavigator = (name: string): boolean => name === 'Main' || isTab(name) || Object.hasOwn(rootStacks, name);
 
 const registers = (stack: StackName, screen: string): boolean =>
   stackScreens[stack].screens.some(({ name }) => name === screen);
@@ -37,9 +36,7 @@ export function shownTab(root: RoutesState): TabName | undefined {
  * first that has it. Nothing for a name that no stack registers.
  */
 export function placeOf(screen: string, wished: TabName = 'ExploreTab'): Place | undefined {
-  const tab = [wished, 'ExploreTab' as const, ...tabNames].find((name) =>
-    registers(tabStacks[name], screen),
-  );
+  const tab = [wished, 'ExploreTab' as const, ...tabNames].find((name) => registers(tabStacks[name], screen));
   if (tab) return ['Main', tab];
   const stack = (Object.keys(rootStacks) as (keyof typeof rootStacks)[]).find((name) =>
     registers(rootStacks[name], screen),

@@ -21,8 +21,7 @@ function withQuery(path: string, values: Record<string, string>): string {
 function publicAddress(name: string, params: Params): string | undefined {
   const link = screenLinks[name as ScreenName];
   if (!link) return undefined;
-  const textOf = (param: string) =>
-    String(link.stringify?.[param]?.(params[param] as never) ?? params[param] ?? '');
+  const textOf = (param: string) => String(link.stringify?.[param]?.(params[param] as never) ?? params[param] ?? '');
   let isComplete = true;
   const path = link.path.replace(/\/:(\w+)(\?)?/g, (_, param: string, optional?: string) => {
     const text = textOf(param);

@@ -68,10 +68,7 @@ export const commonRDBPScreens = [
 
 export const exploreScreens = [{ name: 'Cuisines' }] as const satisfies readonly ScreenEntry[];
 
-export const dmScreens = [
-  { name: 'Chat' },
-  { name: 'Conversations' },
-] as const satisfies readonly ScreenEntry[];
+export const dmScreens = [{ name: 'Chat' }, { name: 'Conversations' }] as const satisfies readonly ScreenEntry[];
 
 /** Edited reviews have their labels explained as well. */
 export const sustainabilityInformation = {

@@ -81,13 +81,7 @@ export const stackScreens = {
   },
   ChallengeStack: {
     initialRouteName: 'Challenge',
-    screens: [
-      { name: 'Challenge' },
-      { name: 'RedemptionHistory' },
-      { name: 'GiveToPartners' },
-      article,
-      review,
-    ],
+    screens: [{ name: 'Challenge' }, { name: 'RedemptionHistory' }, { name: 'GiveToPartners' }, article, review],
   },
   PostStack: {
     initialRouteName: 'CreatePost',

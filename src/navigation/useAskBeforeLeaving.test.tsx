@@ -21,7 +21,11 @@ function openForm() {
     return null;
   }
   const navigation = renderOverHome({ name: 'Form', screens: { Form }, others: ['Lists', 'Main'], store: makeStore() });
-  const open = () => navigation.getRootState()?.routes.map(({ name }) => name).join(' ');
+  const open = () =>
+    navigation
+      .getRootState()
+      ?.routes.map(({ name }) => name)
+      .join(' ');
   return { questions, navigation, open, save: () => act(() => save()) };
 }
 

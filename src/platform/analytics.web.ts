@@ -4,6 +4,5 @@ import { createRecorder } from './browser/recorder';
 export const analyticsRecorder = createRecorder();
 
 export const analytics: Analytics = {
-  logEvent: async (name, parameters) =>
-    analyticsRecorder.record('logEvent', name, ...(parameters ? [parameters] : [])),
+  logEvent: async (name, parameters) => analyticsRecorder.record('logEvent', name, ...(parameters ? [parameters] : [])),
 };

@@ -27,6 +27,5 @@ export const appleSignIn: AppleSignIn = {
       throw isCancellation(error) ? Object.assign(new Error('Canceled'), { code: APPLE_CANCELED }) : error;
     }
   },
-  isAuthorized: async (user) =>
-    (await getCredentialStateAsync(user)) === AppleAuthenticationCredentialState.AUTHORIZED,
+  isAuthorized: async (user) => (await getCredentialStateAsync(user)) === AppleAuthenticationCredentialState.AUTHORIZED,
 };

@@ -30,8 +30,10 @@ export interface ColouredInputHandle {
   show(text: string, cursor: number): void;
 }
 
-export interface ColouredInputProps
-  extends Pick<TextInputProps, 'accessibilityLabel' | 'autoFocus' | 'editable' | 'placeholder' | 'testID'> {
+export interface ColouredInputProps extends Pick<
+  TextInputProps,
+  'accessibilityLabel' | 'autoFocus' | 'editable' | 'placeholder' | 'testID'
+> {
   /** Together they spell the text. */
   pieces: ColouredPiece[];
   onChange(change: TextChange): void;

@@ -1,4 +1,11 @@
-import { type CompositionEvent, type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type CompositionEvent,
+  type CSSProperties,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import type { ColouredInputProps, TextSelection } from './colouredInput.types';

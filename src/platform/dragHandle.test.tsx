@@ -16,7 +16,10 @@ test('on phones a handle has the finger to itself, from the touch to its end', (
   );
   const handle = screen.UNSAFE_getByType(View);
   const at = (pageY: number) => ({ nativeEvent: { pageY } });
-  expect([handle.props.onStartShouldSetResponder(), handle.props.onResponderTerminationRequest()]).toEqual([true, false]);
+  expect([handle.props.onStartShouldSetResponder(), handle.props.onResponderTerminationRequest()]).toEqual([
+    true,
+    false,
+  ]);
   expect(handle.props.onResponderGrant(at(100))).toBe(true);
   fireEvent(handle, 'responderMove', at(140));
   fireEvent(handle, 'responderTerminate', at(140));

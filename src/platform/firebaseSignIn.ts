@@ -47,8 +47,7 @@ const serviceOf = (phone: Auth, door: Auth): SignInService => ({
   fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(door, email),
   createUserWithEmailAndPassword: async (email, password) =>
     (await createUserWithEmailAndPassword(door, email, password)).user,
-  signInWithEmailAndPassword: async (email, password) =>
-    (await signInWithEmailAndPassword(door, email, password)).user,
+  signInWithEmailAndPassword: async (email, password) => (await signInWithEmailAndPassword(door, email, password)).user,
   appleCredential: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
   googleCredential: (idToken) => GoogleAuthProvider.credential(idToken),
   signInWithCredential: async (credential) => (await signInWithCredential(door, credential as AuthCredential)).user,

@@ -15,7 +15,9 @@ test('a filter narrows the search, and leaves it open without a value', async ()
   const [first] = world.restaurants.filter(({ isClosed }) => !isClosed);
   const { _id, name, countryCode } = first!;
   expect(await restaurants(name, countryCode)).toContainEqual(expect.objectContaining({ objectID: _id, name }));
-  expect(await restaurants(name, countryCode === 'SG' ? 'JP' : 'SG')).not.toContainEqual(expect.objectContaining({ name }));
+  expect(await restaurants(name, countryCode === 'SG' ? 'JP' : 'SG')).not.toContainEqual(
+    expect.objectContaining({ name }),
+  );
 
   const everywhere = await restaurants('');
   expect(everywhere).toHaveLength(10);

@@ -53,7 +53,13 @@ async function connect(): Promise<LiteClient> {
     responsesCache: noCache,
     requestsCache: noCache,
     ...(searchHost && {
-      hosts: [{ url: searchHost.replace(/^\w+:\/\//, ''), protocol: searchHost.startsWith('https') ? 'https' : 'http', accept: 'readWrite' }],
+      hosts: [
+        {
+          url: searchHost.replace(/^\w+:\/\//, ''),
+          protocol: searchHost.startsWith('https') ? 'https' : 'http',
+          accept: 'readWrite',
+        },
+      ],
     }),
   });
 }
@@ -77,7 +83,9 @@ export async function findHits<Fields>({
 }: SearchQuery): Promise<Hit<Fields>[]> {
   const facetFilters = Object.entries(filter).flatMap(([field, value]) => (value ? `${field}:${value}` : []));
   const filters = without.map((id) => `NOT objectID:${id}`).join(' AND ');
-  const { results } = await (await connected()).searchForHits<Hit<Fields>>({
+  const { results } = await (
+    await connected()
+  ).searchForHits<Hit<Fields>>({
     requests: [{ indexName: index, query, hitsPerPage, facetFilters, filters }],
   });
   return results[0]?.hits ?? [];

@@ -11,7 +11,7 @@ async function readStart(body: ReadableStream<Uint8Array>): Promise<string> {
   const decoder = new TextDecoder();
   const reader = body.getReader();
   let text = '';
-  for (let size = 0; size < MAX_BYTES; ) {
+  for (let size = 0; size < MAX_BYTES;) {
     const { done, value } = await reader.read();
     if (done) break;
     size += value.length;

@@ -7,8 +7,7 @@ export const setPreferredLocales = (...tags: string[]): void => {
   chosen = tags;
 };
 
-const preferredTags = () =>
-  chosen ?? (typeof document === 'undefined' ? ['en'] : navigator.languages);
+const preferredTags = () => chosen ?? (typeof document === 'undefined' ? ['en'] : navigator.languages);
 
 export const locales: Locales = {
   preferred: () => preferredTags().map((tag) => ({ languageCode: tag.toLowerCase().split('-')[0] ?? '' })),

@@ -23,7 +23,9 @@ const googleMaps = (place: string, title: string): MapApp => ({
 const choose = (apps: MapApp[], cancelText: string) =>
   new Promise<MapApp | undefined>((resolve) => {
     const options = [...apps.map(({ name }) => name), cancelText];
-    ActionSheetIOS.showActionSheetWithOptions({ options, cancelButtonIndex: apps.length }, (index) => resolve(apps[index]));
+    ActionSheetIOS.showActionSheetWithOptions({ options, cancelButtonIndex: apps.length }, (index) =>
+      resolve(apps[index]),
+    );
   });
 
 async function openOnIOS(place: string, title: string, cancelText: string): Promise<void> {

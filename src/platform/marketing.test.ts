@@ -35,7 +35,12 @@ test('everything is said of the account that was named first, and nothing withou
   marketing.setUserAttribute('credits', 0);
   marketing.trackEvent('submit_review', { rating: 5, brand: undefined }, { at: '2026-01-02T03:04:05Z' });
 
-  expect(phone.calls.map(([, method]) => method)).toEqual(['initialize', 'showInApp', 'setUserAttribute', 'trackEvent']);
+  expect(phone.calls.map(([, method]) => method)).toEqual([
+    'initialize',
+    'showInApp',
+    'setUserAttribute',
+    'trackEvent',
+  ]);
   const told = phone.calls.map(([, , payload]) => JSON.parse(String(payload)));
   expect(new Set(told.map(({ accountMeta }) => accountMeta.appId))).toEqual(new Set(['KEY']));
   expect(told[2].data).toMatchObject({ attributeName: 'credits', attributeValue: 0 });

@@ -17,7 +17,9 @@ const order = (name: string) => ({
 const sheetCalls = () =>
   phone.calls.flatMap(([module, method, given]) => {
     const { publishableKey, paymentIntentClientSecret } = Object(given);
-    return module === 'StripeSdk' && method !== 'addListener' ? [[method, publishableKey ?? paymentIntentClientSecret]] : [];
+    return module === 'StripeSdk' && method !== 'addListener'
+      ? [[method, publishableKey ?? paymentIntentClientSecret]]
+      : [];
   });
 
 afterEach(() => setOs('android'));
@@ -31,8 +33,12 @@ test('of two orders each is paid on its own sheet, with the key of its country',
   await jest.advanceTimersByTimeAsync(2000);
   expect((await outcomes).slice(0, 2)).toEqual(['paid', 'paid']);
   expect(sheetCalls()).toEqual([
-    ['initialise', 'pk_a'], ['initPaymentSheet', 'a'], ['presentPaymentSheet', undefined],
-    ['initialise', 'pk_b'], ['initPaymentSheet', 'b'], ['presentPaymentSheet', undefined],
+    ['initialise', 'pk_a'],
+    ['initPaymentSheet', 'a'],
+    ['presentPaymentSheet', undefined],
+    ['initialise', 'pk_b'],
+    ['initPaymentSheet', 'b'],
+    ['presentPaymentSheet', undefined],
     ['initialise', 'pk_c'],
   ]);
 });
@@ -43,7 +49,9 @@ test.each([
   ['presentPaymentSheet', 'Timeout', 'Timeout'],
   ['initPaymentSheet', 'Failed', 'Failed'],
 ])('when %s answers "%s" the payment ends with "%s"', async (method, code, expected) => {
-  phone.answers[method] = async () => ({ error: { code, stripeErrorCode: 'resource_missing', message: 'pi_1_secret_2' } });
+  phone.answers[method] = async () => ({
+    error: { code, stripeErrorCode: 'resource_missing', message: 'pi_1_secret_2' },
+  });
   const outcome = payments.pay(order('a')).catch(({ message }: Error) => message);
   await jest.advanceTimersByTimeAsync(2000);
   expect(await outcome).toContain(expected);
@@ -68,5 +76,7 @@ test('Google Pay is offered only where it is asked for', async () => {
   };
   expect(await given()).toMatchObject({ applePay: { merchantCountryCode: 'SG' }, allowsDelayedPaymentMethods: false });
   expect(await given()).not.toHaveProperty('googlePay');
-  expect(await given('EUR')).toMatchObject({ googlePay: { merchantCountryCode: 'SG', currencyCode: 'EUR', testEnv: false } });
+  expect(await given('EUR')).toMatchObject({
+    googlePay: { merchantCountryCode: 'SG', currencyCode: 'EUR', testEnv: false },
+  });
 });

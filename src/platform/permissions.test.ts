@@ -18,7 +18,10 @@ test.each([
 ])('what is refused but for %s is limited, and nobody is asked for the rest again', async (part, whole) => {
   phone.answers.check = async (id: string) => (id.endsWith(part) ? 'granted' : 'denied');
   phone.answers.request = phone.answers.check;
-  expect(await Promise.all([...whole, camera].map(permissions.request))).toEqual([...whole.map(() => 'limited'), 'denied']);
+  expect(await Promise.all([...whole, camera].map(permissions.request))).toEqual([
+    ...whole.map(() => 'limited'),
+    'denied',
+  ]);
   expect(asked()).toEqual([camera]);
   expect(await permissions.requestAll([...whole, camera])).toEqual([...whole.map(() => 'limited'), 'denied']);
 });

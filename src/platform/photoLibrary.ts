@@ -43,11 +43,7 @@ export const photoLibrary: PhotoLibrary = {
       wanted.album(album);
     }
     const start = Number(after);
-    const assets = await wanted
-      .orderBy(newestFirst)
-      .offset(start)
-      .limit(first)
-      .exeForMetadata();
+    const assets = await wanted.orderBy(newestFirst).offset(start).limit(first).exeForMetadata();
     return { items: assets.map(itemOf), next: assets.length < first ? undefined : String(start + first) };
   },
   async getAlbums({ assetType }) {

@@ -27,9 +27,7 @@ const fits = (assetType: LibraryQuery['assetType'], { type }: LibraryItem): bool
 
 function find({ assetType, album }: Pick<LibraryQuery, 'assetType' | 'album'>): KeptItem[] {
   if (isFailing) throw new Error('The photo library cannot be read');
-  return library().filter(
-    (item) => fits(assetType, item) && (album === undefined || item.album === album),
-  );
+  return library().filter((item) => fits(assetType, item) && (album === undefined || item.album === album));
 }
 
 function addToFront(added: KeptItem[]): void {

@@ -4,7 +4,12 @@ import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
 
 /** One message as Android's push library describes it to the background task, and to the listeners of an app in use. */
 function arrive(data: Record<string, string>) {
-  const remoteMessage = { messageId: '0:17%a', sentTime: 1_700_000_000_123, data, notification: null } as FirebaseRemoteMessage;
+  const remoteMessage = {
+    messageId: '0:17%a',
+    sentTime: 1_700_000_000_123,
+    data,
+    notification: null,
+  } as FirebaseRemoteMessage;
   const heard = {
     date: remoteMessage.sentTime,
     request: {
@@ -16,16 +21,22 @@ function arrive(data: Record<string, string>) {
   return { remoteMessage, heard };
 }
 
-test.each<Record<string, string>>([{}, { tag: 'offers' }])('a campaign with %j is the same message to the task and to the listeners', (more) => {
-  const data = { push_from: 'moengage', gcm_title: 'Green week', ...more };
-  const { remoteMessage, heard } = arrive(data);
-  const { id } = messageOf(heard, false);
-  expect(campaignOf(remoteMessage)).toMatchObject({ id, data, userInteraction: false });
-});
+test.each<Record<string, string>>([{}, { tag: 'offers' }])(
+  'a campaign with %j is the same message to the task and to the listeners',
+  (more) => {
+    const data = { push_from: 'moengage', gcm_title: 'Green week', ...more };
+    const { remoteMessage, heard } = arrive(data);
+    const { id } = messageOf(heard, false);
+    expect(campaignOf(remoteMessage)).toMatchObject({ id, data, userInteraction: false });
+  },
+);
 
 test('the task leaves alone what is no campaign', () => {
   const { remoteMessage, heard } = arrive({ type: 'action', actionType: 'likeReviewSuccess' });
-  const pressedButton: TaskMessage = { actionIdentifier: 'reply', notification: arrive({ push_from: 'moengage' }).heard };
+  const pressedButton: TaskMessage = {
+    actionIdentifier: 'reply',
+    notification: arrive({ push_from: 'moengage' }).heard,
+  };
   expect([remoteMessage, pressedButton].map(campaignOf)).toEqual([undefined, undefined]);
   expect(messageOf(heard, true)).toMatchObject({ userInteraction: true, data: { actionType: 'likeReviewSuccess' } });
 });

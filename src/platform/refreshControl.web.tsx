@@ -64,7 +64,9 @@ export function RefreshControl({ refreshing, onRefresh, color, style, children }
     >
       {children}
       {(refreshing || pull > 0) && (
-        <View style={[styles.sign, { top: refreshing ? 16 : pull / 2 - 32, opacity: refreshing ? 1 : pull / FULL_PULL }]}>
+        <View
+          style={[styles.sign, { top: refreshing ? 16 : pull / 2 - 32, opacity: refreshing ? 1 : pull / FULL_PULL }]}
+        >
           <ActivityIndicator animating={refreshing || pull === FULL_PULL} color={color} hidesWhenStopped={false} />
         </View>
       )}

@@ -14,7 +14,9 @@ test('an account signs in with its password, gets new tokens on demand and signs
   expect(signIn.currentUser()).toBeNull();
 
   expect(await signIn.fetchSignInMethodsForEmail(email)).toEqual(['password']);
-  await expect(signIn.signInWithEmailAndPassword(email, 'wrong')).rejects.toMatchObject({ code: 'auth/wrong-password' });
+  await expect(signIn.signInWithEmailAndPassword(email, 'wrong')).rejects.toMatchObject({
+    code: 'auth/wrong-password',
+  });
   const user = await signIn.signInWithEmailAndPassword(email, 'plant-based');
   expect([user.uid, signIn.currentUser()]).toEqual([uid, null]);
   await signIn.keep(user);

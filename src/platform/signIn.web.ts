@@ -48,5 +48,9 @@ export const signIn: SignInService = {
     return opened.signInWithCredential((credential as Proof).form(opened));
   },
   sendPasswordResetEmail: async (email) => (await open()).sendPasswordResetEmail(email),
-  setLanguageCode: (code) => void open().then((opened) => opened.setLanguageCode(code), () => {}),
+  setLanguageCode: (code) =>
+    void open().then(
+      (opened) => opened.setLanguageCode(code),
+      () => {},
+    ),
 };

@@ -39,7 +39,8 @@ export function Slider({
   );
 }
 
-const track = 'height: 4px; border-radius: 2px; background: linear-gradient(to right, var(--knob) var(--share), var(--track) 0);';
+const track =
+  'height: 4px; border-radius: 2px; background: linear-gradient(to right, var(--knob) var(--share), var(--track) 0);';
 const knob = 'width: 20px; height: 20px; border: 0; border-radius: 50%; background: var(--knob);';
 
 /** Browsers choose the colour of the track by themselves, and some a dark one. */

@@ -11,8 +11,7 @@ const makeKey = () => random.uuid().replaceAll('-', '');
 let opened: MMKV | undefined;
 
 /** Opened at the first use; as long as that fails, each use tries again. */
-const store = () =>
-  (opened ??= openStorage({ createMMKV, deleteMMKV, existsMMKV }, protectedStore, makeKey));
+const store = () => (opened ??= openStorage({ createMMKV, deleteMMKV, existsMMKV }, protectedStore, makeKey));
 
 export const storage: KeyValueStore = {
   get: (key) => store().getString(key),

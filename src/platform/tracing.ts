@@ -9,9 +9,7 @@ const ERROR = 2;
 
 const spanOf = (span: SentrySpan): Span => ({
   startChild: ({ op, description, data }) =>
-    spanOf(
-      Sentry.withActiveSpan(span, () => Sentry.startInactiveSpan({ op, name: description, attributes: data })),
-    ),
+    spanOf(Sentry.withActiveSpan(span, () => Sentry.startInactiveSpan({ op, name: description, attributes: data }))),
   setData: (name, value) => void span.setAttribute(name, value),
   setStatus: (status) => void span.setStatus(status === 'ok' ? { code: OK } : { code: ERROR, message: status }),
   finish: () => span.end(),

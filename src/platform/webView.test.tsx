@@ -35,7 +35,8 @@ test('a page that cannot be loaded has not come, though Android says so first', 
   render(<WebView {...props} loadingView={null} uri={page} />);
   const tell = async (...events: string[]) => {
     const [nativeView] = screen.root.children as ReactTestInstance[];
-    for (const event of events) fireEvent(nativeView!, event, { nativeEvent: { url: page }, persist() {}, isDefaultPrevented: () => false });
+    for (const event of events)
+      fireEvent(nativeView!, event, { nativeEvent: { url: page }, persist() {}, isDefaultPrevented: () => false });
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   };
   await tell('loadingFinish', 'loadingError');

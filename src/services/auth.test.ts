@@ -214,7 +214,10 @@ describe('log-out', () => {
   test('takes the phone off the former member’s list in their own name', async () => {
     await logInAs('robin');
     const robin = server.world.people.named('robin');
-    robin.pushTokens = [{ os: 'android', token: 'this phone' }, { os: 'ios', token: 'another' }];
+    robin.pushTokens = [
+      { os: 'android', token: 'this phone' },
+      { os: 'ios', token: 'another' },
+    ];
     await setItem('notificationToken', 'this phone');
     await store.dispatch(auth.logOut());
     await waitFor(() => expect(robin.pushTokens).toEqual([{ os: 'ios', token: 'another' }]));

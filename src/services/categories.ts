@@ -2,11 +2,7 @@ import { http } from '@/api/http';
 import { makeRetryPlan } from '@/api/retryPlan';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
-import {
-  ERROR_FETCHING_CATEGORIES,
-  FETCHING_CATEGORIES,
-  RECEIVED_CATEGORIES,
-} from '@/state/categories/actionTypes';
+import { ERROR_FETCHING_CATEGORIES, FETCHING_CATEGORIES, RECEIVED_CATEGORIES } from '@/state/categories/actionTypes';
 import type { AppThunk } from '@/state/types';
 
 const firstPause = 5000;

@@ -43,7 +43,8 @@ const collectionNamed = (name: string) => server.world.collections.named(name);
 const collection = (id: string) => selectCollection(store.getState(), id);
 const requestState = () => store.getState().collections.index;
 const lastEvent = () => getLatestHistory()[0];
-const bodies = (path: string) => server.requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
+const bodies = (path: string) =>
+  server.requests.filter((request) => request.path.endsWith(path)).map(({ body }) => body);
 
 const refusals = [
   ['a refusal', () => server.refuse({ path: 'collection', status: 200, body: { success: false } })],
@@ -119,7 +120,12 @@ describe('reading', () => {
       // The list is read, and changes before its answer has arrived.
       if (isHeld && request.url.includes('/collectionItems?')) {
         isHeld = false;
-        const deletion = { collectionID: _id, collectionName: '', itemsMarkedForDeletion: [first!], isCoverImage: false };
+        const deletion = {
+          collectionID: _id,
+          collectionName: '',
+          itemsMarkedForDeletion: [first!],
+          isCoverImage: false,
+        };
         await store.dispatch(
           collections.deleteCollectionItems({ ...deletion, deletingItemsMessage: '', deleteItemsSuccessMessage: '' }),
         );
@@ -216,7 +222,11 @@ describe('changing', () => {
         message: 'List reordered',
       }),
     );
-  const deleteTwo = (itemsMarkedForDeletion = entries().slice(0, 2).map(({ _id }) => _id)) =>
+  const deleteTwo = (
+    itemsMarkedForDeletion = entries()
+      .slice(0, 2)
+      .map(({ _id }) => _id),
+  ) =>
     store.dispatch(
       collections.deleteCollectionItems({
         collectionID: ranking()._id,

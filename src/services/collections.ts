@@ -1,10 +1,6 @@
 import { deleteOne, updateCollection } from './collections/editing';
 import { deleteCollectionItems, reorderCollectionItems } from './collections/entries';
-import {
-  fetchExploreLists,
-  fetchExploreListsItemImage,
-  fetchExploreListsItems,
-} from './collections/exploreLists';
+import { fetchExploreLists, fetchExploreListsItemImage, fetchExploreListsItems } from './collections/exploreLists';
 import { fetchCollectionItems, fetchCollectionsByUser, fetchOne, fetchWhole } from './collections/reading';
 import { createAndSaveToCollection, removeFromCollection, saveToCollection } from './collections/saving';
 import { follow, like } from './collections/toggles';

@@ -82,7 +82,9 @@ export const fetchData =
     const showWishes = watchWishes();
     const outcome = isOneRecord
       ? await readRecord(address)
-      : await askForList(listName(type, String(subtype), _id), address ?? '', () => read(address, isPage(String(subtype))));
+      : await askForList(listName(type, String(subtype), _id), address ?? '', () =>
+          read(address, isPage(String(subtype))),
+        );
     if (!outcome) return [new Overtaken('Another request took the place of this one'), null];
     try {
       if ('error' in outcome) throw outcome.error;

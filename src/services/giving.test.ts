@@ -79,7 +79,10 @@ describe('a gift', () => {
 
   test.each([
     ['at once', () => {}],
-    ['before the next try', () => server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 })],
+    [
+      'before the next try',
+      () => server.refuse({ method: 'GET', path: 'v2/redemptions', status: 0, spare: 1, times: 1 }),
+    ],
   ])('whose answer was lost is found %s, and not made again', async (_, interfere) => {
     const before = credits();
     server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });

@@ -13,7 +13,8 @@ const tables: Partial<Record<string, (state: RootState) => unknown>> = {
 
 /** Records that were read again are other objects, and may say the same. */
 const isSame = (one: unknown, other: unknown): boolean =>
-  one === other || (typeof one === 'object' && typeof other === 'object' && JSON.stringify(one) === JSON.stringify(other));
+  one === other ||
+  (typeof one === 'object' && typeof other === 'object' && JSON.stringify(one) === JSON.stringify(other));
 
 /** What a member has changed stays; others may have added to the same list, such as the comments. */
 function withNews(before: unknown, now: unknown, told: unknown): unknown {
@@ -27,7 +28,10 @@ function kept(before: Known, now: Known, told: Fields): Fields {
   // Of what was deleted there is nothing, or only the mark of a request; lists pass it over.
   if (!now?._id) return now === null || before?._id ? { ...told, status: 'deleted' } : told;
   const changes = Object.keys({ ...before, ...now }).filter((field) => !isSame(before?.[field], now[field]));
-  return { ...told, ...Object.fromEntries(changes.map((field) => [field, withNews(before?.[field], now[field], told[field])])) };
+  return {
+    ...told,
+    ...Object.fromEntries(changes.map((field) => [field, withNews(before?.[field], now[field], told[field])])),
+  };
 }
 
 /**
@@ -35,7 +39,8 @@ function kept(before: Known, now: Known, told: Fields): Fields {
  * its place in the answer before the store hears of that.
  */
 export function keepChanges<Answer>(kind: string, asked: RootState, now: RootState, answer: Answer): Answer {
-  const tableIn = tables[kind.split('.')[0] ?? ''] as ((state: RootState) => Readonly<Record<string, Known>>) | undefined;
+  const tableIn = tables[kind.split('.')[0] ?? ''] as
+    ((state: RootState) => Readonly<Record<string, Known>>) | undefined;
   if (!tableIn || tableIn(asked) === tableIn(now)) return answer;
   const renewed = (row: Fields): Fields => {
     const id = String(row._id);

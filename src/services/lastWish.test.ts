@@ -44,7 +44,13 @@ test.each([
   ['five', 'on off on off on', ['done'], ['on'], both(true)],
   ['a refusal', 'on', ['refused'], ['on'], both(false)],
   ['a refusal after a change of mind', 'on off', ['refused', 'done'], ['on', 'off'], both(false)],
-  ['an answer that was lost, after a change of mind', 'on off', ['done but unheard', 'done'], ['on', 'off'], both(false)],
+  [
+    'an answer that was lost, after a change of mind',
+    'on off',
+    ['done but unheard', 'done'],
+    ['on', 'off'],
+    both(false),
+  ],
   ['a change of mind that is refused', 'on off', ['done', 'refused'], ['on', 'off'], both(true)],
   ['a line that is down', 'on off', ['lost', 'lost'], ['on', 'off'], both(false)],
 ])('%s', async (_, presses, answers, requests, end) => {

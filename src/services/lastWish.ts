@@ -32,7 +32,8 @@ function wishesOf(session: Session): Map<string, Wish> {
 export function watchWishes(): () => void {
   const asked = Date.now();
   return () => {
-    for (const { endedAt = Infinity, showAgain } of wishesOf(currentSession()).values()) if (endedAt >= asked) showAgain();
+    for (const { endedAt = Infinity, showAgain } of wishesOf(currentSession()).values())
+      if (endedAt >= asked) showAgain();
   };
 }
 

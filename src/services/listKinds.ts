@@ -20,14 +20,18 @@ type FieldOf<Type, Field extends string, Action = AppAction> = Action extends { 
   : never;
 
 /** What the received action of a read carries. */
-export type AnswerTo<Kind extends keyof List, Name extends ListKind<Kind>> =
-  List[Kind][Name] extends { received: infer Type } ? FieldOf<Type, 'data'> : never;
+export type AnswerTo<Kind extends keyof List, Name extends ListKind<Kind>> = List[Kind][Name] extends {
+  received: infer Type;
+}
+  ? FieldOf<Type, 'data'>
+  : never;
 
 export type UpdatableKind = { [Kind in keyof List]: List[Kind] extends { all: unknown } ? Kind : never }[keyof List];
 
 /** What can be patched in the records of a kind. */
-export type PatchOf<Kind extends UpdatableKind> =
-  List[Kind] extends { all: { updated: infer Type } } ? NonNullable<FieldOf<Type, 'value'>> : never;
+export type PatchOf<Kind extends UpdatableKind> = List[Kind] extends { all: { updated: infer Type } }
+  ? NonNullable<FieldOf<Type, 'value'>>
+  : never;
 
 export const readTypes = <Kind extends keyof List>(type: Kind, subtype: ListKind<Kind>): Reads =>
   list[type][subtype] as Reads;

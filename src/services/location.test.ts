@@ -23,7 +23,9 @@ test.each([
   const server = startSandbox();
   server.refuse({ path: 'reviews/query', status: 200, body: posts });
   expect(await chosen(makeStore())).toEqual({ countryFeed: code, postReview: code, countryCode: 'SG' });
-  const [lookup, posted] = ['/ipinfo', 'reviews/query'].map((part) => server.requests.find(({ path }) => path.includes(part)));
+  const [lookup, posted] = ['/ipinfo', 'reviews/query'].map((part) =>
+    server.requests.find(({ path }) => path.includes(part)),
+  );
   expect(lookup?.headers).not.toHaveProperty('authorization');
   expect(posted?.query).toEqual({ images: 'true', countryCode: 'SG', limit: '2' });
   const stored = { postReview: code, countryFeed: code, countryCode: code };
@@ -55,7 +57,9 @@ test.each([
   server.refuse({ path: 'reviews/query', status: 200, body: [{}, {}] });
   server.beSlow(50);
   const settled = chosen(store);
-  await waitFor(() => expect(server.requests.some((request) => request.path.includes(path))).toBe(true), { interval: 1 });
+  await waitFor(() => expect(server.requests.some((request) => request.path.includes(path))).toBe(true), {
+    interval: 1,
+  });
   await store.dispatch(location.changeCountryCode({ key: 'countryFeed', countryCode }));
   expect(await settled).toEqual({ countryFeed: countryCode, postReview: 'SG', countryCode: 'SG' });
   expect(JSON.parse((await getItem('country'))!)).toMatchObject({ countryFeed: countryCode, postReview: 'SG' });

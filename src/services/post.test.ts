@@ -59,7 +59,8 @@ afterEach(() => {
 
 const drafts = () => store.getState().reviews;
 const member = () => store.dispatch(post.memberToPost())!;
-const robins = () => server.world.reviews.filter(({ user, status }) => user === member().viewer._id && status !== 'deleted');
+const robins = () =>
+  server.world.reviews.filter(({ user, status }) => user === member().viewer._id && status !== 'deleted');
 const withText = (wanted: string) => robins().filter((review) => review.text === wanted);
 const asked = (method: string, path: string) =>
   server.requests.filter((request) => request.method === method && request.path.includes(path));
@@ -69,7 +70,10 @@ function writeReview(words = text, name = 'Sticky toffee pudding'): void {
   const { world } = server;
   const dish = world.dishes.named(name);
   store.dispatch(post.begin('dish'));
-  const about = { dish: dishRecord(world, dish), restaurant: restaurantRecord(world, world.restaurants.get(dish.restaurants[0])!) };
+  const about = {
+    dish: dishRecord(world, dish),
+    restaurant: restaurantRecord(world, world.restaurants.get(dish.restaurants[0])!),
+  };
   const fields = { ...about, rating: stars, text: words, annotatedText: words, ...uploadedPhotos(server, Date.now()) };
   for (const [field, value] of Object.entries(fields)) set(field, value);
 }
@@ -102,7 +106,10 @@ describe('a second post begun while the first is on its way', () => {
     await first;
     expect(drafts().post).toMatchObject({ text: `${text} Again.`, images: [expect.anything()], loading: false });
     await sendReview();
-    expect([withText(text), withText(`${text} Again.`)]).toMatchObject([[{ images: [expect.anything()] }], [{ images: [expect.anything()] }]]);
+    expect([withText(text), withText(`${text} Again.`)]).toMatchObject([
+      [{ images: [expect.anything()] }],
+      [{ images: [expect.anything()] }],
+    ]);
     expect(drafts().post).toMatchObject({ text: '', images: [], uploadedImages: {} });
   });
 
@@ -149,7 +156,10 @@ test('a form closes only for its own post', async () => {
 
   writePost('Half a thought');
   showRoute('GeneralPostFormModal');
-  const shown = reviewRecord(server.world, server.world.reviews.find(({ user }) => user !== member().viewer._id)!);
+  const shown = reviewRecord(
+    server.world,
+    server.world.reviews.find(({ user }) => user !== member().viewer._id)!,
+  );
   const repost = () => store.dispatch(generalPost.post({ generalPost: { review: shown }, ...member() }));
   server.refuse({ method: 'POST', path: 'v1/reviews', status: 0, isDone: true, times: 1 });
   server.refuse({ method: 'GET', path: 'v1/reviews/query', status: 0, times: 1 });
@@ -169,7 +179,10 @@ test('a report of a failure tells neither who posted nor what', async () => {
   const [report] = crashRecorder.calls;
   expect(report).toMatchObject({
     name: 'capture',
-    given: [{ message: 'Error posting review' }, { data: { method: 'post', code: 'ERR_NETWORK', type: 'continueToPostReview' } }],
+    given: [
+      { message: 'Error posting review' },
+      { data: { method: 'post', code: 'ERR_NETWORK', type: 'continueToPostReview' } },
+    ],
   });
   const told = JSON.stringify(report?.given);
   for (const secret of [text, server.tokenOf('robin'), 'latitude', 'bearer']) expect(told).not.toContain(secret);
@@ -184,7 +197,11 @@ test('what fails after the post is there does not take it back', async () => {
   server.refuse({ method: 'GET', path: 'v1/reviews/', status: 500 });
   await sendReview();
   const [{ _id } = { _id: '' }] = withText(text);
-  expect(selectReview(store.getState(), _id)).toMatchObject({ overall: 4.2, images: [{ dish: expect.any(String) }], user: { username: 'robin' } });
+  expect(selectReview(store.getState(), _id)).toMatchObject({
+    overall: 4.2,
+    images: [{ dish: expect.any(String) }],
+    user: { username: 'robin' },
+  });
   expect(selectReview(store.getState(), _id)).not.toHaveProperty('uploadedImages');
   const event = marketingRecorder.calls.find(({ given }) => given[0] === 'submit_review');
   expect(event?.given[1]).toMatchObject({ review_id: _id, review_type: 'dish', review_image: [expect.any(String)] });
@@ -195,7 +212,13 @@ test('a known product brings its own brand, and nothing new is made', async () =
   const { world } = server;
   const product = world.products.named('Classic tempeh');
   writeReview();
-  const about = { type: 'product', dish: null, restaurant: null, brand: { name: 'Typed by hand' }, product: productRecord(world, product) };
+  const about = {
+    type: 'product',
+    dish: null,
+    restaurant: null,
+    brand: { name: 'Typed by hand' },
+    product: productRecord(world, product),
+  };
   for (const [field, value] of Object.entries(about)) set(field, value);
   await sendReview();
   expect(withText(text)).toMatchObject([{ brand: product.brand, product: product._id }]);
@@ -212,7 +235,12 @@ describe('the questions after a review', () => {
     store.dispatch({ type: 'UPDATE_RESTAURANT_PROVIDED_INFO_FIELD', category: 'price', value: '$$' });
     await sendReview();
     const complete = drafts().post;
-    expect(complete).toMatchObject({ _id: expect.any(String), loading: false, user: { username: 'robin' }, providedInfo: { price: '$$' } });
+    expect(complete).toMatchObject({
+      _id: expect.any(String),
+      loading: false,
+      user: { username: 'robin' },
+      providedInfo: { price: '$$' },
+    });
     // Neither does the hub below send it again, nor may it delete the photos.
     expect(sendReview()).toBe(false);
     expect(store.dispatch(post.discard('post'))).toBe(false);
@@ -284,7 +312,12 @@ test('a post that changes after a lost answer is out as it was last written', as
 
 test.each([
   ['as it was tried: it is finished without them', text, [text], undefined],
-  ['with other words: these take its place', `${text} Or did I?`, [`${text} Or did I?`], 'Your review was not posted. Tap here to finish it.'],
+  [
+    'with other words: these take its place',
+    `${text} Or did I?`,
+    [`${text} Or did I?`],
+    'Your review was not posted. Tap here to finish it.',
+  ],
 ])('the app ends after a lost answer, and its member has left the review %s', async (_, words, out, offer) => {
   writeReview();
   server.refuse({ path: '/api/', status: 0, isDone: true });
@@ -302,7 +335,9 @@ test.each([
     flashStore.get()?.onPress();
     await sendReview();
   }
-  expect(robins().filter((review) => review.text.startsWith(text))).toMatchObject(out.map((one) => ({ text: one, images: [expect.anything()] })));
+  expect(robins().filter((review) => review.text.startsWith(text))).toMatchObject(
+    out.map((one) => ({ text: one, images: [expect.anything()] })),
+  );
 });
 
 test.each([
@@ -321,7 +356,8 @@ test.each([
 
 test('a general post whose answer was lost is finished by the next start, also when the phone ends the app', async () => {
   writePost('Lost answer ');
-  for (const [category, value] of Object.entries(uploadedPhotos(server, 1))) store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
+  for (const [category, value] of Object.entries(uploadedPhotos(server, 1)))
+    store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
   server.refuse({ path: '/api/', status: 0, isDone: true });
   await sendPost();
   server.comeBack();
@@ -361,7 +397,12 @@ describe('an edit', () => {
     expect(save()).toBe(false);
     expect(store.dispatch(post.discard('general'))).toBe(false);
     await saving;
-    expect(drafts().generalPost).toMatchObject({ _id: row._id, text: 'Changed', loading: false, errors: { updating: expect.stringContaining('updating your post') } });
+    expect(drafts().generalPost).toMatchObject({
+      _id: row._id,
+      text: 'Changed',
+      loading: false,
+      errors: { updating: expect.stringContaining('updating your post') },
+    });
     expect(drafts().edit).toEqual({ images: [] });
     await save();
     expect(row.text).toBe('Changed');
@@ -406,7 +447,10 @@ describe('an edit', () => {
 
   test.each(['general', 'dish'])('of a %s post begins with what was written on another phone since', async (type) => {
     const row = ownPost(type);
-    const [name, draft] = type === 'general' ? (['general', () => drafts().generalPost] as const) : (['edit', () => drafts().edit] as const);
+    const [name, draft] =
+      type === 'general'
+        ? (['general', () => drafts().generalPost] as const)
+        : (['edit', () => drafts().edit] as const);
     const review = reviewRecord(server.world, row);
     const begin = () => {
       store.dispatch(type === 'general' ? { type: 'EDIT_GENERAL_POST', review } : { type: 'EDIT_REVIEW', review });
@@ -482,7 +526,11 @@ test('what did not get out waits for its member, and for nobody else', async () 
   server.goOffline();
   await sendPost();
   server.comeBack();
-  for (const [username, isOffered] of [['robin', true], ['mayalim', false], ['robin', true]] as const) {
+  for (const [username, isOffered] of [
+    ['robin', true],
+    ['mayalim', false],
+    ['robin', true],
+  ] as const) {
     hideFlashMessage();
     store = makeStore();
     logIn(server, store, username);
@@ -495,7 +543,9 @@ test('a post that still waits for a preview goes out in nobody else’s name', a
   writePost('Read https://green-pantry.example.com/soup');
   const { viewer, token } = member();
   server.beSlow(20);
-  void store.dispatch(generalPost.post({ generalPost: { ...drafts().generalPost, linkPreview: undefined }, viewer, token }));
+  void store.dispatch(
+    generalPost.post({ generalPost: { ...drafts().generalPost, linkPreview: undefined }, viewer, token }),
+  );
   await store.dispatch(leaveSession());
   logIn(server, store, 'mayalim');
   server.comeBack();
@@ -527,7 +577,10 @@ test('a review that is being written waits when something else takes its place, 
     },
   };
   for (const happen of Object.values(others)) {
-    store.dispatch({ type: 'UPDATE_POST_IMAGES', images: [photo!, { tempID: 5, path: 'file:///half-uploaded', type: 'image/jpeg' }] });
+    store.dispatch({
+      type: 'UPDATE_POST_IMAGES',
+      images: [photo!, { tempID: 5, path: 'file:///half-uploaded', type: 'image/jpeg' }],
+    });
     await happen();
     expect(drafts().post).toMatchObject({ text: '', images: [] });
     const offer = flashStore.get();

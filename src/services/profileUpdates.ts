@@ -8,13 +8,31 @@ import { ERROR_UPDATING_VIEWER, UPDATED_VIEWER, UPDATING_VIEWER } from '@/state/
 import { updateField } from './fetchData';
 
 const profileFields = [
-  'name', 'email', 'description', 'home', 'identity', 'language', 'currency', 'appLanguage',
-  'receivesEmails', 'referralCode', 'latitude', 'longitude',
+  'name',
+  'email',
+  'description',
+  'home',
+  'identity',
+  'language',
+  'currency',
+  'appLanguage',
+  'receivesEmails',
+  'referralCode',
+  'latitude',
+  'longitude',
 ] as const;
 
 const locationFields = [
-  'name', 'email', 'description', 'home', 'homeCountryCode', 'identity', 'receivesEmails', 'language',
-  'latitude', 'longitude',
+  'name',
+  'email',
+  'description',
+  'home',
+  'homeCountryCode',
+  'identity',
+  'receivesEmails',
+  'language',
+  'latitude',
+  'longitude',
 ] as const;
 
 type ProfileField = (typeof profileFields)[number] | (typeof locationFields)[number];

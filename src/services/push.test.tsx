@@ -72,8 +72,14 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
 
   test.each([
     [action('likeReviewSuccess', { reviewID: _id }), ['Activity', review]],
-    [action('replyArticleSuccess', { articleID: _id }), ['Activity', ['Article', { article: { _id }, previousScreen }]]],
-    [action('followSuccess', { username: 'mayalim' }), ['Activity', ['Profile', { username: 'mayalim', previousScreen }]]],
+    [
+      action('replyArticleSuccess', { articleID: _id }),
+      ['Activity', ['Article', { article: { _id }, previousScreen }]],
+    ],
+    [
+      action('followSuccess', { username: 'mayalim' }),
+      ['Activity', ['Profile', { username: 'mayalim', previousScreen }]],
+    ],
     [
       action('likeCollectionSuccess', { collection: { _id } }),
       ['Activity', ['Collection', { collection: { _id }, isViewer: true, previousScreen }]],
@@ -156,7 +162,13 @@ test('a purchase is told once, and leads to a chat with the seller', async () =>
   await store.dispatch(fetchOne(listingId));
   sales!.status = 'sold';
   const seller = { sellerId: 's', sellerUsername: 'mayalim' };
-  const data = { type: 'impactCreditReceived', listingId, itemName: 'Steamer', deliveryTitle: 'delivery.pickup', ...seller };
+  const data = {
+    type: 'impactCreditReceived',
+    listingId,
+    itemName: 'Steamer',
+    deliveryTitle: 'delivery.pickup',
+    ...seller,
+  };
   const message = { id: 'purchase', selfHandled: false, data, message: '' };
   renderWithStore(<SafeAreaFlashMessage />, store);
 
@@ -249,10 +261,13 @@ describe('the phone’s token', () => {
 
     test.each([
       ['return to the app', returnToApp],
-      ['start', async () => {
-        configure({ requestPermissions: false });
-        await settled();
-      }],
+      [
+        'start',
+        async () => {
+          configure({ requestPermissions: false });
+          await settled();
+        },
+      ],
     ])('ends at the next %s after a log-out that nobody heard of', async (_, comeAgain) => {
       await logOutUnheard();
       await comeAgain();
@@ -262,12 +277,15 @@ describe('the phone’s token', () => {
     });
   });
 
-  test.each(['{"token":', '"a text"'])('serves the next member although what is kept of the former one is damaged: %s', async (kept) => {
-    await setItem('pushTokenToDrop', kept);
-    logIn(server, store, 'mayalim');
-    await returnToApp();
-    expect(reached()).toEqual(['mayalim']);
-  });
+  test.each(['{"token":', '"a text"'])(
+    'serves the next member although what is kept of the former one is damaged: %s',
+    async (kept) => {
+      await setItem('pushTokenToDrop', kept);
+      logIn(server, store, 'mayalim');
+      await returnToApp();
+      expect(reached()).toEqual(['mayalim']);
+    },
+  );
 
   test('serves the next member although the server takes nothing more in the name of the former one', async () => {
     setOs('ios');

@@ -77,10 +77,7 @@ export const api = queryCache.injectEndpoints({
     getReview: build.query<{ review?: Partial<ReviewRecord> }, { id: string }>({
       query: (variables) => ({ url: '/graphql', query: GetReviewDocument, variables }),
     }),
-    getTranslation: build.query<
-      { translation?: { text: string } },
-      { input: { text: string; target: string } }
-    >({
+    getTranslation: build.query<{ translation?: { text: string } }, { input: { text: string; target: string } }>({
       query: (variables) => ({ url: '/graphql', query: GetTranslationDocument, variables }),
     }),
     getUser: build.query<UserRecord, UserQuery>({

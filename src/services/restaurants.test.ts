@@ -78,7 +78,9 @@ describe('what a member tells of a place', () => {
     'after a review': () =>
       store.dispatch(restaurants.submitProvidedInfo({ restaurantID, viewerID, source: 'review', providedInfo })),
     'in the form of the place': () =>
-      store.dispatch(restaurants.submitOptionals({ restaurantID, viewerID, optionals: { price: '$$', tags: ['Thai'] } })),
+      store.dispatch(
+        restaurants.submitOptionals({ restaurantID, viewerID, optionals: { price: '$$', tags: ['Thai'] } }),
+      ),
   };
 
   test.each(Object.entries(tellings))('%s counts at once as the server counts it', async (_, tell) => {

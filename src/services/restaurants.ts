@@ -110,7 +110,8 @@ export const submitOptionals =
     const before = heard.get(key);
     const body = { ...optionals, platform: device.os };
     const tell = async () => {
-      const isHeard = Boolean(before) || (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
+      const isHeard =
+        Boolean(before) || (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'optionals'), body)));
       if (isHeard) heard.set(key, before ?? optionals);
       return isHeard;
     };

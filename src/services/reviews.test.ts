@@ -63,7 +63,12 @@ test('the country feed goes on behind its first page and keeps what it has witho
 });
 
 test('a page that was asked for before somebody commented, edited, clapped or deleted undoes none of that', async () => {
-  const [commented, edited, deleted, untouched] = (await fetchCountry({ isFetchInitial: true })) as [string, string, string, string];
+  const [commented, edited, deleted, untouched] = (await fetchCountry({ isFetchInitial: true })) as [
+    string,
+    string,
+    string,
+    string,
+  ];
   const others = review(commented)?.comments ?? [];
   server.beSlow(200);
   const late = fetchCountry({ isFetchInitial: true });
@@ -234,7 +239,11 @@ describe('with a member logged in', () => {
     const other = { ...question(), _id: 'other', text: 'Ours does' };
     store.dispatch({ type: 'UPDATED_REVIEWS', _id: reviewID, value: { comments: [...comments(), other] } });
     await sent;
-    expect(comments().map(({ text }) => text).slice(-2)).toEqual(['Ours does', ' Very much. ']);
+    expect(
+      comments()
+        .map(({ text }) => text)
+        .slice(-2),
+    ).toEqual(['Ours does', ' Very much. ']);
     expect(comments().at(-1)).toMatchObject({ responseTo: question()._id, receiver: answer().user?._id });
     expect(review(reviewID)).toMatchObject({ comment: '', responseTo: null, isCommentLoading: false });
   });

@@ -57,8 +57,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
     await store.dispatch(services.reviews.fetchOne(reviewID));
     const comment = () => selectReview(store.getState(), reviewID)?.comments?.find(({ _id }) => _id === commentID);
     return {
-      press: (isOn) =>
-        services.reviews.likeComment({ type: isOn ? 'unlike' : 'like', commentID, reviewID, viewerID }),
+      press: (isOn) => services.reviews.likeComment({ type: isOn ? 'unlike' : 'like', commentID, reviewID, viewerID }),
       atServer: () => server.world.comments.get(commentID)!.likes.includes(viewerID),
       onScreen: () => Boolean(comment()?.likes?.includes(viewerID)),
       read: () => services.reviews.fetchOne(reviewID),
@@ -84,9 +83,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
     };
   },
   'a follow of a restaurant'() {
-    const { _id: restaurantID } = server.world.restaurants.find(
-      ({ _id }) => !me().followedRestaurants.includes(_id),
-    )!;
+    const { _id: restaurantID } = server.world.restaurants.find(({ _id }) => !me().followedRestaurants.includes(_id))!;
     return {
       press: (isFollowing) => services.restaurants.follow({ restaurantID, viewerID, isFollowing }),
       atServer: () => me().followedRestaurants.includes(restaurantID),
@@ -132,18 +129,21 @@ test.each(Object.keys(things))('%s: of quick presses the last one stands, here a
   expect([atServer(), onScreen()]).toEqual([true, true]);
 });
 
-test.each(Object.keys(things))('%s stays, although it is read as it was before the server heard of it', async (name) => {
-  const { press, onScreen, read = () => services.users.fetchUser('robin') } = await things[name]!();
-  server.beSlow(50);
-  const count = server.requests.length;
-  const pressed = store.dispatch(press(false));
-  await waitFor(() => expect(server.requests.length).toBeGreaterThan(count), { interval: 5 });
-  server.beSlow(0);
-  const held = http.interceptors.response.use(async (answer) => {
-    if (answer.config.method === 'get') await pressed;
-    return answer;
-  });
-  await store.dispatch(read());
-  http.interceptors.response.eject(held);
-  expect(onScreen()).toBe(true);
-});
+test.each(Object.keys(things))(
+  '%s stays, although it is read as it was before the server heard of it',
+  async (name) => {
+    const { press, onScreen, read = () => services.users.fetchUser('robin') } = await things[name]!();
+    server.beSlow(50);
+    const count = server.requests.length;
+    const pressed = store.dispatch(press(false));
+    await waitFor(() => expect(server.requests.length).toBeGreaterThan(count), { interval: 5 });
+    server.beSlow(0);
+    const held = http.interceptors.response.use(async (answer) => {
+      if (answer.config.method === 'get') await pressed;
+      return answer;
+    });
+    await store.dispatch(read());
+    http.interceptors.response.eject(held);
+    expect(onScreen()).toBe(true);
+  },
+);

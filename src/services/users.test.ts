@@ -62,7 +62,12 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
   expect(tries()).toBe(1);
   expect(store.getState().users).toMatchObject({ viewer: { error: true }, initialized: { initialized: true } });
 
-  for (const [pause, count] of [[4999, 1], [1, 2], [9999, 2], [1, 3]] as const) {
+  for (const [pause, count] of [
+    [4999, 1],
+    [1, 2],
+    [9999, 2],
+    [1, 3],
+  ] as const) {
     jest.advanceTimersByTime(pause);
     await settle();
     expect(tries()).toBe(count);
@@ -70,7 +75,13 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
 
   // However often a retry button is pressed, one chain goes on, and never without a pause.
   for (let press = 0; press < 3; press += 1) await store.dispatch(users.retryFetchViewer());
-  for (const [pause, count] of [[0, 4], [4999, 4], [1, 5], [9999, 5], [1, 6]] as const) {
+  for (const [pause, count] of [
+    [0, 4],
+    [4999, 4],
+    [1, 5],
+    [9999, 5],
+    [1, 6],
+  ] as const) {
     jest.advanceTimersByTime(pause);
     await settle();
     expect(tries()).toBe(count);
@@ -86,7 +97,9 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
 test('what a member has saved is known from the start, as soon as the server can be asked', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
-  const own = server.world.collections.find(({ user, items }) => user === server.world.people.named('robin')._id && items.length > 0)!;
+  const own = server.world.collections.find(
+    ({ user, items }) => user === server.world.people.named('robin')._id && items.length > 0,
+  )!;
   const [{ type, entity }] = own.items as [(typeof own.items)[number]];
   const store = makeStore();
   const isSaved = () => selectIsSaved(store.getState(), type, entity);
@@ -135,7 +148,10 @@ test('the home country is filled in from the look-up that ends last, and never a
 });
 
 test.each([
-  ['refuses', (server: ReturnType<typeof startSandbox>) => server.refuse({ path: '/', status: 200, body: { success: false } })],
+  [
+    'refuses',
+    (server: ReturnType<typeof startSandbox>) => server.refuse({ path: '/', status: 200, body: { success: false } }),
+  ],
   ['is out of reach', (server: ReturnType<typeof startSandbox>) => server.goOffline()],
 ])('a follow shows at once and is taken back when the server %s', async (_, trouble) => {
   const server = startSandbox();
@@ -154,18 +170,18 @@ test.each([
   expect(isFollowed()).toBe(true);
 });
 
-test.each([
-  { err: 'No' },
-  { success: false },
-])('a field refused with %j shows its former value, and the editor can be used again', async (body) => {
-  const server = startSandbox();
-  const store = makeStore();
-  const { _id, name } = seedViewer(server, store);
-  server.refuse({ path: 'update/bio', status: 200, body });
-  await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
-  expect(selectViewer(store.getState()).name).toBe(name);
-  expect(store.getState().users.viewer.isLoading).toBe(false);
-});
+test.each([{ err: 'No' }, { success: false }])(
+  'a field refused with %j shows its former value, and the editor can be used again',
+  async (body) => {
+    const server = startSandbox();
+    const store = makeStore();
+    const { _id, name } = seedViewer(server, store);
+    server.refuse({ path: 'update/bio', status: 200, body });
+    await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
+    expect(selectViewer(store.getState()).name).toBe(name);
+    expect(store.getState().users.viewer.isLoading).toBe(false);
+  },
+);
 
 test('a refused block is told and does not restart the app', async () => {
   const server = startSandbox();

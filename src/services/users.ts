@@ -1,9 +1,4 @@
-import {
-  deleteAccount,
-  deleteStripeAccountAction,
-  unblockBlockedUsers,
-  updateBlockedUsers,
-} from './users/account';
+import { deleteAccount, deleteStripeAccountAction, unblockBlockedUsers, updateBlockedUsers } from './users/account';
 import { setDefaultAvatar, updateAvatar } from './users/avatar';
 import {
   checkFollowing,

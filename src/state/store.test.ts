@@ -48,7 +48,18 @@ const accountOf = ({ getState }: TestStore) => {
     getState();
   // Every draft has a number of its own.
   const [salesPost, storePhotos] = [reviews.salesPost, reviews.storePhotos].map((draft) => ({ ...draft, draftId: 0 }));
-  return [stripe, stripeOnboarding, impact, diaryEntries, marketplace, tip, streamChat, messaging, salesPost, storePhotos];
+  return [
+    stripe,
+    stripeOnboarding,
+    impact,
+    diaryEntries,
+    marketplace,
+    tip,
+    streamChat,
+    messaging,
+    salesPost,
+    storePhotos,
+  ];
 };
 
 test('who logs in again finds their things, and somebody else finds none of them', async () => {
@@ -127,7 +138,11 @@ test('a log-out empties the session and leaves the rest', () => {
   dispatch({ type: RECEIVED_REDEEMED_REDEMPTIONS, data: [{ partnerId: 'p', amount: 1 }] });
   dispatch({ type: RECEIVED_REDEMPTION_STATS, data: { totalDonated: 50 } });
   dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data: [{ _id: 'n', type: 'followSuccess', createdAt: '' }] });
-  dispatch({ type: RECEIVED_REVIEW, data: { _id: 'r', type: 'dish', user: { _id: 'ada', username: 'ada' } }, _id: 'r' });
+  dispatch({
+    type: RECEIVED_REVIEW,
+    data: { _id: 'r', type: 'dish', user: { _id: 'ada', username: 'ada' } },
+    _id: 'r',
+  });
   dispatch({ type: UPDATE_LISTING_FIELD, category: 'text', value: 'Home-made tempeh' });
   dispatch({ type: UPDATE_LISTING_FIELD, category: 'loading', value: true });
   dispatch({ type: appTypes.UPDATE_CURRENCY, currencyCode: 'EUR' });
@@ -163,7 +178,11 @@ test('nothing waits any more for what a log-out has cut off', () => {
 
   const { products, dishes, redemptions, impact } = getState();
   expect(products.brand.b1).toMatchObject({ items: ['p1'], isLoading: false, error: false });
-  expect([dishes.all.d1, redemptions.post, impact]).toMatchObject([{ isLoading: false }, { isLoading: false }, { isFetching: false }]);
+  expect([dishes.all.d1, redemptions.post, impact]).toMatchObject([
+    { isLoading: false },
+    { isLoading: false },
+    { isFetching: false },
+  ]);
   dispatch({ type: LOG_OUT });
   expect(getState().products).toBe(products);
 });

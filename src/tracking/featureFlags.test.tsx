@@ -55,9 +55,7 @@ test('flags are those of the current user', async () => {
   expect(await fetchFlag('delete-comment')).toBe(false);
 
   await changeLaunchDarklyUser({ id: 'u1', countryCode: 'SG', language: 'es' });
-  expect(calls('identify')[0]?.given).toMatchObject([
-    { key: 'u1', country: 'singapore', custom: { language: 'es' } },
-  ]);
+  expect(calls('identify')[0]?.given).toMatchObject([{ key: 'u1', country: 'singapore', custom: { language: 'es' } }]);
   expect(await fetchFlag('delete-comment')).toBe(true);
 
   await changeLaunchDarklyUser({ countryCode: 'ZZ' });
@@ -70,7 +68,9 @@ test('a client that failed is configured once for all who read, with a pause aft
   server.world.flags['u1:google-pay'] = true;
   server.goOffline();
   await initializeLaunchDarkly();
-  expect(crashRecorder.calls).toMatchObject([{ name: 'captureMessage', given: [expect.stringMatching(/^Failed to init LaunchDarkly: ./)] }]);
+  expect(crashRecorder.calls).toMatchObject([
+    { name: 'captureMessage', given: [expect.stringMatching(/^Failed to init LaunchDarkly: ./)] },
+  ]);
   await changeLaunchDarklyUser({ id: 'u1' });
 
   const readMany = () => Promise.all(Array.from({ length: 20 }, () => fetchFlag('google-pay')));

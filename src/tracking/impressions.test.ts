@@ -104,7 +104,10 @@ describe('upload', () => {
     const server = startSandbox();
     const { see, flush } = phone();
     await sendBulkImpressions();
-    await setItem('impressions', ids(120).map((reviewId) => ({ reviewId })));
+    await setItem(
+      'impressions',
+      ids(120).map((reviewId) => ({ reviewId })),
+    );
     await Promise.all([sendBulkImpressions(), sendBulkImpressions()]);
     see('new');
     await flush();

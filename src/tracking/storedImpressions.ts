@@ -25,5 +25,4 @@ export async function readImpressions(): Promise<Impression[]> {
   }
 }
 
-export const writeImpressions = (impressions: Impression[]): Promise<void> =>
-  setItem(key, impressions.slice(0, limit));
+export const writeImpressions = (impressions: Impression[]): Promise<void> => setItem(key, impressions.slice(0, limit));

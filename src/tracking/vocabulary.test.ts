@@ -16,7 +16,12 @@ test.each([
 ])('composes %s', (composed, expected) => expect(composed).toBe(expected));
 
 test('the posting flow finds its events by the kind of entity', () => {
-  for (const [group, type] of [['dish', 'Dish'], ['brand', 'Brand'], ['product', 'Product'], ['restaurant', 'Restaurant']]) {
+  for (const [group, type] of [
+    ['dish', 'Dish'],
+    ['brand', 'Brand'],
+    ['product', 'Product'],
+    ['restaurant', 'Restaurant'],
+  ]) {
     expect(EVENT_NAMES).toHaveProperty([group!, `initiateAdd${type}`], `initiate add ${group}`);
     expect(EVENT_NAMES).toHaveProperty([group!, `tapChangeReview${type}`], `tap change review ${group}`);
   }

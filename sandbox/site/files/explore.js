@@ -3,7 +3,11 @@ const chips = [...document.querySelectorAll('.chips button')];
 const search = document.querySelector('input');
 const tell = (message) => window.ReactNativeWebView?.postMessage(message);
 const chosen = () => chips.find((chip) => chip.getAttribute('aria-pressed') === 'true').value;
-const plain = (text) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '').toLowerCase();
+const plain = (text) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
 let here = null;
 
 /** What a card says of itself, before its distance takes the place of some of it. */
@@ -71,7 +75,9 @@ function sortByDistance() {
   places.sort((one, other) => (one.kilometres || Infinity) - (other.kilometres || Infinity) || 0);
   for (const { card, kilometres } of places) {
     if (kilometres) {
-      const distance = kilometres.toLocaleString(document.documentElement.lang, { maximumFractionDigits: kilometres < 10 ? 1 : 0 });
+      const distance = kilometres.toLocaleString(document.documentElement.lang, {
+        maximumFractionDigits: kilometres < 10 ? 1 : 0,
+      });
       card.querySelector('small').textContent = `${distance} km · ${card.dataset.place}`;
     }
     card.parentElement.append(card);

@@ -121,17 +121,22 @@ board.addEventListener('pointermove', (event) => {
   if (spreadBefore) zoomBy(Math.log2(spread() / spreadBefore), now);
   else draw();
 });
-for (const end of ['pointerup', 'pointercancel']) board.addEventListener(end, ({ pointerId }) => fingers.delete(pointerId));
-board.addEventListener('wheel', (event) => {
-  event.preventDefault();
-  zoomBy(-event.deltaY / 300, { x: event.clientX, y: event.clientY });
-}, { passive: false });
+for (const end of ['pointerup', 'pointercancel'])
+  board.addEventListener(end, ({ pointerId }) => fingers.delete(pointerId));
+board.addEventListener(
+  'wheel',
+  (event) => {
+    event.preventDefault();
+    zoomBy(-event.deltaY / 300, { x: event.clientX, y: event.clientY });
+  },
+  { passive: false },
+);
 
 document.querySelector('#closer').addEventListener('click', () => zoomBy(1));
 document.querySelector('#farther').addEventListener('click', () => zoomBy(-1));
-document.querySelector('#locate').addEventListener('click', () =>
-  window.ReactNativeWebView?.postMessage(JSON.stringify('getCurrentLocation')),
-);
+document
+  .querySelector('#locate')
+  .addEventListener('click', () => window.ReactNativeWebView?.postMessage(JSON.stringify('getCurrentLocation')));
 window.addEventListener('message', ({ data }) => {
   if (typeof data !== 'string' || !data.startsWith('{')) return;
   const { lat, lng } = JSON.parse(data);

@@ -1,4 +1,14 @@
-import { type Frame, isInput, isModal, isParagraph, isPicture, isPutAway, isScroller, type Props, type View } from '../layout/views';
+import {
+  type Frame,
+  isInput,
+  isModal,
+  isParagraph,
+  isPicture,
+  isPutAway,
+  isScroller,
+  type Props,
+  type View,
+} from '../layout/views';
 import { drawText, fontFaces } from './drawText';
 import { drawVector } from './drawVector';
 import { colourOf, escape, points, type Rules, rulesOf } from './markup';
@@ -30,8 +40,16 @@ interface BoxShadow {
 function shadowOf({ boxShadow, elevation, shadowOffset, shadowOpacity, shadowRadius }: Props): string | undefined {
   if (typeof boxShadow === 'string') return boxShadow;
   if (Array.isArray(boxShadow)) {
-    const drawn = (boxShadow as BoxShadow[]).map(({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset }) =>
-      [inset ? 'inset' : '', `${offsetX}px`, `${offsetY}px`, `${blurRadius}px`, `${spreadDistance}px`, colourOf(color) ?? '#000'].join(' '),
+    const drawn = (boxShadow as BoxShadow[]).map(
+      ({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset }) =>
+        [
+          inset ? 'inset' : '',
+          `${offsetX}px`,
+          `${offsetY}px`,
+          `${blurRadius}px`,
+          `${spreadDistance}px`,
+          colourOf(color) ?? '#000',
+        ].join(' '),
     );
     return drawn.join(',');
   }
@@ -55,7 +73,8 @@ const borderOf = (frame: Frame | undefined, side: string) =>
 
 function boxRules(frame: Frame): Rules {
   const { view, props, parent, width, height } = frame;
-  const isClipped = ['hidden', 'scroll'].includes(String(props.overflow)) || isScroller(view) || isPicture(view) || isInput(view);
+  const isClipped =
+    ['hidden', 'scroll'].includes(String(props.overflow)) || isScroller(view) || isPicture(view) || isInput(view);
   return {
     left: `${frame.left - borderOf(parent, 'Left')}px`,
     top: `${frame.top - borderOf(parent, 'Top')}px`,

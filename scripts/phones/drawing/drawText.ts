@@ -51,9 +51,15 @@ const paddingOf = (props: Props) =>
 export function drawText({ view, props }: Frame): string {
   const style = textStyle(props);
   const isEmpty = isInput(view) && !props.text && view.children.length === 0;
-  const words = view.children.map((child) => drawWords(child, style)).join('') || escape(props.text || props.placeholder || '');
+  const words =
+    view.children.map((child) => drawWords(child, style)).join('') || escape(props.text || props.placeholder || '');
   const clamp = props.numberOfLines
-    ? { display: '-webkit-box', '-webkit-line-clamp': props.numberOfLines, '-webkit-box-orient': 'vertical', overflow: 'hidden' }
+    ? {
+        display: '-webkit-box',
+        '-webkit-line-clamp': props.numberOfLines,
+        '-webkit-box-orient': 'vertical',
+        overflow: 'hidden',
+      }
     : {};
   const rules = {
     ...textRules(isEmpty ? { ...style, color: props.placeholderTextColor ?? '#999' } : style),

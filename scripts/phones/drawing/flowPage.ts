@@ -1,6 +1,15 @@
 import { nativeStyles, type Screen } from '../layout/layOut';
 import { type TextStyle, textStyle } from '../layout/texts';
-import { type Frame, isInput, isModal, isMultiline, isParagraph, isPutAway, type Props, type View } from '../layout/views';
+import {
+  type Frame,
+  isInput,
+  isModal,
+  isMultiline,
+  isParagraph,
+  isPutAway,
+  type Props,
+  type View,
+} from '../layout/views';
 import { drawWords, fontFaces, textRules } from './drawText';
 import { escape, points, type Rules, rulesOf } from './markup';
 
@@ -19,7 +28,10 @@ const sideRules = (kind: 'margin' | 'padding', props: Props): Rules =>
 
 const borderRules = (props: Props): Rules =>
   Object.fromEntries(
-    Object.keys(sides).map((side) => [`border-${side}-width`, points(props[`border${capital(side)}Width`] ?? props.borderWidth)]),
+    Object.keys(sides).map((side) => [
+      `border-${side}-width`,
+      points(props[`border${capital(side)}Width`] ?? props.borderWidth),
+    ]),
   );
 
 const plain = {
@@ -87,7 +99,9 @@ export function flowPage(
     const rules = layoutRules(nativeStyles(view, props, screen));
     const isText = isParagraph(view) || isInput(view);
     const most = isText && (props.numberOfLines || (isInput(view) && !isMultiline(view) && 1));
-    const clamp = most ? { display: '-webkit-box', '-webkit-line-clamp': most, '-webkit-box-orient': 'vertical', overflow: 'hidden' } : {};
+    const clamp = most
+      ? { display: '-webkit-box', '-webkit-line-clamp': most, '-webkit-box-orient': 'vertical', overflow: 'hidden' }
+      : {};
     const text = isText ? { display: 'block', ...textRules(textStyle(props)), ...clamp } : {};
     const inside = isText ? words(view, props) : view.children.map(put).join('');
     const box = `<div data-tag=${view.tag} style="${rulesOf({ ...rules, ...text })}">${inside}</div>`;

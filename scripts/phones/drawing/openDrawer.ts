@@ -7,12 +7,16 @@ import { findBrowser } from '../../browser.mjs';
 /** Chromium, as the hand that draws what phones show. */
 export async function openDrawer() {
   const executablePath = findBrowser();
-  if (!executablePath) throw new Error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
+  if (!executablePath)
+    throw new Error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
   // Pictures and fonts lie in files of their own.
   const browser = await chromium.launch({ executablePath, args: ['--allow-file-access-from-files'] });
   return {
     /** The sizes that the browser gives to the views of a `flowPage`, by their tags. */
-    async measure(file: string, size: { width: number; height: number }): Promise<Map<number, { width: number; height: number }>> {
+    async measure(
+      file: string,
+      size: { width: number; height: number },
+    ): Promise<Map<number, { width: number; height: number }>> {
       const page = await browser.newPage({ viewport: { width: size.width, height: size.height } });
       await page.goto(pathToFileURL(file).href, { waitUntil: 'load' });
       const found = await page.evaluate(async () => {

@@ -11,7 +11,10 @@ const cache = path.join(root, 'node_modules/.cache/phones');
 /** Compiles the layout engine of the installed toolkit, once for each version of it, and tells where it lies. */
 export async function buildEngine(): Promise<string> {
   const toolkit = readFileSync(path.join(root, 'node_modules/react-native/package.json'), 'utf8');
-  const key = createHash('sha256').update(toolkit).update(readFileSync(ours)).update(process.platform + process.arch);
+  const key = createHash('sha256')
+    .update(toolkit)
+    .update(readFileSync(ours))
+    .update(process.platform + process.arch);
   const engine = path.join(cache, `layout-${key.digest('hex').slice(0, 12)}.node`);
   if (existsSync(engine)) return engine;
 

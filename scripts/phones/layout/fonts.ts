@@ -4,7 +4,14 @@ import path from 'node:path';
 import { root } from '../../tasks.mjs';
 
 const families: Record<string, string> = { Montserrat: 'montserrat', PublicSans: 'public-sans' };
-const weights: Record<string, number> = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700, ExtraBold: 800 };
+const weights: Record<string, number> = {
+  Light: 300,
+  Regular: 400,
+  Medium: 500,
+  SemiBold: 600,
+  Bold: 700,
+  ExtraBold: 800,
+};
 
 /** The file of a font of the app, by its name there: "Montserrat-SemiBold". */
 function fileOf(name: string): string | undefined {
@@ -100,7 +107,9 @@ const PHONE_FONT = 'PublicSans';
 export const fontFor = (family: string | undefined, weight: string | undefined): string => {
   if (family && fileOf(family)) return family;
   const isBold = weight === 'bold' || Number(weight) >= 600;
-  return family && !/^(System|sans-serif|Roboto)/i.test(family) ? family : `${PHONE_FONT}-${isBold ? 'SemiBold' : 'Regular'}`;
+  return family && !/^(System|sans-serif|Roboto)/i.test(family)
+    ? family
+    : `${PHONE_FONT}-${isBold ? 'SemiBold' : 'Regular'}`;
 };
 
 const known = new Map<string, FontMeasures>();

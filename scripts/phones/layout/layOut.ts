@@ -117,17 +117,34 @@ export function layouter(enginePath: string, screen: Screen) {
   function wantedOf({ view, props }: Built, width: number): Pick<Frame, 'text' | 'wantedHeight'> {
     if (!isParagraph(view)) return {};
     const pieces = piecesOf(view, {});
-    const padding = (side: Side, axis: string) => Number(props[`padding${capital(side)}`] ?? props[`padding${axis}`] ?? props.padding ?? 0);
+    const padding = (side: Side, axis: string) =>
+      Number(props[`padding${capital(side)}`] ?? props[`padding${axis}`] ?? props.padding ?? 0);
     const room = width - padding('left', 'Horizontal') - padding('right', 'Horizontal');
     const [, height] = measureText(pieces, room + 0.6, props.numberOfLines || Infinity);
     const text = pieces.map((piece) => piece.text).join('');
     return { text, wantedHeight: height + padding('top', 'Vertical') + padding('bottom', 'Vertical') };
   }
 
-  function collect(built: Built, parent: Frame | undefined, scrolled: ReadonlyMap<number, number>, frames: Map<number, Frame>) {
+  function collect(
+    built: Built,
+    parent: Frame | undefined,
+    scrolled: ReadonlyMap<number, number>,
+    frames: Map<number, Frame>,
+  ) {
     const [left, top, width, height] = engine.placeOf(built.box);
     const { view, props } = built;
-    const frame: Frame = { view, props, parent, left, top, width, height, pageX: 0, pageY: 0, ...wantedOf(built, width) };
+    const frame: Frame = {
+      view,
+      props,
+      parent,
+      left,
+      top,
+      width,
+      height,
+      pageX: 0,
+      pageY: 0,
+      ...wantedOf(built, width),
+    };
     // A modal has the whole screen, wherever it stands among the others.
     if (!isModal(view)) {
       const moves = Array.isArray(props.transform) ? (props.transform as Record<string, unknown>[]) : [];
@@ -139,7 +156,11 @@ export function layouter(enginePath: string, screen: Screen) {
     for (const child of built.children) collect(child, frame, scrolled, frames);
   }
 
-  return (views: readonly View[], propsOf: (view: View) => Props, scrolled: ReadonlyMap<number, number>): Map<number, Frame> => {
+  return (
+    views: readonly View[],
+    propsOf: (view: View) => Props,
+    scrolled: ReadonlyMap<number, number>,
+  ): Map<number, Frame> => {
     const all = engine.makeBox();
     const built = views.map((view) => build(view, propsOf));
     for (const { box: made } of built) engine.insertBox(all, made);

@@ -16,8 +16,16 @@ export interface TextStyle {
 }
 
 const inherited = [
-  'color', 'fontFamily', 'fontSize', 'fontStyle', 'fontWeight', 'letterSpacing', 'lineHeight', 'textAlign',
-  'textDecorationLine', 'textTransform',
+  'color',
+  'fontFamily',
+  'fontSize',
+  'fontStyle',
+  'fontWeight',
+  'letterSpacing',
+  'lineHeight',
+  'textAlign',
+  'textDecorationLine',
+  'textTransform',
 ] as const;
 
 export function textStyle(props: Props, outer: TextStyle = {}): TextStyle {
@@ -87,5 +95,8 @@ export function measureText(pieces: Piece[], room: number, most = Infinity): [wi
   }
   line.height ||= lineHeightOf(pieces.at(-1)?.style ?? {});
   const kept = lines.slice(0, most);
-  return [Math.min(room, Math.max(...kept.map(({ width }) => width))), kept.reduce((sum, { height }) => sum + height, 0)];
+  return [
+    Math.min(room, Math.max(...kept.map(({ width }) => width))),
+    kept.reduce((sum, { height }) => sum + height, 0),
+  ];
 }

@@ -50,7 +50,8 @@ export const isPicture = ({ viewName }: View): boolean => /Image(View)?$/.test(v
 export const isPutAway = ({ display, activityState }: Props): boolean => display === 'none' || activityState === 0;
 
 /** Whether a view is what a list moves sideways. */
-export const isWide = ({ parent, width }: Frame): boolean => !!parent && isScroller(parent.view) && width > parent.width + 1;
+export const isWide = ({ parent, width }: Frame): boolean =>
+  !!parent && isScroller(parent.view) && width > parent.width + 1;
 
 /** A frame with all around it, the innermost first. */
 export function around(frame: Frame): Frame[] {

@@ -77,7 +77,11 @@ export function animations(change: (view: Pick<View, 'tag'>, props: Props) => vo
     if (!part) return 0;
     const { config, value, offset, source } = part;
     const operation = operations[config.type];
-    if (operation) return [config.input].flat().map((input) => Number(read(input))).reduce(operation);
+    if (operation)
+      return [config.input]
+        .flat()
+        .map((input) => Number(read(input)))
+        .reduce(operation);
     switch (config.type) {
       case 'value':
         return value + offset;
@@ -137,7 +141,12 @@ export function animations(change: (view: Pick<View, 'tag'>, props: Props) => vo
       getValue: (tag: Tag, hear: (value: unknown) => void) => hear(read(tag)),
       startListeningToAnimatedNodeValue() {},
       stopListeningToAnimatedNodeValue() {},
-      startAnimatingNode(id: number, tag: Tag, { iterations, toValue }: { iterations?: number; toValue?: number }, done?: Done) {
+      startAnimatingNode(
+        id: number,
+        tag: Tag,
+        { iterations, toValue }: { iterations?: number; toValue?: number },
+        done?: Done,
+      ) {
         // What turns round and round has no end to be at.
         if (iterations === -1) return;
         const timer = later(() => {

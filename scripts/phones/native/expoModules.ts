@@ -37,7 +37,11 @@ function fetchModule(carry: Carry) {
     constructor(private readonly response: NativeResponse) {
       super();
     }
-    async start(url: string, { method, headers }: { method?: string; headers?: [string, string][] }, body?: Uint8Array) {
+    async start(
+      url: string,
+      { method, headers }: { method?: string; headers?: [string, string][] },
+      body?: Uint8Array,
+    ) {
       const answer = await carry({ method, url, headers: Object.fromEntries(headers ?? []), body });
       return this.response.take(url, answer);
     }
@@ -126,7 +130,9 @@ export function expoModules({ sandbox, language, fonts, carry }: Phone): object 
     },
     ExpoLinking: { getLinkingURL: () => null },
     ExpoLocalization: {
-      getLocales: () => [{ languageCode: language, languageTag: language === 'en' ? 'en-GB' : language, regionCode: 'GB' }],
+      getLocales: () => [
+        { languageCode: language, languageTag: language === 'en' ? 'en-GB' : language, regionCode: 'GB' },
+      ],
       getCalendars: () => [],
     },
     ExpoMediaLibraryNext: photoLibrary(sandbox),

@@ -39,15 +39,19 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
   function hit(view: View, x: number, y: number): Frame | undefined {
     const frame = renderer.frames.get(view.tag);
     if (!frame || isPutAway(frame.props) || frame.props.pointerEvents === 'none') return undefined;
-    const isInside = x >= frame.pageX && y >= frame.pageY && x < frame.pageX + frame.width && y < frame.pageY + frame.height;
+    const isInside =
+      x >= frame.pageX && y >= frame.pageY && x < frame.pageX + frame.width && y < frame.pageY + frame.height;
     if (!isInside && (frame.props.overflow === 'hidden' || isScroller(view))) return undefined;
     const depth = ({ tag }: View) => Number(renderer.frames.get(tag)?.props.zIndex ?? 0);
-    const children = frame.props.pointerEvents === 'box-only' ? [] : [...view.children].reverse().sort((a, b) => depth(b) - depth(a));
+    const children =
+      frame.props.pointerEvents === 'box-only' ? [] : [...view.children].reverse().sort((a, b) => depth(b) - depth(a));
     for (const child of children) {
       const found = hit(child, x, y);
       if (found) return found;
     }
-    return isInside && frame.props.pointerEvents !== 'box-none' && view.viewName !== 'RCTVirtualText' ? frame : undefined;
+    return isInside && frame.props.pointerEvents !== 'box-none' && view.viewName !== 'RCTVirtualText'
+      ? frame
+      : undefined;
   }
   function touched(x: number, y: number): Frame | undefined {
     const modals = [...renderer.frames.values()].filter(({ view }) => isModal(view)).map(({ view }) => view);
@@ -73,9 +77,22 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
     if (!last) throw new Error(`Nothing to press says "${wanted}"`);
     const [x, y] = middle(last.frame);
     const { view, pageX, pageY } = last.found;
-    const touch = () => ({ identifier: 0, pageX: x, pageY: y, locationX: x - pageX, locationY: y - pageY, target: view.tag, timestamp: now() });
+    const touch = () => ({
+      identifier: 0,
+      pageX: x,
+      pageY: y,
+      locationX: x - pageX,
+      locationY: y - pageY,
+      target: view.tag,
+      timestamp: now(),
+    });
     const down = touch();
-    renderer.dispatch(view, 'topTouchStart', { ...down, touches: [down], changedTouches: [down], targetTouches: [down] });
+    renderer.dispatch(view, 'topTouchStart', {
+      ...down,
+      touches: [down],
+      changedTouches: [down],
+      targetTouches: [down],
+    });
     const release = hold(last.found, x, y);
     await wait(60);
     release();
@@ -95,7 +112,9 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
     const frames = [...renderer.frames.values()];
     const sideways = new Set(frames.filter(isWide).map(({ parent }) => parent));
     const lists = frames.filter((frame) => isScroller(frame.view) && !sideways.has(frame));
-    const seen = lists.filter(({ pageX, pageY, view }) => pageX >= 0 && pageX < width && pageY < height && touches(view));
+    const seen = lists.filter(
+      ({ pageX, pageY, view }) => pageX >= 0 && pageX < width && pageY < height && touches(view),
+    );
     const list = seen.sort((a, b) => b.width * b.height - a.width * a.height)[0];
     if (!list) throw new Error('There is no list to scroll');
     const { view } = list;
@@ -128,7 +147,12 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
   function openKeyboard(): void {
     const end = { screenX: 0, screenY: height - KEYBOARD, width, height: KEYBOARD };
     for (const event of ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillChangeFrame']) {
-      tell(event, { startCoordinates: { ...end, screenY: height }, endCoordinates: end, duration: 100, easing: 'keyboard' });
+      tell(event, {
+        startCoordinates: { ...end, screenY: height },
+        endCoordinates: end,
+        duration: 100,
+        easing: 'keyboard',
+      });
     }
     renderer.keyboard = KEYBOARD;
   }

@@ -17,13 +17,22 @@ export function gesturePlayer(tell: (event: string, given: unknown) => void) {
 
   /** Begins the press of the button that was touched, and gives its end. */
   function press(found: Frame, pageX: number, pageY: number): () => void {
-    const handlersOf = ({ view }: Frame) => [...views].filter(([, tag]) => tag === view.tag).map(([handler]) => handler);
-    const button = around(found).find((frame) => handlersOf(frame).some((handler) => kinds.get(handler) === 'NativeViewGestureHandler'));
+    const handlersOf = ({ view }: Frame) =>
+      [...views].filter(([, tag]) => tag === view.tag).map(([handler]) => handler);
+    const button = around(found).find((frame) =>
+      handlersOf(frame).some((handler) => kinds.get(handler) === 'NativeViewGestureHandler'),
+    );
     if (!button) return () => {};
     const touch = { id: 0, x: pageX - button.pageX, y: pageY - button.pageY, absoluteX: pageX, absoluteY: pageY };
     const send = (kind: string, about: object) => {
       for (const handlerTag of handlersOf(button).filter((handler) => kinds.get(handler) === kind)) {
-        tell('onGestureHandlerEvent', { handlerTag, numberOfTouches: 1, allTouches: [touch], changedTouches: [touch], ...about });
+        tell('onGestureHandlerEvent', {
+          handlerTag,
+          numberOfTouches: 1,
+          allTouches: [touch],
+          changedTouches: [touch],
+          ...about,
+        });
       }
     };
     const change = (oldState: number, state: number) => send('NativeViewGestureHandler', { oldState, state });

@@ -3,7 +3,8 @@
 type Members = Record<PropertyKey, unknown>;
 
 /** What a promise, a React element or the engine itself would have: asked for to find out what something is. */
-export const isProbe = (name: PropertyKey): boolean => typeof name === 'symbol' || ['then', '$$typeof'].includes(String(name));
+export const isProbe = (name: PropertyKey): boolean =>
+  typeof name === 'symbol' || ['then', '$$typeof'].includes(String(name));
 
 /** Knows what it is given, and answers everything else by the name of the call. */
 export const playing = <Known extends object>(known: Known, answer: (name: string) => unknown): Known =>

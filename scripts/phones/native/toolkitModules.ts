@@ -67,7 +67,11 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
     try {
       const form = data?.formData && (await multipart(data.formData, carry));
       const own = Object.entries(headers).filter(([name]) => !form || name.toLowerCase() !== 'content-type');
-      const { status, headers: told, body } = await carry({
+      const {
+        status,
+        headers: told,
+        body,
+      } = await carry({
         method,
         url,
         headers: { ...Object.fromEntries(own), ...(form && { 'Content-Type': form.type }) },
@@ -103,9 +107,18 @@ export function toolkitModules({ screen, bundle, link, carry, tell, report, othe
       },
     },
     NitroModules: { install: () => undefined },
-    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }) },
+    RNCNetInfo: {
+      getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+    },
     RNCImageCropPicker: {
-      openCropper: async ({ path }: { path: string }) => ({ path, sourceURL: path, width: 1200, height: 1200, size: 1000, mime: 'image/png' }),
+      openCropper: async ({ path }: { path: string }) => ({
+        path,
+        sourceURL: path,
+        width: 1200,
+        height: 1200,
+        size: 1000,
+        mime: 'image/png',
+      }),
     },
     RNPermissions: {
       check: async () => 'granted',

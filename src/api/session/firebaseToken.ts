@@ -15,7 +15,13 @@ export async function fetchFirebaseToken(renew = false): Promise<string | null> 
 export const logout = (): Promise<void> => signIn.signOut();
 
 /** What the service says of somebody whom it will never give a token again; every other failure may pass. */
-const endings = ['user-disabled', 'user-not-found', 'user-token-expired', 'invalid-user-token', 'invalid-refresh-token'];
+const endings = [
+  'user-disabled',
+  'user-not-found',
+  'user-token-expired',
+  'invalid-user-token',
+  'invalid-refresh-token',
+];
 
 export const isAccountGone = (error: unknown): boolean =>
   endings.some((ending) => Object(error).code === `auth/${ending}`);

@@ -53,9 +53,7 @@ async function memberToken(stored: string): Promise<string> {
 }
 
 /** Chooses the token afresh for every request; other hosts get none of our headers. */
-export async function setTokenHandler(
-  request: InternalAxiosRequestConfig,
-): Promise<InternalAxiosRequestConfig> {
+export async function setTokenHandler(request: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
   if (!isProductAddress(request.url)) {
     for (const header of ['Authorization', 'App-Version', 'App-Build', 'App-Platform']) {
       request.headers.delete(header);

@@ -19,7 +19,9 @@ type Family<Name extends string> = { readonly [Weight in keyof Steps]: `${Name}-
 const substitute = Platform.OS === 'web' ? ', sans-serif' : '';
 
 const family = <Name extends string>(name: Name) =>
-  Object.fromEntries(Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}${substitute}`])) as Family<Name>;
+  Object.fromEntries(
+    Object.entries(steps).map(([weight, step]) => [weight, `${name}-${step}${substitute}`]),
+  ) as Family<Name>;
 
 /** Font family names by family and weight. */
 export const FONTS = { Montserrat: family('Montserrat'), PublicSans: family('PublicSans') };

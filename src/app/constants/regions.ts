@@ -11,5 +11,16 @@ export const REGIONS = {
 
 /** Countries that measure in miles and feet. */
 export const imperialSystemCountries: readonly string[] = [
-  'AI', 'AG', 'BB', 'KY', 'GU', 'GG', 'IM', 'JE', 'IE', 'PR', 'GB', 'US',
+  'AI',
+  'AG',
+  'BB',
+  'KY',
+  'GU',
+  'GG',
+  'IM',
+  'JE',
+  'IE',
+  'PR',
+  'GB',
+  'US',
 ];

@@ -64,8 +64,6 @@ export async function startUp(dispatch: AppDispatch, getState: GetState): Promis
   void step(() => dispatch(services.categories.fetchCategories()));
   if (!logIn) await step(() => startAnonymousSession(dispatch));
 
-  void step(() =>
-    sendEvent({ event: `${screens.app}_${categories.app}_${events.app.initialise_app}` }),
-  );
+  void step(() => sendEvent({ event: `${screens.app}_${categories.app}_${events.app.initialise_app}` }));
   void step(sendBulkImpressions);
 }

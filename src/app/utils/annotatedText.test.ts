@@ -4,7 +4,9 @@ const ann = '5f0c1a2b3c4d5e6f70819201';
 const oat = '5F0C1A2B3C4D5E6F70819202';
 
 test('lists everything that a text marks, also what its writer made up', () => {
-  expect(getTaggedEntities('Hi @[ann](user-42), #[brand-new](hashtag-7), x[a](b-c), @[b](user42), @[c](brand-1-2)')).toEqual([
+  expect(
+    getTaggedEntities('Hi @[ann](user-42), #[brand-new](hashtag-7), x[a](b-c), @[b](user42), @[c](brand-1-2)'),
+  ).toEqual([
     { type: 'user', id: '42', name: 'ann' },
     { type: 'hashtag', id: '7', name: 'brand-new' },
     { type: 'b', id: 'c', name: 'a' },

@@ -27,7 +27,11 @@ test('so is one that got no answer, and what a caller kept of it', async () => {
   startSandbox().goOffline();
   const error = await failedLogIn();
   expect(everythingIn(cleanReport(error))).not.toMatch(/secret|jane/);
-  const extra = cleanReport({ type: 'post', request: (error as { request?: unknown }).request, answer: { status: 400, data: { email: 'jane@shop.com' } } });
+  const extra = cleanReport({
+    type: 'post',
+    request: (error as { request?: unknown }).request,
+    answer: { status: 400, data: { email: 'jane@shop.com' } },
+  });
   expect(extra).toMatchObject({ type: 'post', answer: { status: 400 } });
   expect(JSON.stringify(extra)).not.toMatch(/secret|jane/);
 });

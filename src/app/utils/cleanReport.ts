@@ -53,7 +53,10 @@ function clean(value: unknown, done: Map<unknown, unknown>): unknown {
   if (!isPlain) return value;
   const copy: Fields | unknown[] = Array.isArray(value) ? [] : {};
   done.set(value, copy);
-  return Object.assign(copy, Object.fromEntries(Object.entries(value).map(([key, field]) => [key, clean(field, done)])));
+  return Object.assign(
+    copy,
+    Object.fromEntries(Object.entries(value).map(([key, field]) => [key, clean(field, done)])),
+  );
 }
 
 /**

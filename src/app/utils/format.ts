@@ -64,8 +64,7 @@ export function distanceBetweenTwoPoints({ lat1, lng1, lat2, lng2 }: TwoPoints):
   // Rounding would put some points a few centimetres from themselves, or give no number at all.
   if (lat1 === lat2 && lng1 === lng2) return 0;
   const [latitude1, latitude2, turn] = [toRadians(lat1), toRadians(lat2), toRadians(lng1 - lng2)];
-  const cosine =
-    Math.sin(latitude1) * Math.sin(latitude2) + Math.cos(latitude1) * Math.cos(latitude2) * Math.cos(turn);
+  const cosine = Math.sin(latitude1) * Math.sin(latitude2) + Math.cos(latitude1) * Math.cos(latitude2) * Math.cos(turn);
   const degrees = (Math.acos(Math.min(cosine, 1)) * 180) / Math.PI;
   return degrees * METRES_PER_DEGREE;
 }

@@ -11,12 +11,21 @@ test('steps of a promise chain', async () => {
   expect(seen).toEqual([1, 2]);
 
   const fetchName = async ({ id }: { id: number; name: string }) => ({ name: `number ${id}` });
-  const ask = merge(fetchName, ({ name }) => ({ name: name.toUpperCase() }), (value) => ({ ...value, id: value.id + 1 }));
+  const ask = merge(
+    fetchName,
+    ({ name }) => ({ name: name.toUpperCase() }),
+    (value) => ({ ...value, id: value.id + 1 }),
+  );
   await expect(ask({ id: 1, name: '' })).resolves.toEqual({ id: 1, name: 'NUMBER 2' });
 });
 
 test('keys are dropped one level down, and nothing else changes', () => {
   const state = { user: { token: 'x', name: 'Jane', more: { token: 'y' } }, token: 'z', list: [1], none: null };
-  expect(deepOmit(state, ['token'])).toEqual({ user: { name: 'Jane', more: { token: 'y' } }, token: 'z', list: [1], none: null });
+  expect(deepOmit(state, ['token'])).toEqual({
+    user: { name: 'Jane', more: { token: 'y' } },
+    token: 'z',
+    list: [1],
+    none: null,
+  });
   expect(state.user.token).toBe('x');
 });

@@ -18,11 +18,14 @@ test.each([
 });
 
 test('more parameters follow, and no empty ones', () => {
-  const path = (platform: string, otherModifiers?: string) => getOptimizedImagePath(uploaded, 240, { platform, otherModifiers });
+  const path = (platform: string, otherModifiers?: string) =>
+    getOptimizedImagePath(uploaded, 240, { platform, otherModifiers });
   expect(path('ios')).toBe(ofUpload('f_webp,q_auto,w_240'));
   expect(path('web', 'c_fill')).toBe(ofUpload('f_webp,q_auto,w_240,f_auto,c_fill'));
   expect(optimisedPath(uploaded, { platform: 'ios' })).toBe(ofUpload('q_auto'));
-  expect(optimisedPath(uploaded, { platform: 'android', otherModifiers: 'c_fill' })).toBe(ofUpload('f_webp,q_auto,c_fill'));
+  expect(optimisedPath(uploaded, { platform: 'android', otherModifiers: 'c_fill' })).toBe(
+    ofUpload('f_webp,q_auto,c_fill'),
+  );
 });
 
 test('pictures from elsewhere keep their address', () => {

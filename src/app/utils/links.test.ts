@@ -20,8 +20,14 @@ test.each([
   ['jane.doe@shop.com', []],
   ['ab.com but a.bc.com', ['a.bc.com']],
   // What belongs to the sentence does not belong to the address.
-  ['(see https://wiki.example/Tofu_(food)), have you been to shop.com?', ['https://wiki.example/Tofu_(food)', 'shop.com']],
-  ['https://maps.example/@1.3,103.8,17z. https://a.example/b...', ['https://maps.example/@1.3,103.8,17z', 'https://a.example/b']],
+  [
+    '(see https://wiki.example/Tofu_(food)), have you been to shop.com?',
+    ['https://wiki.example/Tofu_(food)', 'shop.com'],
+  ],
+  [
+    'https://maps.example/@1.3,103.8,17z. https://a.example/b...',
+    ['https://maps.example/@1.3,103.8,17z', 'https://a.example/b'],
+  ],
   ['詳しくはhttps://müller.example/menuをご覧ください', ['https://müller.example/menu']],
   ['no links here', []],
   ['so good...will come back', []],
@@ -32,7 +38,8 @@ test.each([
 
 test('a long word without a link is read in no time', () => {
   const start = Date.now();
-  for (const text of ['a.'.repeat(50_000), '('.repeat(100_000), 'a'.repeat(100_000)]) expect(getValidLinks(text)).toEqual([]);
+  for (const text of ['a.'.repeat(50_000), '('.repeat(100_000), 'a'.repeat(100_000)])
+    expect(getValidLinks(text)).toEqual([]);
   for (const rest of ['.', '(', '(a', '[a.']) getValidLinks(`https://a.example/${rest.repeat(50_000)}`);
   expect(Date.now() - start).toBeLessThan(1000);
 });
@@ -63,7 +70,15 @@ test('a preview is asked for with https, then with http, and is empty after that
 
 test('of addresses from outside only web pages are opened, and mails and calls where asked for', async () => {
   openedLinks.length = 0;
-  const addresses = ['https://shop.com', 'mailto:jane@shop.com', 'tel:123', 'javascript:alert(1)', 'file:///etc', '', null];
+  const addresses = [
+    'https://shop.com',
+    'mailto:jane@shop.com',
+    'tel:123',
+    'javascript:alert(1)',
+    'file:///etc',
+    '',
+    null,
+  ];
   for (const address of addresses) await openWebAddress(address);
   expect(openedLinks).toEqual(['https://shop.com']);
   for (const address of addresses) await openWebAddress(address, { alsoMailAndPhone: true });

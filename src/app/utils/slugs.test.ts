@@ -8,10 +8,16 @@ test.each([
   [generateSlugFromModel(dish, 'dish', { allowUnicode: true }), 'Green-Bar-and-Caf%C3%A9-tofu-bowl-12345678'],
   [generateSlugFromModel({ normalizedName: "Joe's  ramen", _id: id }, 'dish'), `Joes-ramen-${id}`],
   [
-    generateSlugFromModel({ hexLocation: { city: '', admin2: 'Singapore' }, normalizedName: 'fork', _id: id }, 'restaurant'),
+    generateSlugFromModel(
+      { hexLocation: { city: '', admin2: 'Singapore' }, normalizedName: 'fork', _id: id },
+      'restaurant',
+    ),
     `singapore-fork-${id}`,
   ],
-  [generateSlugFromModel({ brand: { normalizedName: 'oatly' }, normalizedName: 'milk', _id: id }, 'product'), `oatly-milk-${id}`],
+  [
+    generateSlugFromModel({ brand: { normalizedName: 'oatly' }, normalizedName: 'milk', _id: id }, 'product'),
+    `oatly-milk-${id}`,
+  ],
   [generateSlugFromModel({ normalizedName: 'oatly', _id: id }, 'brand'), `oatly-${id}`],
   [generateSlugFromModel({}, 'brand'), ''],
   [generateSlugFromModel(undefined, 'dish'), ''],

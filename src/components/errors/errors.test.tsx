@@ -38,8 +38,16 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['an error with fields', Object.assign(new TypeError('No stars'), { code: 7 }), { code: 7, message: '[ReviewCard] No stars' }],
-  ['an error that no JSON can hold', Object.assign(new Error('Round'), { loop }), { name: 'Error', message: '[ReviewCard] Round' }],
+  [
+    'an error with fields',
+    Object.assign(new TypeError('No stars'), { code: 7 }),
+    { code: 7, message: '[ReviewCard] No stars' },
+  ],
+  [
+    'an error that no JSON can hold',
+    Object.assign(new Error('Round'), { loop }),
+    { name: 'Error', message: '[ReviewCard] Round' },
+  ],
   ['a text', 'boom', { message: '[ReviewCard] boom' }],
   ['nothing that has a text', Object.create(null), { message: '[ReviewCard] undefined' }],
 ])('%s takes one card away and is reported silently', async (_, thrown, told) => {

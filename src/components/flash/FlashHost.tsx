@@ -18,8 +18,7 @@ export interface FlashHostProps {
   ref?: Ref<View>;
 }
 
-const placeOf = (position: FlashPosition) =>
-  typeof position === 'object' ? position : { [position]: 0 };
+const placeOf = (position: FlashPosition) => (typeof position === 'object' ? position : { [position]: 0 });
 
 /** Draws the message that `showFlashMessage` asked for, one at a time. */
 export function FlashHost({ floating = false, position = 'top', ref }: FlashHostProps) {

@@ -13,13 +13,7 @@ export function ExploreIcon({ color = 'white', ...drawing }: DrawingProps) {
     <LineDrawing line={line} {...drawing}>
       <Circle cx={10.75} cy={10.75} fill={isActive ? line : 'none'} r={7.25} />
       <Path d="m16.2 16.2 4.3 4.3" strokeWidth={isActive ? 2.5 : undefined} />
-      {isActive && (
-        <Path
-          d="M8 13.5c-.6-3.5 1.6-5.8 5.5-5.5.3 3.9-2 6.1-5.5 5.5Z"
-          fill={COLORS.white}
-          stroke="none"
-        />
-      )}
+      {isActive && <Path d="M8 13.5c-.6-3.5 1.6-5.8 5.5-5.5.3 3.9-2 6.1-5.5 5.5Z" fill={COLORS.white} stroke="none" />}
     </LineDrawing>
   );
 }

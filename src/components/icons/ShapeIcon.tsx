@@ -25,7 +25,12 @@ export const ShapeIcon = ({
   ...drawing
 }: Props) => (
   <View style={style}>
-    <Svg height={height} viewBox={`0 0 ${typeof box === 'number' ? `${box} ${box}` : box.join(' ')}`} width={width} {...drawing}>
+    <Svg
+      height={height}
+      viewBox={`0 0 ${typeof box === 'number' ? `${box} ${box}` : box.join(' ')}`}
+      width={width}
+      {...drawing}
+    >
       <Path d={shape} fill={color} />
     </Svg>
   </View>

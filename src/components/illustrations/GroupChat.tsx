@@ -6,7 +6,15 @@ import type { IllustrationProps } from './illustrationProps';
 
 /** Three members who talk about what they ate. */
 export const GroupChat = ({ height = '100%', width = '100%' }: IllustrationProps) => (
-  <Svg aria-hidden fill="none" height={height} strokeLinecap="round" strokeLinejoin="round" viewBox="0 0 240 240" width={width}>
+  <Svg
+    aria-hidden
+    fill="none"
+    height={height}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    viewBox="0 0 240 240"
+    width={width}
+  >
     <Circle cx={120} cy={120} fill={COLORS.tangerine.p15} r={108} />
     <Path
       d="M30 66c-3-16 5-28 21-31 5 16-3 28-21 31ZM208 202c16 2 25-7 25-23-16-2-26 7-25 23Z"
@@ -28,10 +36,7 @@ export const GroupChat = ({ height = '100%', width = '100%' }: IllustrationProps
       stroke={COLORS.blueberry.p100}
       strokeWidth={4}
     />
-    <Path
-      d="M177 116c-11-8-15-12-15-18a8 8 0 0 1 15-4 8 8 0 0 1 15 4c0 6-4 10-15 18Z"
-      fill={COLORS.strawberry.p75}
-    />
+    <Path d="M177 116c-11-8-15-12-15-18a8 8 0 0 1 15-4 8 8 0 0 1 15 4c0 6-4 10-15 18Z" fill={COLORS.strawberry.p75} />
     <G transform="translate(62 166) scale(0.95)">
       <Circle fill={COLORS.white} r={30} stroke={COLORS.blueberry.p100} strokeWidth={4} />
       <Circle cy={-7} fill={COLORS.pesto.p75} r={10} />

@@ -6,7 +6,15 @@ import type { IllustrationProps } from './illustrationProps';
 
 /** A bunny with a full shopping bag. */
 export const ShopBunny = ({ height = '100%', width = '100%' }: IllustrationProps) => (
-  <Svg aria-hidden fill="none" height={height} strokeLinecap="round" strokeLinejoin="round" viewBox="0 0 240 240" width={width}>
+  <Svg
+    aria-hidden
+    fill="none"
+    height={height}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    viewBox="0 0 240 240"
+    width={width}
+  >
     <Circle cx={120} cy={120} fill={COLORS.tangerine.p15} r={108} />
     <Path
       d="M30 66c-3-16 5-28 21-31 5 16-3 28-21 31ZM208 202c16 2 25-7 25-23-16-2-26 7-25 23Z"
@@ -19,10 +27,7 @@ export const ShopBunny = ({ height = '100%', width = '100%' }: IllustrationProps
       stroke={COLORS.blueberry.p100}
       strokeWidth={4}
     />
-    <Path
-      d="M90 78c-6-12-8-24-7-32 7 6 10 20 10 30M125 76c0-12 4-25 10-31 2 9-1 21-7 33"
-      fill={COLORS.tangerine.p50}
-    />
+    <Path d="M90 78c-6-12-8-24-7-32 7 6 10 20 10 30M125 76c0-12 4-25 10-31 2 9-1 21-7 33" fill={COLORS.tangerine.p50} />
     <Path
       d="M78 206c-8-44 2-66 31-66s39 22 31 66Z"
       fill={COLORS.white}

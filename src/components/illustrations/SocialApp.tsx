@@ -6,13 +6,30 @@ import type { IllustrationProps } from './illustrationProps';
 
 /** A phone with a post, its hearts and its answers. */
 export const SocialApp = ({ height = '100%', width = '100%' }: IllustrationProps) => (
-  <Svg aria-hidden fill="none" height={height} strokeLinecap="round" strokeLinejoin="round" viewBox="0 0 240 240" width={width}>
+  <Svg
+    aria-hidden
+    fill="none"
+    height={height}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    viewBox="0 0 240 240"
+    width={width}
+  >
     <Circle cx={120} cy={120} fill={COLORS.tangerine.p15} r={108} />
     <Path
       d="M30 66c-3-16 5-28 21-31 5 16-3 28-21 31ZM208 202c16 2 25-7 25-23-16-2-26 7-25 23Z"
       fill={COLORS.pesto.p50}
     />
-    <Rect fill={COLORS.white} height={172} rx={18} stroke={COLORS.blueberry.p100} strokeWidth={4} width={88} x={76} y={34} />
+    <Rect
+      fill={COLORS.white}
+      height={172}
+      rx={18}
+      stroke={COLORS.blueberry.p100}
+      strokeWidth={4}
+      width={88}
+      x={76}
+      y={34}
+    />
     <Path d="M109 46h22" stroke={COLORS.blueberry.p100} strokeWidth={4} />
     <Path d="M88 82h64v56H88Z" fill={COLORS.nooch.p25} />
     <Path

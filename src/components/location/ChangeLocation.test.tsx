@@ -36,7 +36,8 @@ function Place({ first = '', showTheWorld = false }: { first?: string; showTheWo
 
 const openChooser = () => userEvent.press(screen.getByRole('button', { name: 'select country' }));
 const type = (text: string) => userEvent.type(screen.getByLabelText('Search'), text);
-const rows = () => screen.queryAllByLabelText(/^change country to/).map((row) => row.props.accessibilityLabel.slice(18));
+const rows = () =>
+  screen.queryAllByLabelText(/^change country to/).map((row) => row.props.accessibilityLabel.slice(18));
 const current = () => screen.queryByRole('button', { name: /^change country to/, selected: true });
 
 test('a country is found by the beginning of its name and chosen', async () => {

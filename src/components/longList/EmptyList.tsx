@@ -46,6 +46,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.liquorice.p100,
   },
-  text: { maxWidth: 384, marginTop: 8, paddingHorizontal: 32, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p80 },
+  text: {
+    maxWidth: 384,
+    marginTop: 8,
+    paddingHorizontal: 32,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: COLORS.liquorice.p80,
+  },
   bottom: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16 },
 });

@@ -68,7 +68,10 @@ export const byIds =
   <Row>(ids: readonly string[], size: number, fetch: (ids: string[]) => Promise<readonly Row[]>): FetchPage<Row> =>
   async ({ pages }) => {
     const asked = ids.slice(pages * size, (pages + 1) * size);
-    return { rows: asked.length > 0 ? await fetch(asked).catch(orNothing) : [], hasMore: ids.length > (pages + 1) * size };
+    return {
+      rows: asked.length > 0 ? await fetch(asked).catch(orNothing) : [],
+      hasMore: ids.length > (pages + 1) * size,
+    };
   };
 
 /** For lists that one answer holds whole. */

@@ -18,7 +18,11 @@ function drawnOf(first: Talk, ...others: Talk[]): string[] {
 }
 
 test('many parts are drawn a few at a time, and at once when their record comes back', () => {
-  const [talk, chat, word] = [{ id: 'talk', length: 12 }, { id: 'chat', length: 9 }, { id: 'word', length: 1 }];
+  const [talk, chat, word] = [
+    { id: 'talk', length: 12 },
+    { id: 'chat', length: 9 },
+    { id: 'word', length: 1 },
+  ];
   expect(drawnOf(talk, chat, word)).toEqual(['talk 5', 'talk 10', 'talk 15', 'chat 5', 'chat 10', 'word 5']);
   expect(drawnOf(word, talk)).toEqual(['word 5', 'talk 15']);
 });

@@ -61,7 +61,11 @@ export function usePages<Row extends ListedRow>(fetchPage: FetchPage<Row>): Page
     const isEmpty = now.rows.length === 0;
     if (now.isRefreshing || (isEmpty && now.status === 'waiting')) return;
     if (isEmpty) {
-      void ask(newList, { ...newList, status: 'waiting', isRefreshing: true }, { status: 'failed', isRefreshing: false });
+      void ask(
+        newList,
+        { ...newList, status: 'waiting', isRefreshing: true },
+        { status: 'failed', isRefreshing: false },
+      );
       return;
     }
     // A next page that was on its way is dropped; the end of the list asks for it again.

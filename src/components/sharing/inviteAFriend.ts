@@ -11,17 +11,19 @@ import { sharingMeta } from './sharingMeta';
  * Opens the share sheet with an invitation in the viewer's name; what they do in it does not matter. `screen` is the
  * analytics name of one on which members invite.
  */
-export const inviteAFriend = (screen: 'profile' | 'review_reward'): AppThunk<Promise<void>> => async (_, getState) => {
-  const { _id, username, referralCode } = selectViewer(getState());
-  const { partnerId, partnerSource } = getPreferredPartner(getState());
-  const partner = partnerId && { preferredPartner: partnerId, preferredPartnerSource: partnerSource };
-  const invitation = { _id, username, ...partner, isAmbassador: Boolean(referralCode) };
+export const inviteAFriend =
+  (screen: 'profile' | 'review_reward'): AppThunk<Promise<void>> =>
+  async (_, getState) => {
+    const { _id, username, referralCode } = selectViewer(getState());
+    const { partnerId, partnerSource } = getPreferredPartner(getState());
+    const partner = partnerId && { preferredPartner: partnerId, preferredPartnerSource: partnerSource };
+    const invitation = { _id, username, ...partner, isAmbassador: Boolean(referralCode) };
 
-  const { content, options } = await sharingMeta.user(invitation, screen);
-  share(content, options).catch(() => {});
-  void sendEvent({
-    event: EVENT_NAMES.user.shareInviteLink,
-    data: { user_id: _id, username, partner_id: partnerId, partner_source: partnerSource },
-  });
-  trackMoE(MARKETING_EVENT_NAMES.moEngage.share.profile, { id: _id, username });
-};
+    const { content, options } = await sharingMeta.user(invitation, screen);
+    share(content, options).catch(() => {});
+    void sendEvent({
+      event: EVENT_NAMES.user.shareInviteLink,
+      data: { user_id: _id, username, partner_id: partnerId, partner_source: partnerSource },
+    });
+    trackMoE(MARKETING_EVENT_NAMES.moEngage.share.profile, { id: _id, username });
+  };

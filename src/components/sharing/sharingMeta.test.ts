@@ -18,7 +18,11 @@ test('the sharing root ends in "/"', () => expect(createSharingUrl()).toBe(root)
 
 test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: string]>([
   [articleSharingMeta({ slug: 'soup', title: 'Soup' }), 'articles/soup', 'This article might interest you: Soup'],
-  [brandSharingMeta({ ...ramen, name: 'Oat & Co' }), 'brands/ramen-12345678', 'Check out this awesome brand on zorvela: Oat & Co'],
+  [
+    brandSharingMeta({ ...ramen, name: 'Oat & Co' }),
+    'brands/ramen-12345678',
+    'Check out this awesome brand on zorvela: Oat & Co',
+  ],
   [
     collectionSharingMeta({ _id: id, name: 'Soups', normalizedName: 'soups', user: robin }),
     `collections/soups-${id}`,
@@ -38,7 +42,11 @@ test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: s
   [sharingMeta.product(ramen), 'products/ramen-12345678', 'Take a look at this plant-based product: Ramen on zorvela'],
   [sharingMeta.restaurant(ramen), 'restaurants/ramen-12345678', 'Check out this awesome restaurant on zorvela: Ramen'],
   [sharingMeta.hashtag('soup'), 'hashtags/soup', 'View popular and recent reviews tagged #soup on zorvela!'],
-  [sharingMeta.hashtag('a/b?c#d'), 'hashtags/a%2Fb%3Fc%23d', 'View popular and recent reviews tagged #a/b?c#d on zorvela!'],
+  [
+    sharingMeta.hashtag('a/b?c#d'),
+    'hashtags/a%2Fb%3Fc%23d',
+    'View popular and recent reviews tagged #a/b?c#d on zorvela!',
+  ],
   [sharingMeta.store('green-bean'), 'users/green-bean/store', "green-bean's Store"],
   [
     sharingMeta.review({ _id: id, type: 'dish', user: robin, dish: ramen, restaurant: { _id: id, name: 'Moon' } }),
@@ -57,7 +65,12 @@ test.each<[payload: SharePayload | Promise<SharePayload>, path: string, title: s
     'Check out this post from green-bean!',
   ],
   [
-    sharingMeta.review({ _id: id, type: 'sales', user: robin, sales: { title: 'Pot', price: { amount: '1', currency: 'EUR' } } }),
+    sharingMeta.review({
+      _id: id,
+      type: 'sales',
+      user: robin,
+      sales: { title: 'Pot', price: { amount: '1', currency: 'EUR' } },
+    }),
     `listings/${id}`,
     'Check out what I just found on the zorvela marketplace: Pot',
   ],
@@ -107,7 +120,9 @@ test.each([
 test('inviting works without the service for short links', async () => {
   const { title, message } = (await sharingMeta.user({}, 'profile')).content;
   expect(title).toBe('You have been invited to zorvela!');
-  expect(message).toContain(' \nhttp://sandbox.test/site/signup?deep_link_value=%7B%22user%22%3A%7B%22referralType%22%3A%22user%22%7D%7D');
+  expect(message).toContain(
+    ' \nhttp://sandbox.test/site/signup?deep_link_value=%7B%22user%22%3A%7B%22referralType%22%3A%22user%22%7D%7D',
+  );
 });
 
 test('from elsewhere a profile is shared, in the language of the app but for the title', async () => {

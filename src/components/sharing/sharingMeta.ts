@@ -19,7 +19,8 @@ type Known<Entity> = { [Field in keyof Entity]?: Entity[Field] | null };
 const { t } = i18n;
 
 /** A page of the site; the last part of its path is somebody's word or name. */
-const pageUrl = (folder: string, name = '', rest = '') => createSharingUrl(`/${folder}/${encodeURIComponent(name)}${rest}`);
+const pageUrl = (folder: string, name = '', rest = '') =>
+  createSharingUrl(`/${folder}/${encodeURIComponent(name)}${rest}`);
 
 /** References hold a record, or only its id while nobody has filled them in. */
 const nameOf = (reference: unknown): string | undefined =>

@@ -17,14 +17,7 @@ interface Props {
 }
 
 /** Plays a video over the whole screen until the person goes back. */
-export function FullScreenVideo({
-  source,
-  poster,
-  setVideoDuration,
-  dismissFullscreen,
-  onProgress,
-  onSeek,
-}: Props) {
+export function FullScreenVideo({ source, poster, setVideoDuration, dismissFullscreen, onProgress, onSeek }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Modal

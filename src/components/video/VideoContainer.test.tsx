@@ -28,7 +28,10 @@ test('each showing records what was watched of a video, without what was skipped
   const lastEvent = () => getLatestHistory()[0];
 
   fireEvent.press(screen.getByLabelText('play video'));
-  expect(lastEvent()).toMatchObject({ event: 'play video', data: { start_time: 0, video_duration: 90, list_index: 0 } });
+  expect(lastEvent()).toMatchObject({
+    event: 'play video',
+    data: { start_time: 0, video_duration: 90, list_index: 0 },
+  });
   report('onTimeUpdate', 5);
   report('onSeeking', 60);
   report('onTimeUpdate', 62);

@@ -163,10 +163,19 @@ test.each([
 test('only pages of the own site are heard, and the screen can answer them', () => {
   const onMessage = jest.fn((event, webViewRef) => webViewRef.current.injectJavaScript(postToPage(event.data)));
   show({ onMessage });
-  const senders = ['http://sandbox.test', 'http://sandbox.test.evil.example', 'https://sandbox.test', 'http://sandbox.test:81', 'null'];
+  const senders = [
+    'http://sandbox.test',
+    'http://sandbox.test.evil.example',
+    'https://sandbox.test',
+    'http://sandbox.test:81',
+    'null',
+  ];
   for (const url of senders) tell({ kind: 'message', text: `from ${url}`, url });
   expect(onMessage.mock.calls.map(([event]) => event.data)).toEqual(['from http://sandbox.test']);
-  expect(webViewRecorder.calls.at(-1)).toEqual({ name: 'run', given: [{ name: 'post', text: 'from http://sandbox.test' }] });
+  expect(webViewRecorder.calls.at(-1)).toEqual({
+    name: 'run',
+    given: [{ name: 'post', text: 'from http://sandbox.test' }],
+  });
 });
 
 test.each([

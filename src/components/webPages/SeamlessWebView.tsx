@@ -4,13 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebViewState } from '@/app/constants/webViewState';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { WebView } from '@/platform/webView';
-import type {
-  HttpError,
-  NavigationReport,
-  PageMessage,
-  WebViewHandle,
-  WebViewProps,
-} from '@/platform/webView.types';
+import type { HttpError, NavigationReport, PageMessage, WebViewHandle, WebViewProps } from '@/platform/webView.types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectWebViewState } from '@/state/webView/selectors';
 

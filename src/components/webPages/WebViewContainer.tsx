@@ -61,14 +61,24 @@ export function WebViewContainer({ navigation, route }: ScreenProps<'WebViewCont
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.header}>
-        <CustomTouchableHighlight accessibilityLabel="close" accessibilityRole="button" onPress={close} style={styles.button}>
+        <CustomTouchableHighlight
+          accessibilityLabel="close"
+          accessibilityRole="button"
+          onPress={close}
+          style={styles.button}
+        >
           <CloseIcon height={24} width={24} />
         </CustomTouchableHighlight>
         <CustomText accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {hostOf(address) ?? address}
         </CustomText>
         <OpenInBrowserButton url={uri} />
-        <CustomTouchableHighlight accessibilityLabel="share" accessibilityRole="button" onPress={sharePage} style={styles.button}>
+        <CustomTouchableHighlight
+          accessibilityLabel="share"
+          accessibilityRole="button"
+          onPress={sharePage}
+          style={styles.button}
+        >
           <ShareIcon height={24} width={24} />
         </CustomTouchableHighlight>
       </View>

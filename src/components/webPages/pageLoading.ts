@@ -33,11 +33,14 @@ const reloadLater =
   (dispatch, getState) => {
     dispatch(updateRetryAttempts({ screen, retryAttempts: attempt }));
     dispatch(setState(screen, RETRYING));
-    setTimeout(() => {
-      // The page may have come meanwhile, or the person asked for it anew.
-      const { loadingState } = selectWebViewState(getState(), screen);
-      if (loadingState === RETRYING) dispatch(setState(screen, RETRIED));
-    }, 1000 * 2 ** attempt);
+    setTimeout(
+      () => {
+        // The page may have come meanwhile, or the person asked for it anew.
+        const { loadingState } = selectWebViewState(getState(), screen);
+        if (loadingState === RETRYING) dispatch(setState(screen, RETRIED));
+      },
+      1000 * 2 ** attempt,
+    );
   };
 
 function reportFailure({ screen, error }: Failure): void {
@@ -63,8 +66,7 @@ export const retryPage =
     reportFailure({ screen, error });
   };
 
-export const pageFailed = ({ screen, error }: Failure) =>
-  updateWebViewError({ screen, webViewError: error });
+export const pageFailed = ({ screen, error }: Failure) => updateWebViewError({ screen, webViewError: error });
 
 export const pageLoaded =
   ({ screen, uri }: Page & { uri: string }): AppThunk =>

@@ -211,7 +211,10 @@ describe('an identity', () => {
     fireEvent.press(goOn);
     fireEvent.press(goOn);
     await settle(100);
-    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Profile', params: { selectedIdentity: 'pescatarian' } });
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: 'Profile',
+      params: { selectedIdentity: 'pescatarian' },
+    });
     await settle(3000);
     expect(navigation.getCurrentRoute()?.params).toMatchObject({ username: 'robin', selectedIdentity: undefined });
     expect(flashStore.get()?.message).toMatch(/error updating your profile/);

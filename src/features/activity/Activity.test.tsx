@@ -114,7 +114,9 @@ test('posts that cards show to the viewer count as seen', async () => {
 test('pulling the list down asks once for what came in after the last visit', async () => {
   const server = startSandbox();
   const robin = server.world.people.named('robin');
-  const dates = server.world.notifications.filter(({ receiver }) => receiver === robin._id).map(({ createdAt }) => createdAt);
+  const dates = server.world.notifications
+    .filter(({ receiver }) => receiver === robin._id)
+    .map(({ createdAt }) => createdAt);
   const lastVisit = dates.sort().at(-1)!;
   robin.checkedNotification = lastVisit;
   await open(server, 'robin');

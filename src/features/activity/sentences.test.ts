@@ -37,7 +37,11 @@ test.each<[ActivityNotificationRecord['type'], about: object, expected: string]>
   ['newReviewTag', { review: post }, 'tagged you in a post'],
 
   ['repostReviewSuccess', { review: { ...post, review: dish } }, 'reposted your review of Miso Ramen from The Fork'],
-  ['repostReviewSuccess', { review: { ...post, review: product } }, 'reposted your review of Oat Drink from Mossy Mill'],
+  [
+    'repostReviewSuccess',
+    { review: { ...post, review: product } },
+    'reposted your review of Oat Drink from Mossy Mill',
+  ],
   ['repostReviewSuccess', { review: { ...post, review: listing } }, 'reposted your listing'],
   ['repostReviewSuccess', { review: { ...post, review: post } }, 'reposted your post'],
 
@@ -48,9 +52,17 @@ test.each<[ActivityNotificationRecord['type'], about: object, expected: string]>
 
   ['paymentSuccess', { review: listing }, 'sold you cake tin'],
   ['paymentSuccess', { review: free }, 'received your donation through cake tin'],
-  ['rewardReviewSuccess', { review: { ...dish, impactAmount: 0.5 } }, 'You got a reward of US$1.50 for your review of miso ramen'],
+  [
+    'rewardReviewSuccess',
+    { review: { ...dish, impactAmount: 0.5 } },
+    'You got a reward of US$1.50 for your review of miso ramen',
+  ],
   ['rewardReviewSuccess', { review: product }, 'You got a reward of US$1.00 for your review of oat drink'],
-  ['reviewFlagged', { review: dish }, 'You review of miso ramen is being moderated, you will be notified soon. Stay tuned!'],
+  [
+    'reviewFlagged',
+    { review: dish },
+    'You review of miso ramen is being moderated, you will be notified soon. Stay tuned!',
+  ],
   ['redeemAnimalSuccess', {}, '  You successfully donated to an impactful cause!'],
   ['redeemAnimalSuccessGrouped', { ...gift, partnersCount: 1 }, ' $8.5 donated to Reef Watch '],
   ['redeemAnimalSuccessGrouped', { ...gift, partnersCount: 3 }, ' $8.5 donated to Reef Watch  and 2 other causes'],
@@ -60,7 +72,11 @@ test.each<[ActivityNotificationRecord['type'], about: object, expected: string]>
   // Records that have been deleted arrive as null.
   ['commentReviewSuccess', { review: null, comment: null }, 'commented on your post: '],
   ['commentReviewSuccess', { review: { ...dish, dish: null }, comment }, 'commented on your post: Yum!'],
-  ['repostReviewSuccess', { review: { ...post, review: { ...dish, restaurant: null } } }, 'reposted your review of Miso Ramen'],
+  [
+    'repostReviewSuccess',
+    { review: { ...post, review: { ...dish, restaurant: null } } },
+    'reposted your review of Miso Ramen',
+  ],
   ['likeCollectionSuccess', { collectionID: null }, 'applauded your list: '],
   ['somethingNew' as 'followSuccess', {}, ''],
 ])('tells of %s %j', (type, about, expected) => {

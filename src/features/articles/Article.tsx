@@ -79,5 +79,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   body: { flex: 1 },
   // Longer lines lose the reader.
-  content: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: MARGIN, paddingTop: 8, paddingBottom: 32 },
+  content: {
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    paddingHorizontal: MARGIN,
+    paddingTop: 8,
+    paddingBottom: 32,
+  },
 });

@@ -53,7 +53,9 @@ export function ArticleActions({ article, namedId }: Props) {
   const isSaved = useAppSelector((state) => Boolean(selectViewer(state).savedArticles?.includes(_id)));
 
   const [like] = useLoginGate(screens.article, engagementActions.likeArticle, () => dispatch(likeArticle(article)));
-  const [save] = useLoginGate(screens.article, engagementActions.saveToCollection, () => dispatch(saveArticle(article)));
+  const [save] = useLoginGate(screens.article, engagementActions.saveToCollection, () =>
+    dispatch(saveArticle(article)),
+  );
   const [shareArticle] = useOnePress(() => {
     const { content, options } = articleSharingMeta(article);
     void sendEvent({ event: events.shareArticle, data: { article_id: namedId } });

@@ -68,7 +68,13 @@ test('a second try does not draw what is stored, which may have broken the page'
       <Article {...props} />
     </SecondTry>
   );
-  renderOverHome({ name: 'Article', params: { article: { slug } }, screens: { Article: SecondArticle }, others: [], store });
+  renderOverHome({
+    name: 'Article',
+    params: { article: { slug } },
+    screens: { Article: SecondArticle },
+    others: [],
+    store,
+  });
   expect(screen.queryByText('Stored')).toBeNull();
   await settle();
   expect(screen.getByText('Eat more beans.')).toBeOnTheScreen();

@@ -12,11 +12,13 @@ export interface LinkPlace {
 }
 
 /** Whether an address in a text is one: a page of the web site, another site, a mail or a call. */
-export const leadsSomewhere = (url: string): boolean =>
-  /^(https?:\/\/|mailto:|tel:|\/(?!\/|\.\.))/i.test(url);
+export const leadsSomewhere = (url: string): boolean => /^(https?:\/\/|mailto:|tel:|\/(?!\/|\.\.))/i.test(url);
 
 /** Opens a page of the app where there is one, or else what the system has for the address. */
-export function openLink(navigation: AppNavigation, { url, screen, entityType, entityId }: LinkPlace & { url: string }): void {
+export function openLink(
+  navigation: AppNavigation,
+  { url, screen, entityType, entityId }: LinkPlace & { url: string },
+): void {
   void sendEvent({
     event: EVENT_NAMES.link.tapLink,
     data: {

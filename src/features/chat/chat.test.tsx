@@ -69,7 +69,9 @@ test('the header names the other member, also one who has the name that the view
   Object.assign(robin, { username: 'robin-new' });
   Object.assign(maya, { username: 'robin' });
   fireEvent.press(await screen.findByText('robin'));
-  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Profile', params: { username: 'robin' } }));
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Profile', params: { username: 'robin' } }),
+  );
 });
 
 test('of two conversations that are opened one after the other, the last one stays', async () => {
@@ -95,7 +97,9 @@ test('a push that opens another conversation leaves the thread of the one before
   act(() => navigation.setParams({ sellerId: undefined, channelId: conversation('kenji')._id }));
   await screen.findByText('kenji');
   await write('Hello Kenji');
-  await waitFor(() => expect(server.world.chat.messages.named('Hello Kenji')).toMatchObject({ channel: conversation('kenji')._id }));
+  await waitFor(() =>
+    expect(server.world.chat.messages.named('Hello Kenji')).toMatchObject({ channel: conversation('kenji')._id }),
+  );
   expect(server.world.chat.messages.named('Hello Kenji').parent).toBeUndefined();
 });
 
@@ -119,19 +123,22 @@ test('a conversation that nobody could open can be asked for again, and shows a 
   expect(await screen.findByText(long)).toBeOnTheScreen();
 });
 
-test.each(Object.entries(failures))('a message whose request %s arrives once, before the next one', async (_, failure) => {
-  open('Chat', { sellerId: person('kenji')._id });
-  await screen.findByTestId('chat-input');
-  await screen.findByText('kenji');
-  server.refuse({ ...failure, path: /\/message$/, times: 1 });
-  await write('First');
-  await waitFor(() => expect(server.requests.some(({ isRefused }) => isRefused)).toBe(true));
-  if (!failure.isDone) expect(await screen.findByText('Not sent. Tap to try again.')).toBeOnTheScreen();
-  await write('Second');
-  const said = () => server.world.chat.messages.filter(({ channel }) => channel === conversation('kenji')._id);
-  await waitFor(() => expect(said().map(({ text }) => text)).toEqual(['First', 'Second']));
-  await waitFor(() => expect(screen.getAllByText(/First|Second|Not sent/)).toHaveLength(2));
-});
+test.each(Object.entries(failures))(
+  'a message whose request %s arrives once, before the next one',
+  async (_, failure) => {
+    open('Chat', { sellerId: person('kenji')._id });
+    await screen.findByTestId('chat-input');
+    await screen.findByText('kenji');
+    server.refuse({ ...failure, path: /\/message$/, times: 1 });
+    await write('First');
+    await waitFor(() => expect(server.requests.some(({ isRefused }) => isRefused)).toBe(true));
+    if (!failure.isDone) expect(await screen.findByText('Not sent. Tap to try again.')).toBeOnTheScreen();
+    await write('Second');
+    const said = () => server.world.chat.messages.filter(({ channel }) => channel === conversation('kenji')._id);
+    await waitFor(() => expect(said().map(({ text }) => text)).toEqual(['First', 'Second']));
+    await waitFor(() => expect(screen.getAllByText(/First|Second|Not sent/)).toHaveLength(2));
+  },
+);
 
 test('what was written outlives a restart, and what was on its way arrives once', async () => {
   const params = { sellerId: person('kenji')._id };
@@ -146,6 +153,8 @@ test('what was written outlives a restart, and what was on its way arrives once'
   open('Chat', params);
   expect(await screen.findByText('On its way')).toBeOnTheScreen();
   expect(screen.getByTestId('chat-input').props.value).toBe('Half a th');
-  await waitFor(() => expect(JSON.parse(readItem('unsentChat') ?? '')).toMatchObject({ [conversation('kenji')._id]: { messages: [] } }));
+  await waitFor(() =>
+    expect(JSON.parse(readItem('unsentChat') ?? '')).toMatchObject({ [conversation('kenji')._id]: { messages: [] } }),
+  );
   expect(server.world.chat.messages.filter(({ text }) => text === 'On its way')).toHaveLength(1);
 });

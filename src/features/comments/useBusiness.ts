@@ -6,8 +6,7 @@ import type { RootState } from '@/state/types';
 
 /** Whoever gets only an id knows the record: a business writes below its own reviews alone. */
 const selectBusiness = (state: RootState, comment: Partial<CommentRecord>, kind: 'restaurant' | 'brand') =>
-  referencedRecord(comment[kind]) ??
-  (comment[kind] ? selectReview(state, comment.review ?? '')?.[kind] : undefined);
+  referencedRecord(comment[kind]) ?? (comment[kind] ? selectReview(state, comment.review ?? '')?.[kind] : undefined);
 
 /** The restaurant or brand in whose name a comment was written. */
 export const useBusiness = (comment: Partial<CommentRecord>) => ({

@@ -52,7 +52,11 @@ export const ProductTile = memo(function ProductTile(props: Props) {
         style={({ pressed }) => [styles.tile, { width }, pressed && styles.pressed]}
       >
         <View aria-hidden style={photo}>
-          {path ? <OptimizedImage path={path} style={photo} /> : <Picture name="bg_grey" resizeMode="cover" style={photo} />}
+          {path ? (
+            <OptimizedImage path={path} style={photo} />
+          ) : (
+            <Picture name="bg_grey" resizeMode="cover" style={photo} />
+          )}
         </View>
         <View style={styles.lines}>
           <CustomText numberOfLines={2} style={styles.name}>

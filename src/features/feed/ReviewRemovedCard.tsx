@@ -26,9 +26,7 @@ export function ReviewRemovedCard({ review: { type, moderationReasons } }: { rev
   return (
     <View style={styles.card}>
       <CustomText style={styles.text}>
-        {isModerated
-          ? t(isPost ? 'postModerated' : 'reviewModerated')
-          : t(isPost ? 'postRemoved' : 'reviewRemoved')}
+        {isModerated ? t(isPost ? 'postModerated' : 'reviewModerated') : t(isPost ? 'postRemoved' : 'reviewRemoved')}
       </CustomText>
       {isModerated && (
         <CustomText accessibilityRole="link" onPress={openCommunityGuidelines} style={[styles.text, styles.link]}>

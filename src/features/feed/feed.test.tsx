@@ -75,7 +75,9 @@ const choose = async (country: string) => {
   await settle();
 };
 const see = (index: number) =>
-  act(() => screen.UNSAFE_getByType(FlashList).props.onViewableItemsChanged({ viewableItems: [{ index }], changed: [] }));
+  act(() =>
+    screen.UNSAFE_getByType(FlashList).props.onViewableItemsChanged({ viewableItems: [{ index }], changed: [] }),
+  );
 
 const asked = (path: RegExp) => server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
 /** The list asks for the second page by itself: without a page to stand on, its rows are short. */

@@ -58,8 +58,7 @@ export function useReading(shown: Section, start: FeedStart | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const progress = useRef<Partial<Record<Section, Progress>>>({});
-  const progressOf = (section: Section) =>
-    (progress.current[section] ??= { depth: 1, omitted: start?.omitted ?? '' });
+  const progressOf = (section: Section) => (progress.current[section] ??= { depth: 1, omitted: start?.omitted ?? '' });
 
   const depthOf = (section: Section) => progressOf(section).depth;
   const remember = () => dispatch(rememberSeen({ country: depthOf('country'), following: depthOf('following') }));

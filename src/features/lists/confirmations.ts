@@ -13,4 +13,8 @@ export const openCancelEditModal = (cancelEdit: () => void): void =>
   confirm(i18n.t('collections.editScreen.exitConfirmation'), i18n.t('collections.editScreen.exitContinue'), cancelEdit);
 
 export const openDeleteCollectionModal = (deleteCollection: () => void): void =>
-  confirm(i18n.t('collections.editScreen.deleteConfirmation'), i18n.t('collections.editScreen.delete'), deleteCollection);
+  confirm(
+    i18n.t('collections.editScreen.deleteConfirmation'),
+    i18n.t('collections.editScreen.delete'),
+    deleteCollection,
+  );

@@ -71,7 +71,9 @@ const dishNamed = (name: string) => {
   return { _id, name, image: { path: image } };
 };
 const namesIn = (list: string) =>
-  listNamed(list).items.map(({ entity }) => (server.world.dishes.get(entity) ?? server.world.products.get(entity))?.name);
+  listNamed(list).items.map(
+    ({ entity }) => (server.world.dishes.get(entity) ?? server.world.products.get(entity))?.name,
+  );
 
 describe('a list', () => {
   test.each([
@@ -136,21 +138,27 @@ describe('a list', () => {
     expect([below, above].map(({ _id }) => likedCollections.includes(_id))).toEqual([true, false]);
   });
 
-  test.each([null, undefined, {}, { _id: '../users' }, { _id: '123456789' }])('%j names none, and nobody is asked', async (collection) => {
-    await open('Collection', { collection });
-    expect(screen.getByText('No list found')).toBeOnTheScreen();
-    expect(asked('GET', 'ollection')).toEqual([]);
-  });
+  test.each([null, undefined, {}, { _id: '../users' }, { _id: '123456789' }])(
+    '%j names none, and nobody is asked',
+    async (collection) => {
+      await open('Collection', { collection });
+      expect(screen.getByText('No list found')).toBeOnTheScreen();
+      expect(asked('GET', 'ollection')).toEqual([]);
+    },
+  );
 
-  test.each(['/items', '/collectionItems', 'platform='])('without the answer to %s it can be asked for again', async (part) => {
-    server.refuse({ path: part.startsWith('/') ? part : /collections\/[\da-f]+$/, status: 500 });
-    await open('Collection', { collection: { _id: listNamed('Soups that fix everything')._id } });
-    await settle(30_000);
-    expect([shows('No list found'), shows('Retry')]).toEqual([false, true]);
-    server.comeBack();
-    await press('Retry');
-    expect(screen.getByText('Midnight shiitake ramen')).toBeOnTheScreen();
-  });
+  test.each(['/items', '/collectionItems', 'platform='])(
+    'without the answer to %s it can be asked for again',
+    async (part) => {
+      server.refuse({ path: part.startsWith('/') ? part : /collections\/[\da-f]+$/, status: 500 });
+      await open('Collection', { collection: { _id: listNamed('Soups that fix everything')._id } });
+      await settle(30_000);
+      expect([shows('No list found'), shows('Retry')]).toEqual([false, true]);
+      server.comeBack();
+      await press('Retry');
+      expect(screen.getByText('Midnight shiitake ramen')).toBeOnTheScreen();
+    },
+  );
 });
 
 describe('the lists of a member', () => {
@@ -191,7 +199,9 @@ describe('saving', () => {
     expect(screen.getAllByLabelText('loading')).toHaveLength(1);
     await settle(3000);
     expect(where()).toBe('Home');
-    expect(asked('POST', 'collectionItems').map(({ body }) => body)).toEqual([expect.objectContaining({ isFirst: true })]);
+    expect(asked('POST', 'collectionItems').map(({ body }) => body)).toEqual([
+      expect.objectContaining({ isFirst: true }),
+    ]);
     expect(toTry().items).toHaveLength(1);
   });
 
@@ -379,8 +389,13 @@ describe('editing a list', () => {
     write('Tags', 'Soy, Warm (not hot, please)');
     await press('Save');
     const { name, tags, items } = ranking;
-    expect({ name, tags }).toEqual({ name: 'TEMPEH, ranked', tags: ['tempeh', 'singapore', 'soy', 'warm (not hot, please)'] });
-    expect(asked('PUT', ranking._id).at(-1)?.body).toMatchObject({ collectionItems: [{ _id: items[1]!._id, note: 'Green!' }] });
+    expect({ name, tags }).toEqual({
+      name: 'TEMPEH, ranked',
+      tags: ['tempeh', 'singapore', 'soy', 'warm (not hot, please)'],
+    });
+    expect(asked('PUT', ranking._id).at(-1)?.body).toMatchObject({
+      collectionItems: [{ _id: items[1]!._id, note: 'Green!' }],
+    });
     expect(stack()).toEqual(['Home', 'Collections']);
     await press('clickable header');
     expect(shownDialogs).toEqual([]);

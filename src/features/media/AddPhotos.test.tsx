@@ -66,7 +66,8 @@ const alerts = () =>
     press(buttons[0]!.text);
     return title;
   });
-const registrations = () => server.requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images');
+const registrations = () =>
+  server.requests.filter(({ method, path }) => method === 'POST' && path === '/api/v1/images');
 
 describe('for a general post', () => {
   const draft = () => store.getState().reviews.generalPost;
@@ -283,7 +284,9 @@ test('the limits of videos', () => {
   });
   const [length, size] = ['media.video.maxDuration', 'media.video.maxDurationAndSize'];
   const faults = (isZorvela: boolean) =>
-    [video(60, 1e8), video(61, 1e8), video(1, 1e8 + 1), video(301, 1e8 + 1)].map((item) => findVideoFault(item, isZorvela));
+    [video(60, 1e8), video(61, 1e8), video(1, 1e8 + 1), video(301, 1e8 + 1)].map((item) =>
+      findVideoFault(item, isZorvela),
+    );
   expect(faults(false)).toEqual([undefined, length, size, size]);
   expect(faults(true)).toEqual([undefined, undefined, undefined, length]);
 });

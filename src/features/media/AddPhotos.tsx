@@ -34,11 +34,7 @@ import { VideoPreviewModal } from './VideoPreviewModal';
 const events = EVENT_NAMES.media;
 
 /** Screens that are left by the done button alone. */
-const withoutBackButton: unknown[] = [
-  ROUTE_NAMES.EDIT_REVIEW_MODAL,
-  ROUTE_NAMES.REVIEW_HUB,
-  ROUTE_NAMES.GENERAL_POST,
-];
+const withoutBackButton: unknown[] = [ROUTE_NAMES.EDIT_REVIEW_MODAL, ROUTE_NAMES.REVIEW_HUB, ROUTE_NAMES.GENERAL_POST];
 
 /** One photo for a place of its own, not for a post. */
 const withoutDraft = ['avatar', 'storeFrontBackdrop'];

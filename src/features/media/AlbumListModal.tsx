@@ -32,8 +32,8 @@ export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen,
   const { bottom } = useSafeAreaInsets();
   const { albums, isLoading } = useAlbums(albumsList, entityType === 'general' ? 'All' : 'Photos');
 
-  const recordView = useEffectEvent(() =>
-    void sendEvent({ event: EVENT_NAMES.media.viewChangeAlbum, data: { screen_name: screen } }),
+  const recordView = useEffectEvent(
+    () => void sendEvent({ event: EVENT_NAMES.media.viewChangeAlbum, data: { screen_name: screen } }),
   );
   useEffect(() => recordView(), []);
 

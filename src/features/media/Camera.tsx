@@ -34,8 +34,8 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
     leave: (screens) => navigation.pop(screens),
   });
 
-  const recordView = useEffectEvent(() =>
-    void sendEvent({ event: EVENT_NAMES.media.viewCamera, data: { screen_name: screen, media_type: 'image' } }),
+  const recordView = useEffectEvent(
+    () => void sendEvent({ event: EVENT_NAMES.media.viewCamera, data: { screen_name: screen, media_type: 'image' } }),
   );
   useEffect(() => recordView(), []);
 
@@ -86,7 +86,8 @@ const CameraButton = ({ label, onPress, isOn, isDisabled = false, children }: Bu
   <Pressable
     accessibilityLabel={label}
     accessibilityRole={isOn === undefined ? 'button' : 'switch'}
-    aria-checked={isOn} aria-disabled={isDisabled}
+    aria-checked={isOn}
+    aria-disabled={isDisabled}
     onPress={onPress}
     style={({ pressed }) => [styles.button, (pressed || isDisabled) && styles.pressed]}
   >

@@ -20,14 +20,7 @@ interface Props {
 }
 
 /** One photo or video of the library. */
-export const GalleryTile = memo(function GalleryTile({
-  item,
-  position,
-  side,
-  isChosen,
-  isDisabled,
-  onSelect,
-}: Props) {
+export const GalleryTile = memo(function GalleryTile({ item, position, side, isChosen, isDisabled, onSelect }: Props) {
   const { uri, thumbnail, playableDuration } = item.image;
   const isIdle = isDisabled || isChosen;
   return (

@@ -30,8 +30,7 @@ const SIZE = 88;
 const doNothing = () => {};
 const noImages: DraftImage[] = [];
 
-const mediaType = ({ mime, path }: DraftImage) =>
-  mime === 'image/jpeg' || path?.includes('.jpg') ? 'image' : 'video';
+const mediaType = ({ mime, path }: DraftImage) => (mime === 'image/jpeg' || path?.includes('.jpg') ? 'image' : 'video');
 
 /** The photos and videos chosen so far, each with the state of its upload and a button that removes it. */
 export function SelectedPhotos({
@@ -88,7 +87,11 @@ export function SelectedPhotos({
               testID="image-overlay"
             >
               <MediaThumbnail image={image} width={SIZE} />
-              <MediaProgressOverlay compressVideo={compressionOf(image)} image={image} uploadingImages={uploadingImages} />
+              <MediaProgressOverlay
+                compressVideo={compressionOf(image)}
+                image={image}
+                uploadingImages={uploadingImages}
+              />
             </Pressable>
             <Pressable
               accessibilityLabel={`${t('app.delete')} ${index + 1}`}

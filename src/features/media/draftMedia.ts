@@ -8,9 +8,11 @@ import type { DraftImage, Upload } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 
 /** On the way to the form of a review nobody else remembers its photos. */
-const remember = (entityType: string): AppThunk => (dispatch) => {
-  if (entityType === 'post') dispatch(services.post.keepReview());
-};
+const remember =
+  (entityType: string): AppThunk =>
+  (dispatch) => {
+    if (entityType === 'post') dispatch(services.post.keepReview());
+  };
 
 /** An item of a draft, or its running upload with the item's `tempID`. */
 export type RemovableMedia = DraftImage & Partial<Upload>;

@@ -34,9 +34,7 @@ function FollowersOf({ userID }: { userID: string }) {
       <ArrowDown />
     </EmptyList>
   );
-  return (
-    <FollowList empty={empty} followUser={followUser} list={list} screen={screens.followers} type={TYPE_PEOPLE} />
-  );
+  return <FollowList empty={empty} followUser={followUser} list={list} screen={screens.followers} type={TYPE_PEOPLE} />;
 }
 
 /** The members who follow a member. */

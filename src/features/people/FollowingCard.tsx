@@ -50,9 +50,7 @@ const contents: { [Kind in ListKind]: (props: Props<Kind>) => ReactNode } = {
   hashtags: ({ entity, screen }) => <HashtagInfo hashtag={entity} screen={screen} />,
   collections: ({ entity, screen }) => <CollectionInfo collection={entity} screen={screen} showLikes={false} />,
   brands: ({ entity, screen }) => <BrandInfo brand={entity} impressionScreen={screen} screen={screen} />,
-  restaurants: ({ entity, screen }) => (
-    <RestaurantInfo impressionScreen={screen} restaurant={entity} screen={screen} />
-  ),
+  restaurants: ({ entity, screen }) => <RestaurantInfo impressionScreen={screen} restaurant={entity} screen={screen} />,
 };
 
 /** Somebody who follows, or something that is followed. */

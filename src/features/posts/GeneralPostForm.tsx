@@ -16,7 +16,11 @@ export function GeneralPostForm() {
     services.generalPost.begin,
   );
   const edges = useScreenEdges();
-  return <SafeAreaView edges={edges} style={styles.screen}>{draft && <PostEditor draft={draft} />}</SafeAreaView>;
+  return (
+    <SafeAreaView edges={edges} style={styles.screen}>
+      {draft && <PostEditor draft={draft} />}
+    </SafeAreaView>
+  );
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });

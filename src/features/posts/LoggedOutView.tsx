@@ -36,7 +36,14 @@ export const LoggedOutView = () => (
 const styles = StyleSheet.create({
   page: { padding: 16 },
   row: { flexDirection: 'row', gap: 16 },
-  photo: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center', borderRadius: 7, backgroundColor: grey },
+  photo: {
+    width: 100,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7,
+    backgroundColor: grey,
+  },
   words: { flex: 1 },
   bar: { height: 15, backgroundColor: grey },
   half: { width: '50%', marginVertical: 8 },

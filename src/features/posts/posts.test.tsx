@@ -75,7 +75,9 @@ async function press(name: string) {
 
 const robins = () => {
   const { _id } = server.world.people.named('robin');
-  return server.world.reviews.filter(({ user, type, status }) => user === _id && type === 'general' && status !== 'deleted');
+  return server.world.reviews.filter(
+    ({ user, type, status }) => user === _id && type === 'general' && status !== 'deleted',
+  );
 };
 const ownPost = () => robins().find(({ images, review }) => images.length > 0 && !review)!;
 const edit = (row = ownPost()) =>
@@ -86,36 +88,42 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
   test.each<['Post' | 'Done', keyof typeof screens]>([
     ['Post', 'GeneralPostFormModal'],
     ['Done', 'GeneralPostStack'],
-  ])('what "%s" sends is there once, or back in its field with its tags', async (button, form) => {
-    const text = 'Lunch with @bastien ';
-    const failed = await refuseInTurn({
-      begin,
-      how,
-      async flow() {
-        const count = robins().length;
-        if (button === 'Done') edit();
-        await open(form);
-        write('Lunch with @basti');
-        await settle();
-        fireEvent.press(screen.getByText('bastien'));
-        addPhoto(7);
-        await press(button);
-        await settle(8000);
-        if (where() === 'GeneralPostFormModal') {
-          expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
-          expect(field()).toHaveDisplayValue(text);
+  ])(
+    'what "%s" sends is there once, or back in its field with its tags',
+    async (button, form) => {
+      const text = 'Lunch with @bastien ';
+      const failed = await refuseInTurn({
+        begin,
+        how,
+        async flow() {
+          const count = robins().length;
+          if (button === 'Done') edit();
+          await open(form);
+          write('Lunch with @basti');
+          await settle();
+          fireEvent.press(screen.getByText('bastien'));
+          addPhoto(7);
           await press(button);
           await settle(8000);
-        }
-        expect(where()).not.toBe('GeneralPostFormModal');
-        const sent = robins().filter((review) => review.text === text.trim());
-        expect(sent).toMatchObject([{ taggedEntities: [{ type: 'user', name: 'bastien' }], images: [expect.anything()] }]);
-        expect(robins()).toHaveLength(button === 'Post' ? count + 1 : count);
-        screen.unmount();
-      },
-    });
-    expect(failed.length).toBeGreaterThan(2);
-  }, 60_000);
+          if (where() === 'GeneralPostFormModal') {
+            expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+            expect(field()).toHaveDisplayValue(text);
+            await press(button);
+            await settle(8000);
+          }
+          expect(where()).not.toBe('GeneralPostFormModal');
+          const sent = robins().filter((review) => review.text === text.trim());
+          expect(sent).toMatchObject([
+            { taggedEntities: [{ type: 'user', name: 'bastien' }], images: [expect.anything()] },
+          ]);
+          expect(robins()).toHaveLength(button === 'Post' ? count + 1 : count);
+          screen.unmount();
+        },
+      });
+      expect(failed.length).toBeGreaterThan(2);
+    },
+    60_000,
+  );
 });
 
 describe('an edit', () => {
@@ -171,7 +179,9 @@ describe('an edit', () => {
 
     expect(field()).toHaveDisplayValue('Half a thought');
     await press('Post');
-    expect(robins().filter((review) => review.text === 'Half a thought')).toMatchObject([{ images: [expect.anything()] }]);
+    expect(robins().filter((review) => review.text === 'Half a thought')).toMatchObject([
+      { images: [expect.anything()] },
+    ]);
     expect(post.text).toBe(changedText);
   });
 });
@@ -367,7 +377,8 @@ test('what a visitor wrote waits until they have logged in', async () => {
 });
 
 describe('the choice of what to post', () => {
-  const choices = () => screen.queryAllByRole('button', { name: /^Select/ }).map(({ props }) => props.accessibilityLabel);
+  const choices = () =>
+    screen.queryAllByRole('button', { name: /^Select/ }).map(({ props }) => props.accessibilityLabel);
   const listing = { type: 'listing' };
 
   test('leads members to a review or a post, and to an update where the app is too old', async () => {

@@ -16,4 +16,7 @@ export const ProfileLoggedOut = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, gap: 16, paddingTop: 16 }, grid: { opacity: 0.8, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 16, paddingTop: 16 },
+  grid: { opacity: 0.8, pointerEvents: 'none' },
+});

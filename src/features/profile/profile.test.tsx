@@ -28,7 +28,17 @@ beforeEach(async () => {
   await setItem(STORAGE_KEYS.userReferralPopover, 'true');
 });
 
-const others = ['SimpleSignUp', 'Followers', 'Following', 'Chat', 'StoreFront', 'WebViewContainer', 'Review', 'Report', 'Feed'];
+const others = [
+  'SimpleSignUp',
+  'Followers',
+  'Following',
+  'Chat',
+  'StoreFront',
+  'WebViewContainer',
+  'Review',
+  'Report',
+  'Feed',
+];
 const open = (username?: string, from?: object) =>
   openPage({ name: 'Profile', params: { username, ...from }, screens: { Profile }, others, store, wait: 1000 });
 
@@ -178,7 +188,10 @@ describe('a shop', () => {
   test('is offered where something is for sale, each with its seller', async () => {
     const { where } = await open('mayalim');
     await press('Visit shop');
-    expect(where()).toMatchObject({ name: 'StoreFront', params: { username: 'mayalim', userId: person('mayalim')._id } });
+    expect(where()).toMatchObject({
+      name: 'StoreFront',
+      params: { username: 'mayalim', userId: person('mayalim')._id },
+    });
   });
 
   test('is not offered by somebody who sells nothing', async () => {

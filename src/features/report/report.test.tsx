@@ -86,7 +86,11 @@ test('a reason that needs more words waits for them; the author of a post can be
   fireEvent.changeText(screen.getByLabelText("What's misleading about this post?"), 'No such dish');
   await press('Submit');
   expect(server.world.complaints).toMatchObject([
-    { type: 'generalPost', post: { _id: post._id }, text: expect.stringMatching(/Misleading or a scam - No such dish$/) },
+    {
+      type: 'generalPost',
+      post: { _id: post._id },
+      text: expect.stringMatching(/Misleading or a scam - No such dish$/),
+    },
   ]);
 
   const block = async () => {
@@ -103,7 +107,9 @@ test('a reason that needs more words waits for them; the author of a post can be
   expect([...server.world.chat.mutes]).toEqual([]);
   await block();
   expect(server.world.people.named('robin').blockedUsers).toContain(_id);
-  expect(server.world.chat.mutes.find(({ target }) => target === server.world.people.named('weichen').streamId)).toBeDefined();
+  expect(
+    server.world.chat.mutes.find(({ target }) => target === server.world.people.named('weichen').streamId),
+  ).toBeDefined();
   expect(chat.userId).toBeUndefined();
   act(() => void pressBack());
   await settle();

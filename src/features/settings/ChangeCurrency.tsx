@@ -9,7 +9,21 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ChoiceScreen } from './ChoiceScreen';
 
 const currencies = [
-  'USD', 'EUR', 'SGD', 'GBP', 'AUD', 'BRL', 'CAD', 'CHF', 'HKD', 'IDR', 'INR', 'JPY', 'MXN', 'MYR', 'ZAR',
+  'USD',
+  'EUR',
+  'SGD',
+  'GBP',
+  'AUD',
+  'BRL',
+  'CAD',
+  'CHF',
+  'HKD',
+  'IDR',
+  'INR',
+  'JPY',
+  'MXN',
+  'MYR',
+  'ZAR',
 ].map((code) => ({ value: code, label: code }));
 
 /** The currency in which prices are shown. */

@@ -18,12 +18,7 @@ export function Choice({ label, isChosen, isBig, onPress }: Props) {
       accessibilityRole="radio"
       aria-checked={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        isBig && styles.bigButton,
-        containerOf(look),
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.button, isBig && styles.bigButton, containerOf(look), pressed && styles.pressed]}
     >
       <CustomText style={[styles.label, isBig && styles.bigLabel, labelOf(look)]}>{label}</CustomText>
     </Pressable>

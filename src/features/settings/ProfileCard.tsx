@@ -35,7 +35,12 @@ export function ProfileCard() {
       <CustomText style={styles.welcome}>
         {texts.welcome} <CustomText style={styles.username}>{viewer.username}</CustomText>
       </CustomText>
-      <RoundButton contentStyle={styles.buttonContent} onPress={editProfile} text={texts.editProfile} type="secondary" />
+      <RoundButton
+        contentStyle={styles.buttonContent}
+        onPress={editProfile}
+        text={texts.editProfile}
+        type="secondary"
+      />
     </View>
   );
 }

@@ -56,14 +56,23 @@ async function open(name: keyof typeof screens) {
 
 const press = (name: string, role = 'button') => userEvent.press(screen.getByRole(role, { name }));
 const rows = () => screen.getAllByRole('button').map((row) => row.props.accessibilityLabel);
-const latestEvents = (count: number) => getLatestHistory().slice(0, count).map(({ event, data }) => [event, data]);
+const latestEvents = (count: number) =>
+  getLatestHistory()
+    .slice(0, count)
+    .map(({ event, data }) => [event, data]);
 
 describe('the settings', () => {
   test('offer a visitor what concerns the app, a member also what concerns the account', async () => {
     await open('Settings');
     const forEverybody = [
-      'Language, English', 'Currency, USD', 'Feedback', 'zorvela',
-      'Community Guidelines', 'Privacy Policy', 'Terms and Conditions', 'DMCA',
+      'Language, English',
+      'Currency, USD',
+      'Feedback',
+      'zorvela',
+      'Community Guidelines',
+      'Privacy Policy',
+      'Terms and Conditions',
+      'DMCA',
     ];
     expect(rows()).toEqual(['back', ...forEverybody]);
     expect(screen.getByText('1.0.0 Build 1')).toBeOnTheScreen();
@@ -83,7 +92,12 @@ describe('the settings', () => {
   });
 
   test('hand on what the viewer applauded and poked', async () => {
-    Object.assign(server.world.people.named('robin'), { voted: ['a', 'b'], reviewPoked: ['b', 'c'], pokedBrands: ['d'], reviewPokedBrands: [] });
+    Object.assign(server.world.people.named('robin'), {
+      voted: ['a', 'b'],
+      reviewPoked: ['b', 'c'],
+      pokedBrands: ['d'],
+      reviewPokedBrands: [],
+    });
     logIn(server, store);
     const { where } = await open('Settings');
     await press('Poked');
@@ -182,7 +196,10 @@ describe('the language', () => {
     expect(where()?.name).toBe('Home');
     expect([selectDeviceLanguage(store.getState()), i18n.language, dayjs.locale()]).toEqual(['ja', 'ja', 'ja']);
     expect(await getItem('language')).toBe('ja');
-    expect(marketingRecorder.calls.map(({ given }) => given)).toEqual([['Language', 'ja'], ['App Language', 'ja']]);
+    expect(marketingRecorder.calls.map(({ given }) => given)).toEqual([
+      ['Language', 'ja'],
+      ['App Language', 'ja'],
+    ]);
     expect(latestEvents(1)).toEqual([['change language', { from: 'en', to: 'ja', screen_name: 'settings' }]]);
     await waitFor(() => expect(server.world.people.named('robin').appLanguage).toBe('ja'));
   });

@@ -26,7 +26,9 @@ export function CharacterCountLabel({ placeholder, plainText, minimumCharacters 
         )}
       </View>
       {hasMinimum && (
-        <CustomText style={styles.minimum}>{t('post.reviewRate.minChar', { minimum: String(minimumCharacters) })}</CustomText>
+        <CustomText style={styles.minimum}>
+          {t('post.reviewRate.minChar', { minimum: String(minimumCharacters) })}
+        </CustomText>
       )}
     </View>
   );

@@ -16,12 +16,17 @@ const typedTag = /(@[\w-]+|#\w+)/;
 export const colouredText = (text: string, links: readonly string[]): ColouredPiece[] =>
   colouredPieces([{ text }], links)
     .flatMap((piece) =>
-      piece.color ? [piece] : piece.text.split(typedTag).map((part, index) => (index % 2 ? { text: part, color } : { text: part })),
+      piece.color
+        ? [piece]
+        : piece.text.split(typedTag).map((part, index) => (index % 2 ? { text: part, color } : { text: part })),
     )
     .filter(({ text: part }) => part !== '');
 
 /** The text as the field draws it: mentions and links stand out. */
-export function colouredPieces(parts: readonly Pick<Part, 'text' | 'data'>[], links: readonly string[]): ColouredPiece[] {
+export function colouredPieces(
+  parts: readonly Pick<Part, 'text' | 'data'>[],
+  links: readonly string[],
+): ColouredPiece[] {
   const pieces: ColouredPiece[] = parts.map(({ text, data }) => (data ? { text, color } : { text }));
   return links
     .filter(Boolean)

@@ -92,92 +92,176 @@ type Keys = ReturnType<typeof openField>;
 const all = (keys: Keys) => keys.put(keys.text, true);
 
 test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedText: string]>([
-  ['a member, a brand and a hashtag picked one after the other', '', (keys) => {
-    keys.type('Hi @an');
-    keys.pick('ann');
-    keys.type('try @oa');
-    keys.pick('oat');
-    keys.type('#veg');
-    keys.pick('vegan');
-  }, `Hi ${ann} try ${oat} ${vegan} `],
-  ['one picked in the middle of a text', 'Hi  and all', (keys) => {
-    keys.put(' and');
-    keys.type('@an');
-    keys.pick('ann');
-    keys.type('!');
-  }, `Hi ${ann}! and all`],
-  ['words before a mention', `${ann} is here`, (keys) => {
-    keys.put('@ann');
-    keys.type('So ');
-  }, `So ${ann} is here`],
-  ['letters inside a mention', `Hi ${ann} there`, (keys) => {
-    keys.put('nn there');
-    keys.type('x');
-  }, 'Hi @axnn there'],
-  ['letters right behind one', `${ann}${oat}`, (keys) => {
-    keys.put('Oat');
-    keys.type('+');
-  }, `${ann}+${oat}`],
-  ['the last letter of a mention deleted and typed again', ann, (keys) => {
-    keys.delete();
-    keys.type('n');
-  }, '@ann'],
-  ['a deletion across two mentions', `Hi ${ann} and ${oat}, ${vegan}`, (keys) => {
-    keys.put('nn and Oa', true);
-    keys.delete();
-  }, `Hi @at Co, ${vegan}`],
-  ['a paste over one of two', `${ann} and ${oat}`, (keys) => {
-    keys.put('@ann', true);
-    keys.paste('Everybody');
-  }, `Everybody and ${oat}`],
-  ['a paste over everything', `${ann} and ${oat}`, (keys) => {
-    all(keys);
-    keys.paste('New\nwords');
-  }, 'New\nwords'],
+  [
+    'a member, a brand and a hashtag picked one after the other',
+    '',
+    (keys) => {
+      keys.type('Hi @an');
+      keys.pick('ann');
+      keys.type('try @oa');
+      keys.pick('oat');
+      keys.type('#veg');
+      keys.pick('vegan');
+    },
+    `Hi ${ann} try ${oat} ${vegan} `,
+  ],
+  [
+    'one picked in the middle of a text',
+    'Hi  and all',
+    (keys) => {
+      keys.put(' and');
+      keys.type('@an');
+      keys.pick('ann');
+      keys.type('!');
+    },
+    `Hi ${ann}! and all`,
+  ],
+  [
+    'words before a mention',
+    `${ann} is here`,
+    (keys) => {
+      keys.put('@ann');
+      keys.type('So ');
+    },
+    `So ${ann} is here`,
+  ],
+  [
+    'letters inside a mention',
+    `Hi ${ann} there`,
+    (keys) => {
+      keys.put('nn there');
+      keys.type('x');
+    },
+    'Hi @axnn there',
+  ],
+  [
+    'letters right behind one',
+    `${ann}${oat}`,
+    (keys) => {
+      keys.put('Oat');
+      keys.type('+');
+    },
+    `${ann}+${oat}`,
+  ],
+  [
+    'the last letter of a mention deleted and typed again',
+    ann,
+    (keys) => {
+      keys.delete();
+      keys.type('n');
+    },
+    '@ann',
+  ],
+  [
+    'a deletion across two mentions',
+    `Hi ${ann} and ${oat}, ${vegan}`,
+    (keys) => {
+      keys.put('nn and Oa', true);
+      keys.delete();
+    },
+    `Hi @at Co, ${vegan}`,
+  ],
+  [
+    'a paste over one of two',
+    `${ann} and ${oat}`,
+    (keys) => {
+      keys.put('@ann', true);
+      keys.paste('Everybody');
+    },
+    `Everybody and ${oat}`,
+  ],
+  [
+    'a paste over everything',
+    `${ann} and ${oat}`,
+    (keys) => {
+      all(keys);
+      keys.paste('New\nwords');
+    },
+    'New\nwords',
+  ],
   ['markup typed by hand', 'So ', (keys) => keys.type(`${vegan}, ${ann}`), `So ${vegan}, ${ann}`],
   ['signs of markup in a pasted text', '', (keys) => keys.paste('See [this](page-1) @me'), 'See [this](page-1) @me'],
-  ['pictures typed and deleted around a mention', `👩‍🌾${ann}🥑`, (keys) => {
-    keys.delete();
-    keys.type('🥕');
-    keys.put('@ann');
-    keys.type('🌱');
-  }, `👩‍🌾🌱${ann}🥕`],
-  ['one picture exchanged for another that begins alike', `${ann} 😀`, (keys) => {
-    keys.put('😀', true);
-    keys.paste('😃');
-  }, `${ann} 😃`],
-  ['letters from right to left', `مرحبا ${ann} `, (keys) => {
-    keys.type('שלום');
-    keys.put('@ann');
-    keys.type('יא ');
-  }, `مرحبا יא ${ann} שלום`],
-  ['composed letters', `${ann} `, (keys) => {
-    keys.compose('ㅎ', '하', '한');
-    keys.compose('に', 'にほ', 'にほん', '日本');
-    keys.put('@ann');
-    keys.compose('n', 'ni', '你');
-    keys.type('e\u0301');
-  }, `你e\u0301${ann} 한日本`],
-  ['a hashtag that reads like a brand', '', (keys) => {
-    keys.paste('#[brand-new](hashtag-3) ');
-    keys.type('is new');
-  }, '#[brand-new](hashtag-3) is new'],
-  ['a picked mention undone', 'Hi ', (keys) => {
-    keys.type('@an');
-    keys.pick('ann');
-    keys.undo();
-  }, 'Hi @an'],
-  ['a deleted mention brought back', `Hi ${ann} and ${oat}`, (keys) => {
-    all(keys);
-    keys.delete();
-    keys.undo();
-  }, `Hi ${ann} and ${oat}`],
+  [
+    'pictures typed and deleted around a mention',
+    `👩‍🌾${ann}🥑`,
+    (keys) => {
+      keys.delete();
+      keys.type('🥕');
+      keys.put('@ann');
+      keys.type('🌱');
+    },
+    `👩‍🌾🌱${ann}🥕`,
+  ],
+  [
+    'one picture exchanged for another that begins alike',
+    `${ann} 😀`,
+    (keys) => {
+      keys.put('😀', true);
+      keys.paste('😃');
+    },
+    `${ann} 😃`,
+  ],
+  [
+    'letters from right to left',
+    `مرحبا ${ann} `,
+    (keys) => {
+      keys.type('שלום');
+      keys.put('@ann');
+      keys.type('יא ');
+    },
+    `مرحبا יא ${ann} שלום`,
+  ],
+  [
+    'composed letters',
+    `${ann} `,
+    (keys) => {
+      keys.compose('ㅎ', '하', '한');
+      keys.compose('に', 'にほ', 'にほん', '日本');
+      keys.put('@ann');
+      keys.compose('n', 'ni', '你');
+      keys.type('e\u0301');
+    },
+    `你e\u0301${ann} 한日本`,
+  ],
+  [
+    'a hashtag that reads like a brand',
+    '',
+    (keys) => {
+      keys.paste('#[brand-new](hashtag-3) ');
+      keys.type('is new');
+    },
+    '#[brand-new](hashtag-3) is new',
+  ],
+  [
+    'a picked mention undone',
+    'Hi ',
+    (keys) => {
+      keys.type('@an');
+      keys.pick('ann');
+      keys.undo();
+    },
+    'Hi @an',
+  ],
+  [
+    'a deleted mention brought back',
+    `Hi ${ann} and ${oat}`,
+    (keys) => {
+      all(keys);
+      keys.delete();
+      keys.undo();
+    },
+    `Hi ${ann} and ${oat}`,
+  ],
 ])('%s: text, markup and entities agree', (_what, begin, press, annotatedText) => {
   const keys = openField(begin);
   press(keys);
   const { written, text } = keys;
   expect(written.annotatedText).toBe(annotatedText);
   expect(written.plainText).toBe(text);
-  expect(colouredPieces(written.parts, []).map((piece) => piece.text).join('')).toBe(text);
+  expect(
+    colouredPieces(written.parts, [])
+      .map((piece) => piece.text)
+      .join(''),
+  ).toBe(text);
   expect(written.taggedEntities).toEqual(readTaggedText(annotatedText).taggedEntities);
 });

@@ -11,7 +11,16 @@ export function UpdatePicture() {
       <Circle cx={120} cy={112} fill={COLORS.tangerine.p15} r={100} />
       <Path d="M34 70c-2-14 7-24 22-24 2 15-7 24-22 24Z" fill={COLORS.pesto.p50} />
       <Path d="M208 158c14 2 23-6 24-20-15-3-24 5-24 20Z" fill={COLORS.pesto.p50} />
-      <Rect fill={COLORS.white} height={164} rx={18} stroke={COLORS.blueberry.p100} strokeWidth={4} width={92} x={74} y={30} />
+      <Rect
+        fill={COLORS.white}
+        height={164}
+        rx={18}
+        stroke={COLORS.blueberry.p100}
+        strokeWidth={4}
+        width={92}
+        x={74}
+        y={30}
+      />
       <Path d="M108 41h24" stroke={COLORS.blueberry.p100} strokeLinecap="round" strokeWidth={4} />
       <Circle cx={120} cy={92} fill={COLORS.tangerine.p25} r={29} />
       <Circle cx={120} cy={92} fill={COLORS.white} r={20} />
@@ -23,12 +32,7 @@ export function UpdatePicture() {
       {[92, 106, 120, 134, 148].map((x) => (
         <Path d={star} fill={COLORS.nooch.p100} key={x} transform={`translate(${x} 142)`} />
       ))}
-      <Path
-        d="M92 162h56M92 174h34"
-        stroke={COLORS.liquorice.p40}
-        strokeLinecap="round"
-        strokeWidth={5}
-      />
+      <Path d="M92 162h56M92 174h34" stroke={COLORS.liquorice.p40} strokeLinecap="round" strokeWidth={5} />
       <Circle cx={166} cy={176} fill={COLORS.tangerine.p100} r={24} stroke={COLORS.white} strokeWidth={4} />
       <Path
         d="M166 187v-21m-9 8 9-9 9 9"

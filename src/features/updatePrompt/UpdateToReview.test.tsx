@@ -13,7 +13,10 @@ test("leads to the phone's own store and stays open", () => {
   const navigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn() };
   render(<UpdateToReview navigation={navigation as unknown as AppNavigation<'UpdateToReview'>} />);
   const { androidLink, iOSLink } = config.app;
-  for (const [os, link] of [['android', androidLink], ['ios', iOSLink]] as const) {
+  for (const [os, link] of [
+    ['android', androidLink],
+    ['ios', iOSLink],
+  ] as const) {
     setOs(os);
     fireEvent.press(screen.getByText('UPDATE TO REVIEW'));
     expect(openedLinks.at(-1)).toBe(link);

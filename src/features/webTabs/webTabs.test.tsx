@@ -51,9 +51,17 @@ beforeEach(() => {
 test.each([
   [Map, {}, 'en/map?source=mobile'],
   [Explore, {}, 'en/explore?source=mobile&currency=USD'],
-  [Explore, { sectionKey: 'dishes', searchTerm: 'vegan pizza' }, 'en/explore/dishes?source=mobile&currency=USD&q=vegan+pizza'],
+  [
+    Explore,
+    { sectionKey: 'dishes', searchTerm: 'vegan pizza' },
+    'en/explore/dishes?source=mobile&currency=USD&q=vegan+pizza',
+  ],
   [Marketplace, {}, 'en/marketplace/all?countryCode=US&currency=USD&category=all&appVersion=1.0.0&source=mobile'],
-  [Marketplace, { category: 'npo' }, 'en/marketplace/npo?countryCode=US&currency=USD&category=npo&appVersion=1.0.0&source=mobile'],
+  [
+    Marketplace,
+    { category: 'npo' },
+    'en/marketplace/npo?countryCode=US&currency=USD&category=npo&appVersion=1.0.0&source=mobile',
+  ],
 ])('%#: a visitor’s page', (component, params, address) => {
   open(component, params);
   expect(named('load')).toEqual([site + address]);

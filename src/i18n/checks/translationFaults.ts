@@ -8,8 +8,7 @@ const sameEverywhere =
   /^(changeCurrency\.currencies|changeLanguage\.languages|date)\.|\.priceDisplay\.\$+$|\.(currency|DMCA|defaultLocation|ok)$/;
 
 /** What a text must keep as it is: placeholders, tags, addresses and names of accounts. */
-const marksOf = (text: string) =>
-  (text.match(/\{\{\w+\}\}|<\/?\w+>|[\w.-]*@\w[\w.-]*\w/g) ?? []).sort().join(' ');
+const marksOf = (text: string) => (text.match(/\{\{\w+\}\}|<\/?\w+>|[\w.-]*@\w[\w.-]*\w/g) ?? []).sort().join(' ');
 
 const edgesOf = (text: string) => `${/^\s*/.exec(text)?.[0]}|${/\s*$/.exec(text)?.[0]}`;
 
@@ -41,9 +40,7 @@ export function translationFaults(
   path = '',
 ): string[] {
   if (typeof english === 'string') {
-    return typeof translation === 'string'
-      ? textFaults(path, english, translation, rules)
-      : [`${path} must be a text`];
+    return typeof translation === 'string' ? textFaults(path, english, translation, rules) : [`${path} must be a text`];
   }
   const expectedKeys = Object.keys(english).join(', ');
   const keys = Object.keys(translation ?? {}).join(', ');

@@ -37,7 +37,9 @@ const navigate = (name: string, params?: object, key?: string) =>
   });
 
 /** Each stack on the way to the screen in front, from its first route to the one on top. */
-function where(state: NavigationState | PartialState<NavigationState> | null = NavigationService.getNavigationState()): string {
+function where(
+  state: NavigationState | PartialState<NavigationState> | null = NavigationService.getNavigationState(),
+): string {
   if (!state) return '';
   const front = state.index ?? state.routes.length - 1;
   const routes = state.type === 'tab' ? state.routes.slice(front, front + 1) : state.routes;
@@ -225,8 +227,7 @@ describe('the tab bar', () => {
     getLatestHistory()
       .filter(({ event }) => event === 'toggle tab')
       .map(({ data }) => data);
-  const press = (name: string) =>
-    userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(button(name));
+  const press = (name: string) => userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(button(name));
 
   test('changes tab and tells analytics once, from the tab that was pressed last', async () => {
     await press('explore tab');

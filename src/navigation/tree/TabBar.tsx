@@ -43,10 +43,7 @@ export function TabBar({ state, descriptors, navigation }: Props) {
   return (
     <View style={styles.bar}>
       <View style={{ width: tabWidth }}>
-        <Animated.View
-          style={[styles.indicator, { transform: [{ translateX: offset }] }]}
-          testID="tab-indicator"
-        />
+        <Animated.View style={[styles.indicator, { transform: [{ translateX: offset }] }]} testID="tab-indicator" />
       </View>
       <View role="tablist" style={styles.row}>
         {state.routes.map((route, index) => {

@@ -109,9 +109,7 @@ export const rootRules: Rules<StackState> = (original) => ({
       const reset = CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] });
       return original.getStateForAction(state, { ...action, ...reset }, options);
     }
-    const way = state.routeNames.includes(name)
-      ? undefined
-      : wayDown(state, { name, params }, action.type === 'PUSH');
+    const way = state.routeNames.includes(name) ? undefined : wayDown(state, { name, params }, action.type === 'PUSH');
     return withoutWelcome(open(state, way ? { ...action, type: 'NAVIGATE', payload: way } : action, options));
   },
 });

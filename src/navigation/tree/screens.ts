@@ -16,27 +16,19 @@ type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
  */
 export const screens: Screens = {
   SignUpIntro,
-  UpdateToReview: lazyScreen(
-    async () => (await import('@/features/updatePrompt/UpdateToReview')).UpdateToReview,
-  ),
+  UpdateToReview: lazyScreen(async () => (await import('@/features/updatePrompt/UpdateToReview')).UpdateToReview),
   AuthContainer: lazyScreen(async () => (await import('@/features/auth/sheet/AuthContainer')).AuthContainer),
   ForgotPasswordModal: lazyScreen(
     async () => (await import('@/features/auth/sheet/ForgotPasswordModal')).ForgotPasswordModal,
   ),
-  WebViewContainer: lazyScreen(
-    async () => (await import('@/components/webPages/WebViewContainer')).WebViewContainer,
-  ),
+  WebViewContainer: lazyScreen(async () => (await import('@/components/webPages/WebViewContainer')).WebViewContainer),
 
   // Signing up
-  SignUpSingleAuth: lazyScreen(
-    async () => (await import('@/features/auth/pages/SignUpSingleAuth')).SignUpSingleAuth,
-  ),
+  SignUpSingleAuth: lazyScreen(async () => (await import('@/features/auth/pages/SignUpSingleAuth')).SignUpSingleAuth),
   LogIn: lazyScreen(async () => (await import('@/features/auth/pages/LogIn')).LogIn),
   SignUpFormNew: lazyScreen(async () => (await import('@/features/auth/pages/SignUpFormNew')).SignUpFormNew),
   Onboarding: lazyScreen(async () => (await import('@/features/auth/onboarding/Onboarding')).Onboarding),
-  OnboardingTags: lazyScreen(
-    async () => (await import('@/features/auth/onboarding/OnboardingTags')).OnboardingTags,
-  ),
+  OnboardingTags: lazyScreen(async () => (await import('@/features/auth/onboarding/OnboardingTags')).OnboardingTags),
 
   // Homes of the tabs
   Feed: FeedWrapper,
@@ -79,9 +71,7 @@ export const screens: Screens = {
     async () => (await import('@/features/entities/locations/MultipleLocations')).MultipleLocations,
   ),
   Product: lazyScreen(async () => (await import('@/features/entities/product/Product')).Product),
-  RedemptionHistory: lazyScreen(
-    async () => (await import('@/features/impact/history/GivingHistory')).GivingHistory,
-  ),
+  RedemptionHistory: lazyScreen(async () => (await import('@/features/impact/history/GivingHistory')).GivingHistory),
   RemoveFromCollection: lazyScreen(
     async () => (await import('@/features/lists/saving/RemoveFromCollection')).RemoveFromCollection,
   ),
@@ -122,9 +112,7 @@ export const screens: Screens = {
   RestaurantOptionals: lazyScreen(
     async () => (await import('@/features/posting/afterwards/RestaurantOptionals')).RestaurantOptionals,
   ),
-  BrandOptionals: lazyScreen(
-    async () => (await import('@/features/posting/afterwards/BrandOptionals')).BrandOptionals,
-  ),
+  BrandOptionals: lazyScreen(async () => (await import('@/features/posting/afterwards/BrandOptionals')).BrandOptionals),
 
   // Profile and settings
   Profile: lazyScreen(async () => (await import('@/features/profile/Profile')).Profile),
@@ -133,9 +121,7 @@ export const screens: Screens = {
   ChangeLanguage: lazyScreen(async () => (await import('@/features/settings/ChangeLanguage')).ChangeLanguage),
   ChangeCurrency: lazyScreen(async () => (await import('@/features/settings/ChangeCurrency')).ChangeCurrency),
   ChangePassword: lazyScreen(async () => (await import('@/features/account/password/ChangePassword')).ChangePassword),
-  BlockedMembers: lazyScreen(
-    async () => (await import('@/features/profile/blocked/BlockedMembers')).BlockedMembers,
-  ),
+  BlockedMembers: lazyScreen(async () => (await import('@/features/profile/blocked/BlockedMembers')).BlockedMembers),
   DeleteAccount: lazyScreen(async () => (await import('@/features/account/deletion/DeleteAccount')).DeleteAccount),
   DeleteAccountDetails: lazyScreen(
     async () => (await import('@/features/account/deletion/DeleteAccountDetails')).DeleteAccountDetails,
@@ -152,17 +138,13 @@ export const screens: Screens = {
     async () => (await import('@/features/account/field/EditProfileField')).EditProfileField,
   ),
   Identity: lazyScreen(async () => (await import('@/features/account/identity/IdentityPicker')).IdentityPicker),
-  LikedItemsGrid: lazyScreen(
-    async () => (await import('@/features/profile/history/LikedItemsGrid')).LikedItemsGrid,
-  ),
+  LikedItemsGrid: lazyScreen(async () => (await import('@/features/profile/history/LikedItemsGrid')).LikedItemsGrid),
   FeedbackModal: lazyScreen(async () => (await import('@/features/account/FeedbackModal')).FeedbackModal),
   ManageCollection: lazyScreen(
     async () => (await import('@/features/lists/managing/ManageCollection')).ManageCollection,
   ),
   Poked: lazyScreen(async () => (await import('@/features/profile/history/Poked')).Poked),
-  GiveToPartners: lazyScreen(
-    async () => (await import('@/features/impact/giving/GiveToPartners')).GiveToPartners,
-  ),
+  GiveToPartners: lazyScreen(async () => (await import('@/features/impact/giving/GiveToPartners')).GiveToPartners),
   Settings: lazyScreen(async () => (await import('@/features/settings/Settings')).Settings),
   StoreFront: lazyScreen(async () => (await import('@/features/marketplace/storeFront/StoreFront')).StoreFront),
 };

@@ -53,9 +53,7 @@ function AppStack({ name: stack, options, initialParams }: Props) {
 }
 
 export const SignUpStack = () => <AppStack name="SignUpStack" />;
-export const OnboardingStack = () => (
-  <AppStack name="OnboardingStack" options={{ gestureEnabled: false }} />
-);
+export const OnboardingStack = () => <AppStack name="OnboardingStack" options={{ gestureEnabled: false }} />;
 export const FeedStack = () => <AppStack name="FeedStack" options={tabOptions()} />;
 export const ExploreStack = () => <AppStack name="ExploreStack" options={tabOptions()} />;
 export const MapStack = () => <AppStack name="MapStack" options={tabOptions()} />;

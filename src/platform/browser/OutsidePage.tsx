@@ -22,7 +22,20 @@ export function OutsidePage({ url, onReport }: PageSurfaceProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-  address: { alignSelf: 'stretch', fontFamily: 'Montserrat-Regular', fontSize: 14, lineHeight: 20, color: '#616161', textAlign: 'center' },
-  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 24, backgroundColor: '#F9642D' },
+  address: {
+    alignSelf: 'stretch',
+    fontFamily: 'Montserrat-Regular',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#616161',
+    textAlign: 'center',
+  },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    backgroundColor: '#F9642D',
+  },
   label: { fontFamily: 'Montserrat-SemiBold', fontSize: 16, color: '#FFFFFF' },
 });

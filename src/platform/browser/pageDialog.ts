@@ -63,7 +63,12 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
     made.addEventListener('click', () => close(button));
     menu.append(made);
   }
-  dialog.append(element('style', look), element('h2', title), ...(message.trim() ? [element('p', message.trim())] : []), menu);
+  dialog.append(
+    element('style', look),
+    element('h2', title),
+    ...(message.trim() ? [element('p', message.trim())] : []),
+    menu,
+  );
 
   // Heard as a key, because browsers close the box by themselves at the second Escape.
   dialog.addEventListener('keydown', (event) => {

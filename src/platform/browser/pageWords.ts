@@ -80,5 +80,4 @@ const words: Record<string, typeof english> = {
 };
 
 /** What stands in for a phone's own sheets speaks the language of the page, as theirs speak the phone's. */
-export const pageWords = () =>
-  (typeof document !== 'undefined' && words[document.documentElement.lang]) || english;
+export const pageWords = () => (typeof document !== 'undefined' && words[document.documentElement.lang]) || english;

@@ -1,6 +1,14 @@
 import type { Channel, LocalMessage, Message, MessageResponse, StreamChat } from 'stream-chat';
 
-import type { ChatChannel, ChatMessage, ChatPicture, ChatState, ChatUser, LocalPicture, NewMessage } from './chat.types';
+import type {
+  ChatChannel,
+  ChatMessage,
+  ChatPicture,
+  ChatState,
+  ChatUser,
+  LocalPicture,
+  NewMessage,
+} from './chat.types';
 
 const PAGE = 25;
 const NOTHING: readonly ChatMessage[] = [];

@@ -11,7 +11,9 @@ test('a phone gets push messages while its app is away, and has its line back af
   const [robin, maya] = [world.people.named('robin'), world.people.named('mayalim')];
   const getToken = async () => {
     const headers = { Authorization: `bearer ${apiToken(world, robin)}` };
-    const answer = await fetch(new Request('http://sandbox.test/api/v2/messages/auth/token', { method: 'POST', headers }));
+    const answer = await fetch(
+      new Request('http://sandbox.test/api/v2/messages/auth/token', { method: 'POST', headers }),
+    );
     return (await answer.json()).token;
   };
   const write = (text: string) =>

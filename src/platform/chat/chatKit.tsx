@@ -1,4 +1,13 @@
-import { type ComponentProps, type ComponentType, createContext, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+} from 'react';
 import { type ImageProps, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { Channel as LibraryChannel, Message as NewKitMessage, SendMessageAPIResponse } from 'stream-chat';
 import {

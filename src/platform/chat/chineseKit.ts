@@ -2,7 +2,14 @@ import chineseDates from 'dayjs/locale/zh';
 import { enTranslations } from 'stream-chat-expo';
 
 const calendar = (time: string) =>
-  JSON.stringify({ sameDay: time, lastDay: '[昨天]', lastWeek: 'dddd', nextDay: '[明天]', nextWeek: 'dddd', sameElse: 'L' });
+  JSON.stringify({
+    sameDay: time,
+    lastDay: '[昨天]',
+    lastWeek: 'dddd',
+    nextDay: '[明天]',
+    nextWeek: 'dddd',
+    sameElse: 'L',
+  });
 
 /** The kit speaks all of the app's languages but Chinese. These are its words that people come across here. */
 const texts: Partial<typeof enTranslations> = {
@@ -54,6 +61,13 @@ export const chineseKit = {
   translationsForLanguage: { ...enTranslations, ...texts },
   dayjsLocaleConfigForLanguage: {
     ...chineseDates,
-    calendar: { sameDay: '[今天]', lastDay: '[昨天]', lastWeek: 'dddd', nextDay: '[明天]', nextWeek: 'dddd', sameElse: 'L' },
+    calendar: {
+      sameDay: '[今天]',
+      lastDay: '[昨天]',
+      lastWeek: 'dddd',
+      nextDay: '[明天]',
+      nextWeek: 'dddd',
+      sameElse: 'L',
+    },
   },
 };

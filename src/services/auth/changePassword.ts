@@ -14,7 +14,8 @@ interface Change {
 export type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
 
 export async function changePassword({ password, newPassword, email, isDoubtful }: Change): Promise<PasswordOutcome> {
-  const isChanged = async () => Boolean(email) && (await fetchToken({ email: email!, password: newPassword }))[0] === null;
+  const isChanged = async () =>
+    Boolean(email) && (await fetchToken({ email: email!, password: newPassword }))[0] === null;
   try {
     const { data } = await http.put(`${config.api.users}update/password`, { password, newPassword });
     if (data?.success === true) return 'changed';

@@ -33,7 +33,7 @@ export async function genericBlockUser(
   // Whoever logs in meanwhile has blocked nobody.
   if (client.userId !== viewerStreamId) throw new Error('This member has left the chat');
   await changeUser(client, userStreamId);
-  for (let skip = 0; ; ) {
+  for (let skip = 0; ;) {
     const channels = await client.findChannels('all', skip);
     if (channels.length === 0) return;
     skip += channels.length;

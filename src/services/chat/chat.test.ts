@@ -88,12 +88,15 @@ test('the badge follows what is unread, down to none, and keeps its number when 
 test('a block is whole in the end, however many conversations there are and whatever fails on the way', async () => {
   const { world } = server;
   const maya = idOf('mayalim');
-  for (let count = 0; count < 40; count += 1) openConversation(world, [idOf('robin'), maya, idOf('kenji')], `group-${count}`);
-  const shared = () => world.chat.channels.filter(({ members }) => members.includes(maya) && members.includes(idOf('robin')));
+  for (let count = 0; count < 40; count += 1)
+    openConversation(world, [idOf('robin'), maya, idOf('kenji')], `group-${count}`);
+  const shared = () =>
+    world.chat.channels.filter(({ members }) => members.includes(maya) && members.includes(idOf('robin')));
   const isWhole = (isBlocked: boolean) =>
-    expect([world.chat.mutes.filter(({ target }) => target === maya).length, ...new Set(shared().map(({ mutedBy }) => mutedBy.length))]).toEqual(
-      isBlocked ? [1, 1] : [0, 0],
-    );
+    expect([
+      world.chat.mutes.filter(({ target }) => target === maya).length,
+      ...new Set(shared().map(({ mutedBy }) => mutedBy.length)),
+    ]).toEqual(isBlocked ? [1, 1] : [0, 0]);
 
   await connect();
   for (const isBlocked of [true, false]) {
@@ -127,7 +130,8 @@ test('a log-out ends the connection and takes the phone off the service, and the
 });
 
 test('nothing is left to do about somebody who is gone', async () => {
-  for (const member of [{ _id: 'f'.repeat(24) }, { _id: person('kenji')._id, streamId: 'nobody' }]) noteBlock(idOf('robin'), member, true);
+  for (const member of [{ _id: 'f'.repeat(24) }, { _id: person('kenji')._id, streamId: 'nobody' }])
+    noteBlock(idOf('robin'), member, true);
   expect(isBlockDue(idOf('robin'))).toBe(true);
   await store.dispatch(settleBlocks());
   expect(isBlockDue(idOf('robin'))).toBe(false);
@@ -145,7 +149,8 @@ test('a block that a log-out interrupts counts for nobody else', async () => {
     }
     return fetch(request);
   };
-  for (const name of ['kenji', 'lucia']) noteBlock(idOf('robin'), { _id: person(name)._id, streamId: idOf(name) }, true);
+  for (const name of ['kenji', 'lucia'])
+    noteBlock(idOf('robin'), { _id: person(name)._id, streamId: idOf(name) }, true);
   const work = store.dispatch(finishBlocks());
   await waitFor(() => expect(asks).toHaveLength(1));
   await store.dispatch(leaveSession());

@@ -6,7 +6,11 @@ import { config } from '@/app/config';
 import { chat } from '@/platform/chat/chat';
 import type { ChatUser } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
-import { streamChatFailed, updateIsStreamChatConnected, updateStreamChatToken } from '@/state/streamChat/streamChatSlice';
+import {
+  streamChatFailed,
+  updateIsStreamChatConnected,
+  updateStreamChatToken,
+} from '@/state/streamChat/streamChatSlice';
 import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 

@@ -22,7 +22,7 @@ export async function countUnread(): Promise<number | undefined> {
   if (!chat.userId) return undefined;
   try {
     let total = 0;
-    for (let skip = 0; ; ) {
+    for (let skip = 0; ;) {
       const channels = await chat.findChannels('unread', skip);
       total += channels.reduce((sum, channel) => sum + channel.getState().unread, 0);
       skip += channels.length;

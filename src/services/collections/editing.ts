@@ -45,7 +45,8 @@ export const updateCollection =
       if (data?.success !== true) throw new Error('The server kept the collection as it was');
     } catch {
       setLoading(false);
-      if (hasDraft()) dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
+      if (hasDraft())
+        dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
       return false;
     }
     noteChange();

@@ -155,7 +155,13 @@ export const removeFromCollection =
     try {
       const { image } = await dispatch(doOnce(send, findIn));
       noteChange();
-      dispatch({ type: REMOVED_COLLECTION_ITEM, _id: collectionID, collectionItemID, isCoverImage, ...(image && { image }) });
+      dispatch({
+        type: REMOVED_COLLECTION_ITEM,
+        _id: collectionID,
+        collectionItemID,
+        isCoverImage,
+        ...(image && { image }),
+      });
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
       // Its screen has closed already.

@@ -7,7 +7,6 @@ import type { ImpactSummary } from '@/state/records/impact';
 import type { AppThunk } from '@/state/types';
 import { quietly } from '@/tracking/quietly';
 
-
 /** The viewer's impact credits and donations. */
 export async function getUserImpact(): Promise<ImpactSummary> {
   const { data } = await http.get<ImpactSummary>(config.api.v2.impact);
@@ -22,9 +21,7 @@ export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getSt
     const impact = await getUserImpact();
     if (!impact || isRefusal(impact)) throw new Error('The answer holds no totals');
     dispatch({ type: RECEIVED_IMPACT, impact });
-    quietly(() =>
-      marketing.setUserAttribute(config.userAttributes.MoEngage.unspentCredits, impact.impactCredits),
-    );
+    quietly(() => marketing.setUserAttribute(config.userAttributes.MoEngage.unspentCredits, impact.impactCredits));
   } catch {
     dispatch({ type: ERROR_FETCHING_IMPACT });
   }

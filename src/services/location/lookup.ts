@@ -1,11 +1,7 @@
 import { outsideHttp } from '@/api/http';
 import { config } from '@/app/config';
 import { settings } from '@/platform/settings';
-import {
-  ERROR_FETCHING_IP_COUNTRY,
-  FETCHING_IP_COUNTRY,
-  RECEIVED_IP_COUNTRY,
-} from '@/state/location/actionTypes';
+import { ERROR_FETCHING_IP_COUNTRY, FETCHING_IP_COUNTRY, RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
 import type { IpLocation } from '@/state/records/location';
 import type { AppThunk } from '@/state/types';
 import { processSignal, SignalType } from '@/tracking/signals';

@@ -4,11 +4,9 @@ import { selectViewer } from '@/state/users/selectors';
 
 type Point = [latitude: number | null, longitude: number | null];
 
-export const selectChosenCountryCode = (state: RootState): string =>
-  selectViewer(state).homeCountryCode ?? 'US';
+export const selectChosenCountryCode = (state: RootState): string => selectViewer(state).homeCountryCode ?? 'US';
 
-export const selectDetectedCountryCode = (state: RootState): string =>
-  state.location?.country.countryCode ?? 'US';
+export const selectDetectedCountryCode = (state: RootState): string => state.location?.country.countryCode ?? 'US';
 
 function bestKnownPosition(state: RootState): Point {
   const { latitude, longitude, latitudeIP, longitudeIP } = state.location.position;

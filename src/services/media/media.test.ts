@@ -5,7 +5,12 @@ import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
 import { setDefaultAuthorization } from '@/api/http';
-import { convertLocalIdentifierToAssetLibrary, detectMediaProvider, setVideoPoster, videoPoster } from '@/app/utils/mediaSources';
+import {
+  convertLocalIdentifierToAssetLibrary,
+  detectMediaProvider,
+  setVideoPoster,
+  videoPoster,
+} from '@/app/utils/mediaSources';
 import { setOs } from '@/platform/device.web';
 import { files, writeFile, writtenFiles } from '@/platform/files.web';
 import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
@@ -66,7 +71,12 @@ test('a photo and a video become records of the server, and the draft waits for 
     uploadingImages: {},
     compressVideo: {},
     uploadedImages: {
-      111111: { type: 'image/jpeg', platform: 'ios', path: expect.stringMatching(/\/public$/), timestamp: expect.any(Number) },
+      111111: {
+        type: 'image/jpeg',
+        platform: 'ios',
+        path: expect.stringMatching(/\/public$/),
+        timestamp: expect.any(Number),
+      },
       222222: {
         type: 'video/mp4',
         path: expect.stringMatching(/\.jpg$/),
@@ -93,9 +103,7 @@ test('the name of a video reaches no path, and two videos of one name do not mee
   store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images });
   const uploads = images.map((media) => store.dispatch(compressThenUploadMedia({ media, entityType, onError })));
   const copies = images.map(({ tempID }) => `${files.cachesDirectory}${tempID}-original.mp4`);
-  await waitFor(() =>
-    expect(writtenFiles().filter((path) => path.startsWith(files.cachesDirectory))).toEqual(copies),
-  );
+  await waitFor(() => expect(writtenFiles().filter((path) => path.startsWith(files.cachesDirectory))).toEqual(copies));
   await Promise.all(uploads);
   expect(Object.keys(draft().uploadedImages)).toEqual(['222222', '333333']);
 });
@@ -137,8 +145,12 @@ test.each([
 test.each([
   ['no upload address', photo, () => server.refuse({ path: '/v2/images/upload', status: 500 })],
   ['a refused upload', photo, () => server.refuse({ path: '/media/upload-image', status: 413 })],
-  ['a photo without a public address', photo, () =>
-    server.refuse({ path: '/media/upload-image', status: 200, body: { result: { id: '1', variants: ['a', 'b'] } } })],
+  [
+    'a photo without a public address',
+    photo,
+    () =>
+      server.refuse({ path: '/media/upload-image', status: 200, body: { result: { id: '1', variants: ['a', 'b'] } } }),
+  ],
   ['a refused registration', video, () => server.refuse({ path: '/v1/images', status: 200, body: { success: false } })],
   ['a compression that fails', video, () => setCompression('fails')],
   ['a compression that writes nothing', video, () => setCompression('writes nothing')],
@@ -197,7 +209,9 @@ test('addresses of photos and videos', () => {
     'a/public',
     undefined,
   ]);
-  expect(convertLocalIdentifierToAssetLibrary('ph://ABC/L0/001', 'mp4')).toBe('assets-library://asset/asset.mp4?id=ABC&ext=mp4');
+  expect(convertLocalIdentifierToAssetLibrary('ph://ABC/L0/001', 'mp4')).toBe(
+    'assets-library://asset/asset.mp4?id=ABC&ext=mp4',
+  );
   expect(convertLocalIdentifierToAssetLibrary('file:///a', 'mp4')).toBe('file:///a');
 
   const streamed = { path: 'still', video: { uid: '1', hls: 'list.m3u8' } };

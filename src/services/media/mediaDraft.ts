@@ -93,7 +93,10 @@ const findInFamily = <Found>(
   state: RootState,
   entityType: string | undefined,
   find: (draft: MediaDraft) => Found | undefined,
-): Found | undefined => familyOf(entityType).map((name) => find(drafts[name].select(state))).find(Boolean);
+): Found | undefined =>
+  familyOf(entityType)
+    .map((name) => find(drafts[name].select(state)))
+    .find(Boolean);
 
 /** The running upload of an item, as long as a draft waits for it. */
 export const selectUpload = (state: RootState, entityType: string | undefined, tempID: number | undefined) =>

@@ -52,13 +52,62 @@ test.each<[os: string, settings: Setting[], expected: Partial<ReturnType<typeof 
   ['iOS', [[ios.photoLibrary, 'denied', 'granted']], { opens: [picker], events: ['gallery granted'] }],
   ['iOS', [[ios.photoLibrary, 'denied', 'blocked']], { alerts: [galleryAlert], events: ['gallery blocked'] }],
   ['iOS', [[ios.photoLibrary, 'blocked']], { alerts: [galleryAlert] }],
-  ['Android 15', [[images, 'denied', 'granted'], [videos, 'denied']], { opens: [picker] }],
-  ['Android 15', [[images, 'denied', 'blocked'], [videos, 'denied']], { alerts: [galleryAlert] }],
-  ['Android 15', [[images, 'blocked'], [videos, 'blocked']], { alerts: [galleryAlert] }],
-  ['Android 15', [[images, 'granted'], [videos, 'blocked']], { opens: [picker] }],
-  ['Android 12', [[read, 'granted'], [write, 'granted']], { opens: [picker] }],
-  ['Android 12', [[read, 'denied', 'granted'], [write, 'denied']], { events: ['storageRead granted', 'storageWrite denied'] }],
-  ['Android 12', [[read, 'blocked'], [write, 'granted']], { alerts: [galleryAlert] }],
+  [
+    'Android 15',
+    [
+      [images, 'denied', 'granted'],
+      [videos, 'denied'],
+    ],
+    { opens: [picker] },
+  ],
+  [
+    'Android 15',
+    [
+      [images, 'denied', 'blocked'],
+      [videos, 'denied'],
+    ],
+    { alerts: [galleryAlert] },
+  ],
+  [
+    'Android 15',
+    [
+      [images, 'blocked'],
+      [videos, 'blocked'],
+    ],
+    { alerts: [galleryAlert] },
+  ],
+  [
+    'Android 15',
+    [
+      [images, 'granted'],
+      [videos, 'blocked'],
+    ],
+    { opens: [picker] },
+  ],
+  [
+    'Android 12',
+    [
+      [read, 'granted'],
+      [write, 'granted'],
+    ],
+    { opens: [picker] },
+  ],
+  [
+    'Android 12',
+    [
+      [read, 'denied', 'granted'],
+      [write, 'denied'],
+    ],
+    { events: ['storageRead granted', 'storageWrite denied'] },
+  ],
+  [
+    'Android 12',
+    [
+      [read, 'blocked'],
+      [write, 'granted'],
+    ],
+    { alerts: [galleryAlert] },
+  ],
 ])('the gallery on %s with %j', async (system, settings, expected) => {
   const [name, version] = system.split(' ');
   setOs(name === 'iOS' ? 'ios' : 'android', version);

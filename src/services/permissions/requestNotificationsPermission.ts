@@ -25,7 +25,9 @@ async function ask(): Promise<boolean> {
 }
 
 /** Whether messages may be shown; after a yes the app registers for them anew. */
-export async function requestNotificationsPermission({ openSettings = false }: NotificationRequest = {}): Promise<boolean> {
+export async function requestNotificationsPermission({
+  openSettings = false,
+}: NotificationRequest = {}): Promise<boolean> {
   let isAllowed = await ask();
   if (openSettings) {
     openDeviceSettings('notification');

@@ -82,5 +82,4 @@ export function trackNewPost(state: RootState, post: PostedPost): void {
 }
 
 /** For the buttons of empty tabs with which somebody begins a post. */
-export const trackCreate = (event: string): void =>
-  void sendEvent({ event, data: { screen_name: screens.profile } });
+export const trackCreate = (event: string): void => void sendEvent({ event, data: { screen_name: screens.profile } });

@@ -27,7 +27,8 @@ const sendPending =
   (name: DraftName, post: OutgoingPost): AppThunk =>
   (dispatch) => {
     for (const { tempID, ...image } of post.images ?? []) {
-      if (tempID && isPending(post, { tempID, ...image })) dispatch(sendToDraft({ entityType: name, media: { tempID, ...image } }));
+      if (tempID && isPending(post, { tempID, ...image }))
+        dispatch(sendToDraft({ entityType: name, media: { tempID, ...image } }));
     }
   };
 

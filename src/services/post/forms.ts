@@ -13,7 +13,11 @@ interface Form {
 
 /** Where each draft is written, and what empties it. */
 export const forms: Record<DraftName, Form> = {
-  post: { route: ROUTE_NAMES.REVIEW_HUB, steps: ['AddPhotos', 'Step1SelectSource', 'Step2SelectItem'], clear: { type: types.CLEAR_POST_STATE } },
+  post: {
+    route: ROUTE_NAMES.REVIEW_HUB,
+    steps: ['AddPhotos', 'Step1SelectSource', 'Step2SelectItem'],
+    clear: { type: types.CLEAR_POST_STATE },
+  },
   general: { route: 'GeneralPostFormModal', steps: [], clear: { type: types.CLEAR_GENERAL_POST } },
   sales: { route: ROUTE_NAMES.LISTING_FORM, steps: ['CreatePost'], clear: { type: types.CLEAR_LISTING } },
   edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, steps: [], clear: { type: types.CANCEL_EDIT_REVIEW } },

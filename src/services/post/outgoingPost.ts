@@ -74,7 +74,17 @@ export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
 
 /** What only its draft needs of a post. */
 const formFields = new Set([
-  ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'originalText', 'originalImages'],
+  ...[
+    'draftId',
+    'currentStep',
+    'platform',
+    'errors',
+    'loading',
+    'uploading',
+    'links',
+    'originalText',
+    'originalImages',
+  ],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
   ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
   ...['isDonation', 'original'],

@@ -20,7 +20,8 @@ function newsFor(draft: OutgoingPost, post: ReviewRecord, known?: Partial<Review
     (field) => post[field] && known && isSame(draft[field], known[field]),
   );
   return {
-    ...(draft.text === originalText && text !== originalText && { text, annotatedText, taggedEntities, originalText: text }),
+    ...(draft.text === originalText &&
+      text !== originalText && { text, annotatedText, taggedEntities, originalText: text }),
     ...(isSame(draft.images, originalImages) && { images, originalImages: images }),
     ...Object.fromEntries(stars.map((field) => [field, post[field]])),
   };
@@ -37,7 +38,10 @@ const refreshListing =
     const { form, sales, original } = draft;
     const status = post.sales?.status;
     if (hasChanges(draft)) {
-      const sold = { sales: { ...sales, status }, original: original && { ...original, sales: { ...original.sales, status } } };
+      const sold = {
+        sales: { ...sales, status },
+        original: original && { ...original, sales: { ...original.sales, status } },
+      };
       dispatch(change('sales', { ...sold, errors: draft.errors }));
     } else if (contentOfListing(post) !== before) {
       dispatch({ type: EDIT_LISTING, review: post });

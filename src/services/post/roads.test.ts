@@ -21,7 +21,8 @@ import { resumePosts } from './unsentPosts';
 
 // Nobody waits here between two tries, nor for a form to slide away.
 const { setTimeout } = globalThis;
-globalThis.setTimeout = ((action: () => void, delay = 0) => setTimeout(action, delay < 10_000 ? 0 : delay)) as typeof setTimeout;
+globalThis.setTimeout = ((action: () => void, delay = 0) =>
+  setTimeout(action, delay < 10_000 ? 0 : delay)) as typeof setTimeout;
 afterAll(() => (globalThis.setTimeout = setTimeout));
 
 let server: Sandbox;
@@ -56,7 +57,8 @@ const stars = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 
 const member = () => store.dispatch(post.memberToPost())!;
 
 function writeReview(about: object): void {
-  for (const [field, value] of Object.entries({ ...about, rating: stars, ...uploadedPhotos(server, 2, 1) })) set(field, value);
+  for (const [field, value] of Object.entries({ ...about, rating: stars, ...uploadedPhotos(server, 2, 1) }))
+    set(field, value);
 }
 
 const sendReview = async () => {
@@ -76,7 +78,8 @@ function written(words: string) {
 function expectPhotos({ _id, images, dish, product }: ReturnType<typeof written>, number: number): void {
   const pictures = server.world.pictures.pick(images);
   expect(pictures).toHaveLength(number);
-  for (const picture of pictures) expect(picture).toMatchObject({ review: _id, ...(dish && { dish }), ...(product && { product }) });
+  for (const picture of pictures)
+    expect(picture).toMatchObject({ review: _id, ...(dish && { dish }), ...(product && { product }) });
 }
 
 interface Road {
@@ -123,7 +126,8 @@ const roads: Record<string, Road> = {
     write() {
       const linkPreview = { url: 'https://greenpantry.example.com/soup', title: 'Soup', imageUrl: '' };
       const fields = { text: generalText(), linkPreview, ...uploadedPhotos(server, 1) };
-      for (const [category, value] of Object.entries(fields)) store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
+      for (const [category, value] of Object.entries(fields))
+        store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category, value });
     },
     async send() {
       const { _id } = server.world.people.named('mayalim');
@@ -133,14 +137,19 @@ const roads: Record<string, Road> = {
     draft: () => drafts().generalPost,
     check() {
       const review = written(generalText());
-      expect(review).toMatchObject({ linkPreview: { title: 'Soup' }, taggedEntities: [{ type: 'user', name: 'mayalim' }] });
+      expect(review).toMatchObject({
+        linkPreview: { title: 'Soup' },
+        taggedEntities: [{ type: 'user', name: 'mayalim' }],
+      });
       expectPhotos(review, 1);
     },
   },
   'an edit with photos added and removed': {
     write() {
       const { world } = server;
-      const mine = world.reviews.find(({ user, type, images }) => user === member().viewer._id && type === 'dish' && images.length > 1)!;
+      const mine = world.reviews.find(
+        ({ user, type, images }) => user === member().viewer._id && type === 'dish' && images.length > 1,
+      )!;
       const review = reviewRecord(world, mine);
       store.dispatch({ type: 'EDIT_REVIEW', review });
       const { images, uploadedImages } = uploadedPhotos(server, 1, 2);

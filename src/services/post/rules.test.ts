@@ -9,8 +9,16 @@ const food = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 5
 test.each([
   ['a dish', { type: 'dish' }, true],
   ['a product of the food category', { type: 'product', product: { categories: [config.foodL1CategoryId] } }, true],
-  ['a product of another one, whatever it is called', { type: 'product', product: { categories: ['1'], category: 'food' } }, false],
-  ['a new product of a food brand', { type: 'product', product: null, brand: { categories: [config.foodL1CategoryId] } }, true],
+  [
+    'a product of another one, whatever it is called',
+    { type: 'product', product: { categories: ['1'], category: 'food' } },
+    false,
+  ],
+  [
+    'a new product of a food brand',
+    { type: 'product', product: null, brand: { categories: [config.foodL1CategoryId] } },
+    true,
+  ],
   ['a record that knows only the title', { type: 'product', product: { category: 'Food' } }, true],
 ])('whether %s has five kinds of stars', (_, reviewed, isSo) => {
   expect(isFood(reviewed)).toBe(isSo);

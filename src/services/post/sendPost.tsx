@@ -46,7 +46,12 @@ export type Outcome = 'published' | 'without photos' | 'failed';
 /** The post as the server would answer it now. */
 function localRecord(post: OutgoingPost, _id: string, { viewer, countryName }: PostRequest): PostedPost {
   const overall = isReview(post) ? overallOf(post) : undefined;
-  const made = { user: viewer, createdAt: new Date().toISOString(), comments: [], hashtags: getTagsFromText(post.text) };
+  const made = {
+    user: viewer,
+    createdAt: new Date().toISOString(),
+    comments: [],
+    hashtags: getTagsFromText(post.text),
+  };
   const country = post.type === ReviewType.Product ? countryName : post.country;
   return { ...post, ...made, ...{ overall }, _id, country, rating: { ...post.rating, overall } };
 }

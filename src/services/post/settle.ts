@@ -40,8 +40,8 @@ export const settle =
       const isOutdated = isUnfinished && !isDiscarded;
       const postId = post.postId ?? (!isOutdated && asked && (await findPosted(owner, asked)));
       if (postId && !isDiscarded) {
-      // A form that has taken it up meanwhile finds the post by itself.
-      if (!unsent.get(owner, key)) return;
+        // A form that has taken it up meanwhile finds the post by itself.
+        if (!unsent.get(owner, key)) return;
         unsent.change(owner, key, { postId, asked: undefined });
         await dispatch(attachLate(owner, post, postId));
         return;

@@ -40,7 +40,8 @@ const offer =
 
 /** Its form, when it is in front, says by itself what has gone wrong, and whoever is on the way to it needs no other. */
 const isOpen = (state: RootState, { key, draftName }: UnsentPost): boolean =>
-  isInFront(forms[draftName].route, ...forms[draftName].steps) && keyOf(draftName, selectDraft(state, draftName)) === key;
+  isInFront(forms[draftName].route, ...forms[draftName].steps) &&
+  keyOf(draftName, selectDraft(state, draftName)) === key;
 
 const tellOutcome =
   ({ owner, key }: Run, outcome: Outcome): AppThunk =>
@@ -105,7 +106,10 @@ function openForm(draftName: DraftName): void {
   }
   if (isInFront(forms[draftName].route)) return;
   if (draftName === 'post') {
-    NavigationService.navigate({ name: 'PostStack', params: { screen: 'ReviewHub', params: { returnToPreviousScreen: true } } });
+    NavigationService.navigate({
+      name: 'PostStack',
+      params: { screen: 'ReviewHub', params: { returnToPreviousScreen: true } },
+    });
   } else if (draftName === 'edit') NavigationService.navigate({ name: 'EditReviewStack' });
   else if (draftName === 'general') NavigationService.navigate({ name: 'GeneralPostStack' });
   else NavigationService.navigate({ name: 'SalesPostFormModal' });

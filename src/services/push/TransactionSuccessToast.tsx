@@ -51,9 +51,7 @@ export function TransactionSuccessToast({ itemName, listingId, deliveryTitle }: 
           {t(`review.buyButton.${isDonation ? 'donationSuccess' : 'purchaseSuccess'}`)}
         </CustomText>
         <CustomText numberOfLines={2}>{itemName}</CustomText>
-        {isToBePickedUp && (
-          <CustomText style={styles.hint}>{t('review.buyButton.shareDeliveryInfo')}</CustomText>
-        )}
+        {isToBePickedUp && <CustomText style={styles.hint}>{t('review.buyButton.shareDeliveryInfo')}</CustomText>}
       </View>
       {!isToBePickedUp && (
         <Pressable

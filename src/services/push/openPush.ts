@@ -19,7 +19,7 @@ function openScreen(payload: PushPayload): void {
  */
 async function openActivity(): Promise<void> {
   NavigationService.navigate({ name: 'Activity' });
-  for (let looks = 0; looks < 40 && NavigationService.getRouteName() !== 'Activity'; ) {
+  for (let looks = 0; looks < 40 && NavigationService.getRouteName() !== 'Activity';) {
     if (NavigationService.getNavigationState()) looks += 1;
     await delay(50);
   }

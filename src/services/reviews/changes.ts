@@ -51,8 +51,7 @@ export const likeComment =
     await wish({
       about: `like comment ${comment.commentID}`,
       isOn: type === 'like',
-      show: (isLiked) =>
-        void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
+      show: (isLiked) => void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
       async send(isLiked) {
         const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
         const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });

@@ -81,7 +81,9 @@ test('a member who logs in takes everything over, also what the former one still
   void store.dispatch(users.retryFetchViewer(0));
   http.get(`${settings.apiRoot}v1/users/login-info`).then(late, late);
   const isAsked = (end: string) => server.requests.some(({ path }) => path.endsWith(end));
-  await waitFor(() => expect([isAsked(`minimal/${server.world.people.named('robin')._id}`), isAsked('login-info')]).toEqual([true, true]));
+  await waitFor(() =>
+    expect([isAsked(`minimal/${server.world.people.named('robin')._id}`), isAsked('login-info')]).toEqual([true, true]),
+  );
   server.comeBack();
   await logIn('mayalim');
   await new Promise((resolve) => setTimeout(resolve, 400));

@@ -132,11 +132,13 @@ export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   });
 
 /** The member goes on with a newer token; the phone keeps the one that lasts longer. */
-export const renewSession = (token: string): AppThunk<Promise<void>> => (dispatch) => {
-  const session = currentSession();
-  return inTurn(async () => {
-    if (session.isOver) return;
-    dispatch({ type: HANDLE_TOKEN, token });
-    if (expiryOf(token) > expiryOf(await getItem('token'))) void setItem('token', token);
-  });
-};
+export const renewSession =
+  (token: string): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const session = currentSession();
+    return inTurn(async () => {
+      if (session.isOver) return;
+      dispatch({ type: HANDLE_TOKEN, token });
+      if (expiryOf(token) > expiryOf(await getItem('token'))) void setItem('token', token);
+    });
+  };

@@ -118,7 +118,11 @@ interface Unblock {
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 
-async function liftChatBlock(viewer: Unblock['viewer'], user: Unblock['user'], lift: Unblock['callback']): Promise<void> {
+async function liftChatBlock(
+  viewer: Unblock['viewer'],
+  user: Unblock['user'],
+  lift: Unblock['callback'],
+): Promise<void> {
   const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
   const record = await http.get(url).catch(() => undefined);
   lift(viewer.streamId, record?.data?.streamId);

@@ -83,4 +83,3 @@ export const getFollowingFollowersCount =
       // Both counts or none: the profile keeps the ones it has.
     }
   };
-

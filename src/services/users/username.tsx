@@ -8,12 +8,7 @@ import { SuccessDropdown } from '@/components/SuccessDropdown';
 import { COPY } from '@/i18n/copy';
 import { dialogs } from '@/platform/dialogs';
 import type { AppThunk } from '@/state/types';
-import {
-  ERROR_UPDATING_VIEWER,
-  UPDATED_USERNAME,
-  UPDATED_VIEWER,
-  UPDATING_VIEWER,
-} from '@/state/users/actionTypes';
+import { ERROR_UPDATING_VIEWER, UPDATED_USERNAME, UPDATED_VIEWER, UPDATING_VIEWER } from '@/state/users/actionTypes';
 
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 

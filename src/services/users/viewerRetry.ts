@@ -4,5 +4,4 @@ import { currentSession } from '@/api/session/session';
 const plan = makeRetryPlan();
 
 /** One planned try at a time, for as long as the member is logged in. */
-export const planRetry = (delay: number, retry: () => void): void =>
-  plan(delay, retry, currentSession().signal);
+export const planRetry = (delay: number, retry: () => void): void => plan(delay, retry, currentSession().signal);

@@ -24,10 +24,20 @@ test('an unsent comment goes with its member', () => {
   const responseTo = { _id: 'c', text: 'Why?' };
   const state = stateAfter(
     { type: 'RECEIVED_ARTICLE', data: article('a') },
-    { type: 'UPDATED_ARTICLES', _id: 'a', value: { comment: '@bo secret', responseTo, isLoading: true, tagText: 'bo' } },
+    {
+      type: 'UPDATED_ARTICLES',
+      _id: 'a',
+      value: { comment: '@bo secret', responseTo, isLoading: true, tagText: 'bo' },
+    },
     { type: 'LOG_OUT' },
   );
-  expect(selectArticle(state, 'a')).toMatchObject({ title: 'a', comment: '', responseTo: null, isLoading: false, tagText: '' });
+  expect(selectArticle(state, 'a')).toMatchObject({
+    title: 'a',
+    comment: '',
+    responseTo: null,
+    isLoading: false,
+    tagText: '',
+  });
 });
 
 test("the viewer's list goes on behind full pages, and moves with what they save", () => {

@@ -2,12 +2,7 @@ import type { CategoryRecord } from '../records/category';
 import { makeStore } from '../store';
 import type { CategoriesAction } from './reducer';
 import { getCategoryLabel } from './getCategoryLabel';
-import {
-  selectBrandCategories,
-  selectCategories,
-  selectCategoryByTitle,
-  selectProductCategories,
-} from './selectors';
+import { selectBrandCategories, selectCategories, selectCategoryByTitle, selectProductCategories } from './selectors';
 
 const thai: CategoryRecord = { _id: 'c1', title: 'Thai', type: 'cuisine', label: { en: 'Thai', fr: 'Thaïlandaise' } };
 const food: CategoryRecord = { _id: 'c2', title: 'food', type: 'brandCategory' };
@@ -29,10 +24,7 @@ test('the list is sorted into cuisines and the product tree', () => {
 });
 
 test('restaurants can still name their cuisines after the list failed', () => {
-  const state = stateAfter(
-    { type: 'RECEIVED_CATEGORIES', data: [thai, food] },
-    { type: 'ERROR_FETCHING_CATEGORIES' },
-  );
+  const state = stateAfter({ type: 'RECEIVED_CATEGORIES', data: [thai, food] }, { type: 'ERROR_FETCHING_CATEGORIES' });
   expect(selectCategoryByTitle(state, 'Thai')).toBe(thai);
   expect(selectCategories(state)).toEqual([]);
   expect(state.categories.productCategories).toEqual({ isLoading: false, error: true, all: {}, brand: [] });

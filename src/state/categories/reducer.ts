@@ -58,7 +58,10 @@ function productCategories(state = noProductCategories, action: CategoriesAction
     case types.RECEIVED_CATEGORIES:
       return {
         ...arrived,
-        all: withRecords(noCategories, action.data.filter(({ type }) => type !== 'cuisine')),
+        all: withRecords(
+          noCategories,
+          action.data.filter(({ type }) => type !== 'cuisine'),
+        ),
         brand: action.data.filter(({ type }) => type === 'brandCategory'),
       };
     case types.ERROR_FETCHING_CATEGORIES:

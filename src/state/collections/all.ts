@@ -93,7 +93,9 @@ export function all(state = noCollections, action: CollectionsAction): Collectio
     case types.INITIALIZE_COLLECTION_ITEMS_ORDER: {
       const { collectionID, orderedCollectionItems: ordered } = action;
       // What was saved meanwhile has no place in the order yet.
-      return changed(state, collectionID, ({ items }) => ({ items: [...ordered, ...itemsWithout(items, idsOf(ordered))] }));
+      return changed(state, collectionID, ({ items }) => ({
+        items: [...ordered, ...itemsWithout(items, idsOf(ordered))],
+      }));
     }
 
     case types.FOLLOW_COLLECTIONS:

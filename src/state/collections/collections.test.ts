@@ -75,7 +75,12 @@ test('nothing is made up for a collection that is not known', () => {
 });
 
 test('a note that is being written belongs to the draft until it is saved', () => {
-  const note = (value: string): CollectionsAction => ({ type: 'UPDATE_COLLECTION_ITEM', _id: '1', category: 'note', value });
+  const note = (value: string): CollectionsAction => ({
+    type: 'UPDATE_COLLECTION_ITEM',
+    _id: '1',
+    category: 'note',
+    value,
+  });
   const writing: CollectionsAction[] = [
     { type: 'RECEIVED_COLLECTION_ITEMS', _id: 'c', data: [entry('1')] },
     { type: 'EDIT_COLLECTION', collection: soups, collectionItems: [entry('1')] },

@@ -59,8 +59,7 @@ export const selectShownEntries = (state: RootState, id: string): CollectionItem
   withContents(selectCollectionEntries(state, id), contentsOf(state, id)?.order ?? noIds);
 
 /** Something was saved to the collection after it was opened, and what that is was not read yet. */
-export const selectHasNewEntries = (state: RootState, id: string): boolean =>
-  contentsOf(state, id)?.fetched === false;
+export const selectHasNewEntries = (state: RootState, id: string): boolean => contentsOf(state, id)?.fetched === false;
 
 /** Whether the collection was opened before, so that it can be shown. */
 export const selectIsCollectionRead = (state: RootState, id: string): boolean =>
@@ -81,8 +80,7 @@ export const selectSavedEntries = (
   { collections }: RootState,
   type: SavedEntityType,
   entityId: string,
-): CollectionItemRecord[] =>
-  entriesByEntity(collections.index.collectionItems).get(`${type}/${entityId}`) ?? noEntries;
+): CollectionItemRecord[] => entriesByEntity(collections.index.collectionItems).get(`${type}/${entityId}`) ?? noEntries;
 
 export const selectIsSaved = (state: RootState, type: SavedEntityType, entityId: string): boolean =>
   selectSavedEntries(state, type, entityId).length > 0;

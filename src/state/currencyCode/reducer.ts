@@ -1,8 +1,7 @@
 import { UPDATE_CURRENCY, USE_DEFAULT_CURRENCY } from '@/state/app/actionTypes';
 
 export type CurrencyCodeAction =
-  | { type: typeof UPDATE_CURRENCY; currencyCode?: string }
-  | { type: typeof USE_DEFAULT_CURRENCY };
+  { type: typeof UPDATE_CURRENCY; currencyCode?: string } | { type: typeof USE_DEFAULT_CURRENCY };
 
 interface CurrencyCodeState {
   /** ISO 4217; nothing when the member's country has no known currency. */

@@ -22,11 +22,19 @@ test('a list renews what it tells of a dish, and takes away nothing else; a whol
   const known = { ...laksa, name: 'Laksa lemak', restaurants: ['r2', fork] };
   expect(selectDish(stateAfter(read, listed), 'd0')).toMatchObject(known);
 
-  const short: DishesAction = { type: 'RECEIVED_DISHES_POST_MORE', data: [{ ...told, restaurants: [{ _id: 'r1', name: 'Fork' }] }], _id: 'r1' };
+  const short: DishesAction = {
+    type: 'RECEIVED_DISHES_POST_MORE',
+    data: [{ ...told, restaurants: [{ _id: 'r1', name: 'Fork' }] }],
+    _id: 'r1',
+  };
   expect(selectDish(stateAfter(read, short), 'd0').restaurants).toEqual([{ ...fork, name: 'Fork' }]);
 
   const renewed = stateAfter(read, { type: 'RECEIVED_DISH', data: { _id: 'd0', name: 'Laksa' } });
-  expect(selectDish(renewed, '12345678')).toEqual({ _id: 'd0', name: 'Laksa', ...{ complete: true, isLoading: false, error: false } });
+  expect(selectDish(renewed, '12345678')).toEqual({
+    _id: 'd0',
+    name: 'Laksa',
+    ...{ complete: true, isLoading: false, error: false },
+  });
 });
 
 test('a failed read keeps the dish, an update without a value takes it away', () => {
@@ -54,7 +62,12 @@ test('the dishes of each restaurant come page by page, each once, also after ano
     { type: 'FETCHING_DISHES_RESTAURANT_MORE', _id: 'r1' },
     { type: 'RECEIVED_DISHES_RESTAURANT_MORE', data: dishes(18, 25), _id: 'r1' },
   );
-  expect(selectRestaurantDishList(state, 'r1')).toMatchObject({ isLoading: false, hasMore: false, skip: 40, error: false });
+  expect(selectRestaurantDishList(state, 'r1')).toMatchObject({
+    isLoading: false,
+    hasMore: false,
+    skip: 40,
+    error: false,
+  });
   expect(selectRestaurantDishes(state, 'r1')).toEqual(dishes(0, 25));
   expect(selectRestaurantDishes(state, 'r1')).toBe(selectRestaurantDishes(state, 'r1'));
 });

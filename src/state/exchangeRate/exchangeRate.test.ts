@@ -80,7 +80,10 @@ test('an unknown rate counts as 1, and can be told from a known one', () => {
     selectExchangeRate(getState(), from, to),
     selectKnownRate(getState(), from, to) !== undefined,
   ];
-  expect([rate('SGD', 'EUR'), rate('EUR', 'EUR')]).toEqual([[1, false], [1, true]]);
+  expect([rate('SGD', 'EUR'), rate('EUR', 'EUR')]).toEqual([
+    [1, false],
+    [1, true],
+  ]);
 
   dispatch(updateExchangeRate({ from: 'SGD', to: 'EUR', val: '0.68' }));
   expect(rate('SGD', 'EUR')).toEqual([0.68, true]);

@@ -32,7 +32,10 @@ test('the network address tells the country, and a position to fall back on', ()
 });
 
 test('a refused or senseless reading forgets where the phone was, a new one forgets the refusal', () => {
-  for (const [failure, trace] of [[denied, { code: 2 }], [senseless, { error: 'No latitude' }]] as const) {
+  for (const [failure, trace] of [
+    [denied, { code: 2 }],
+    [senseless, { error: 'No latitude' }],
+  ] as const) {
     const nowhere = { denied: true, latitude: null, longitude: null, ...trace };
     const { position, map } = after(byAddress, read, failure);
     expect(position).toMatchObject({ ...nowhere, latitudeIP: 1.3 });

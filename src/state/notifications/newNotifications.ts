@@ -9,10 +9,7 @@ const isAfter = (date: string, other: string): boolean => Date.parse(date) > Dat
 export const hasNewNotification = (notifications: readonly Dated[], checkedNotification?: string): boolean =>
   Boolean(notifications[0] && checkedNotification && isAfter(notifications[0].createdAt, checkedNotification));
 
-export function getNotificationsCountAfterTime(
-  notifications: readonly Dated[],
-  checkedNotification?: string,
-): number {
+export function getNotificationsCountAfterTime(notifications: readonly Dated[], checkedNotification?: string): number {
   if (!checkedNotification) return 0;
   const later = notifications.filter(({ createdAt }) => isAfter(createdAt, checkedNotification));
   return new Set(idsOf(later)).size;

@@ -12,7 +12,8 @@ const notification = (_id: string, more: object = {}): ActivityNotificationRecor
   ...more,
 });
 
-const received = (...data: ActivityNotificationRecord[]) => ({ type: types.RECEIVED_NOTIFICATIONS_INDEX, data }) as const;
+const received = (...data: ActivityNotificationRecord[]) =>
+  ({ type: types.RECEIVED_NOTIFICATIONS_INDEX, data }) as const;
 
 function start(...first: ActivityNotificationRecord[]) {
   const { dispatch, getState } = makeStore();

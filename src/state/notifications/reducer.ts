@@ -12,9 +12,7 @@ import { renameInNotification } from './rename';
 export type NotificationsAction =
   | {
       type:
-        | typeof types.FETCHING_NOTIFICATIONS_INDEX
-        | typeof types.ERROR_FETCHING_NOTIFICATIONS_INDEX
-        | typeof LOG_OUT;
+        typeof types.FETCHING_NOTIFICATIONS_INDEX | typeof types.ERROR_FETCHING_NOTIFICATIONS_INDEX | typeof LOG_OUT;
     }
   | { type: typeof types.RECEIVED_NOTIFICATIONS_INDEX; data?: ActivityNotificationRecord[] }
   | { type: typeof types.UPDATED_NOTIFICATIONS; _id: string; value: Partial<ActivityNotificationRecord> | null }

@@ -7,10 +7,34 @@ const here = { latitude: 1, longitude: 103 };
 const gift = (partnerId: string, amount: number, status = 'approved') => ({ partnerId, amount, status });
 
 test.each([
-  ['the chosen one', { ...here, preferredPartner: 'mine' }, [gift('far', 5)], [near], { partnerId: 'mine', partnerSource: 'db' }],
-  ['the one with most gifts', here, [gift('far', 5), gift('near', 7), gift('far', 3)], [near, far], { partnerId: 'far', partnerSource: 'mostSupported' }],
-  ['of equals the later', here, [gift('far', 5), gift('near', 5)], [far, near], { partnerId: 'near', partnerSource: 'mostSupported' }],
-  ['the nearest while gifts are pending', here, [gift('far', 5, 'pending')], [near, far], { partnerId: 'near', partnerSource: 'location' }],
+  [
+    'the chosen one',
+    { ...here, preferredPartner: 'mine' },
+    [gift('far', 5)],
+    [near],
+    { partnerId: 'mine', partnerSource: 'db' },
+  ],
+  [
+    'the one with most gifts',
+    here,
+    [gift('far', 5), gift('near', 7), gift('far', 3)],
+    [near, far],
+    { partnerId: 'far', partnerSource: 'mostSupported' },
+  ],
+  [
+    'of equals the later',
+    here,
+    [gift('far', 5), gift('near', 5)],
+    [far, near],
+    { partnerId: 'near', partnerSource: 'mostSupported' },
+  ],
+  [
+    'the nearest while gifts are pending',
+    here,
+    [gift('far', 5, 'pending')],
+    [near, far],
+    { partnerId: 'near', partnerSource: 'location' },
+  ],
   ['the last one for somebody anywhere', {}, [], [near, far], { partnerId: 'far', partnerSource: 'location' }],
   ['none where there are none', here, [], [], {}],
 ])('an invitation names %s', (_, viewer, gifts, partners, preferred) => {

@@ -37,10 +37,7 @@ const initialState: MapPositionState = {
 const noReading = { denied: true, latitude: null, longitude: null };
 
 /** Where the phone and the map are. */
-export function positionReducer(
-  state = initialState,
-  action: PositionAction | MapPositionAction,
-): MapPositionState {
+export function positionReducer(state = initialState, action: PositionAction | MapPositionAction): MapPositionState {
   switch (action.type) {
     case types.ASKING_FOR_POSITION:
       return { ...state, isLoading: true, denied: false };

@@ -9,8 +9,7 @@ const noProduct: ProductEntry = {};
 const noIds: string[] = [];
 
 /** By its id or by the short id of a link. */
-export const selectProduct = (state: RootState, id: string): ProductEntry =>
-  findEntry(state.products, id) ?? noProduct;
+export const selectProduct = (state: RootState, id: string): ProductEntry => findEntry(state.products, id) ?? noProduct;
 
 /** In which order the products of a brand stand, and how far they are read. */
 export const selectBrandProductList = ({ products, brands }: RootState, brandId: string): BrandProducts =>

@@ -41,7 +41,9 @@ export const withListed = <Entry extends object | null>(
   records: readonly NoInfer<Entry & { _id: string }>[],
 ): Record<string, Entry> => ({
   ...table,
-  ...Object.fromEntries(records.map((record) => [record._id, laidOver<Entry & object>(ownEntry(table, record._id), record)])),
+  ...Object.fromEntries(
+    records.map((record) => [record._id, laidOver<Entry & object>(ownEntry(table, record._id), record)]),
+  ),
 });
 
 /** For lists that tell all of their records: these take the place of what was known of them. */
@@ -60,10 +62,8 @@ export const withWholeRecord = <Entry extends { complete?: boolean } | null>(
 ): Record<string, Entry> => ({ ...table, [record._id]: { ...record, ...arrived, complete: true } });
 
 /** Links carry short ids; a single record that came from the server tells whose they are. */
-export const withSlug = (
-  slugs: Table<string>,
-  { slugId, _id }: { slugId?: string; _id: string },
-): Table<string> => (slugId ? { ...slugs, [slugId]: _id } : slugs);
+export const withSlug = (slugs: Table<string>, { slugId, _id }: { slugId?: string; _id: string }): Table<string> =>
+  slugId ? { ...slugs, [slugId]: _id } : slugs;
 
 /** The id behind the short one of a link, which may have lost the zeros at its beginning. */
 export const longIdOf = (slugs: Table<string>, id: string): string => ownEntry(slugs, id.padStart(8, '0')) ?? id;
@@ -75,7 +75,7 @@ export const findEntry = <Entry>(
 ): Entry | undefined => ownEntry(all, longIdOf(slug, id));
 
 /** The entries that a list of ids names: the same array as long as neither list nor table has changed. */
-export const entriesOf: <Entry>(table: Table<Entry>, ids: readonly string[]) => NonNullable<Entry>[] =
-  weakMapMemoize(<Entry>(table: Table<Entry>, ids: readonly string[]) =>
+export const entriesOf: <Entry>(table: Table<Entry>, ids: readonly string[]) => NonNullable<Entry>[] = weakMapMemoize(
+  <Entry>(table: Table<Entry>, ids: readonly string[]) =>
     ids.map((id) => ownEntry(table, id)).filter((entry) => entry != null),
-  );
+);

@@ -28,9 +28,7 @@ export const emptyList: PagedIds = {
 export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
 
 /** The ids of a further page behind the listed ones, each once. */
-export const withNewIds = (items: readonly string[], page: Page): string[] => [
-  ...new Set([...items, ...idsOf(page)]),
-];
+export const withNewIds = (items: readonly string[], page: Page): string[] => [...new Set([...items, ...idsOf(page)])];
 
 /** What is there stays until the new page has come. */
 export const firstPageAsked = <List extends PagedIds>(list: List): List => ({

@@ -65,7 +65,13 @@ test('the stored partners stand in for those that cannot be fetched', () => {
   dispatch({ type: FETCHING_PARTNERS });
   dispatch({ type: ERROR_FETCHING_PARTNERS });
   expect(state().partners.challenge).toEqual({ isLoading: false, items: [], error: true });
-  dispatch({ type: RECEIVED_PARTNERS, data: [{ _id: 'p2', name: 'Reef' }, { _id: 'p1', name: 'Trees' }] });
+  dispatch({
+    type: RECEIVED_PARTNERS,
+    data: [
+      { _id: 'p2', name: 'Reef' },
+      { _id: 'p1', name: 'Trees' },
+    ],
+  });
   expect(state().partners.challenge).toEqual({ isLoading: false, items: ['p2', 'p1'], error: false });
   expect(state().partners.all.p1?.name).toBe('Trees');
 });

@@ -18,9 +18,7 @@ export type RedemptionsAction =
     }
   | { type: typeof types.RECEIVED_REDEEMED_REDEMPTIONS; data: RedemptionRecord[] }
   | {
-      type:
-        | typeof types.FETCHING_REDEEMED_REDEMPTIONS_USER
-        | typeof types.ERROR_FETCHING_REDEEMED_REDEMPTIONS_USER;
+      type: typeof types.FETCHING_REDEEMED_REDEMPTIONS_USER | typeof types.ERROR_FETCHING_REDEEMED_REDEMPTIONS_USER;
       _id: string;
     }
   | { type: typeof types.RECEIVED_REDEEMED_REDEMPTIONS_USER; _id: string; data: RedemptionRecord[] }

@@ -31,8 +31,7 @@ const withVotes = (
   state: RestaurantTable,
   { restaurantID, viewerID }: ByViewer,
   change: typeof withId,
-): RestaurantTable =>
-  patched(state, restaurantID, { votes: change(ownEntry(state, restaurantID)?.votes, viewerID) });
+): RestaurantTable => patched(state, restaurantID, { votes: change(ownEntry(state, restaurantID)?.votes, viewerID) });
 
 function all(state = noRestaurants, action: RestaurantsAction): RestaurantTable {
   switch (action.type) {

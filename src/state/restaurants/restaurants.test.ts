@@ -25,7 +25,10 @@ function stateAfter(...actions: RestaurantsAction[]) {
 const forkAfter = (...actions: RestaurantsAction[]) => selectRestaurant(stateAfter(received, ...actions), 'r1');
 
 test('a place that cannot be read again is still there', () => {
-  const failed = forkAfter({ type: 'FETCHING_RESTAURANT', _id: 'r1' }, { type: 'ERROR_FETCHING_RESTAURANT', _id: 'r1' });
+  const failed = forkAfter(
+    { type: 'FETCHING_RESTAURANT', _id: 'r1' },
+    { type: 'ERROR_FETCHING_RESTAURANT', _id: 'r1' },
+  );
   expect(failed).toMatchObject({ ...fork, isLoading: false, error: true });
 });
 

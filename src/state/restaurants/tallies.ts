@@ -45,8 +45,7 @@ function withFriendliness(
 const titleOf = (cuisine: unknown): unknown =>
   typeof cuisine === 'object' && cuisine && 'title' in cuisine ? cuisine.title : cuisine;
 
-const titlesOf = (cuisines: unknown[]): string[] =>
-  cuisines.map(titleOf).filter((title) => typeof title === 'string');
+const titlesOf = (cuisines: unknown[]): string[] => cuisines.map(titleOf).filter((title) => typeof title === 'string');
 
 /** Counts a member's answers at once, as the server will. */
 export const withAnswers = <Place extends Tallies>(

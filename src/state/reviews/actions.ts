@@ -85,8 +85,4 @@ type MemberAction =
 type ForDraft = { draft?: 'storePhotos' };
 
 export type ReviewsAction =
-  | ReviewAction
-  | FeedAction
-  | ListAction
-  | ((MediaAction | DraftAction) & ForDraft)
-  | MemberAction;
+  ReviewAction | FeedAction | ListAction | ((MediaAction | DraftAction) & ForDraft) | MemberAction;

@@ -42,8 +42,14 @@ const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable 
 
 /** What the server says of a review leaves alone what its viewer has begun with it. */
 function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
-  const { comment = '', commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting } =
-    all[review._id] ?? {};
+  const {
+    comment = '',
+    commentAnnotatedText,
+    isBusinessComment,
+    responseTo,
+    isCommentLoading,
+    deleting,
+  } = all[review._id] ?? {};
   return { ...review, comment, commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting };
 }
 
@@ -67,9 +73,7 @@ function withComment(
   const { comments } = all[reviewID] ?? {};
   if (!comments?.some(({ _id }) => _id === commentID)) return all;
   return patched(all, reviewID, {
-    comments: comments.map((comment) =>
-      comment._id === commentID ? { ...comment, ...change(comment) } : comment,
-    ),
+    comments: comments.map((comment) => (comment._id === commentID ? { ...comment, ...change(comment) } : comment)),
   });
 }
 
@@ -143,9 +147,7 @@ export function all(state: ReviewTable = noReviews, action: ReviewsAction): Revi
 
     case UPLOADED_AVATAR:
       return mapped(state, (review) =>
-        review.user?._id === action.viewerID
-          ? { ...review, user: { ...review.user, avatar: action.avatar } }
-          : review,
+        review.user?._id === action.viewerID ? { ...review, user: { ...review.user, avatar: action.avatar } } : review,
       );
     case UPDATED_USERNAME:
       return mapped(state, (review) => renameInReview(review, action));

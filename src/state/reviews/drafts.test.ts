@@ -74,7 +74,11 @@ test('a finished post ends its own draft, not what was begun meanwhile', () => {
   const typed = { category: 'text', value: 'Tasty' };
   const cases = [
     [post, { type: 'UPDATE_POST_FIELD', ...typed }, { type: 'UPLOADED_REVIEW', createdReview }],
-    [generalPost, { type: 'UPDATE_GENERAL_POST_FIELD', ...typed }, { type: 'UPLOADED_REVIEW_GENERAL_POST', createdReview }],
+    [
+      generalPost,
+      { type: 'UPDATE_GENERAL_POST_FIELD', ...typed },
+      { type: 'UPLOADED_REVIEW_GENERAL_POST', createdReview },
+    ],
     [salesPost, { type: 'UPDATE_LISTING_FIELD', ...typed }, { type: 'UPLOADED_LISTING', createdReview }],
   ] as [typeof post, ReviewsAction, ReviewsAction][];
   for (const [reducer, type, create] of cases) {

@@ -84,7 +84,9 @@ export const withoutPending = <Draft extends MediaDraft>(draft: Draft): Draft =>
 /** What was uploaded for another post, by the same actions, goes. */
 export function withOwnUploads<Draft extends Required<MediaDraft>>(draft: Draft): Draft {
   const own = <Value>(map: Record<string, Value>) =>
-    Object.fromEntries(Object.entries(map).filter(([key]) => draft.images.some(({ tempID }) => String(tempID) === key)));
+    Object.fromEntries(
+      Object.entries(map).filter(([key]) => draft.images.some(({ tempID }) => String(tempID) === key)),
+    );
   return { ...draft, uploadingImages: own(draft.uploadingImages), uploadedImages: own(draft.uploadedImages) };
 }
 

@@ -1,8 +1,5 @@
 import { ReviewType } from '@/app/constants/reviewType';
-import {
-  UPDATE_BRAND_PROVIDED_INFO_FIELD,
-  UPDATE_RESTAURANT_PROVIDED_INFO_FIELD,
-} from '@/state/app/actionTypes';
+import { UPDATE_BRAND_PROVIDED_INFO_FIELD, UPDATE_RESTAURANT_PROVIDED_INFO_FIELD } from '@/state/app/actionTypes';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import type { BrandRecord } from '../records/brand';

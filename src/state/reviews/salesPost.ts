@@ -62,7 +62,15 @@ export const defaultSalesPostState: SalesPostDraft = {
 };
 
 /** Whether something would be lost. Photos of a new listing are chosen again in no time. */
-export function hasChanges({ _id, text, sustainabilityLabels, sales, original, images, originalImages = [] }: SalesPostDraft): boolean {
+export function hasChanges({
+  _id,
+  text,
+  sustainabilityLabels,
+  sales,
+  original,
+  images,
+  originalImages = [],
+}: SalesPostDraft): boolean {
   const written: ListingContent = { text, sustainabilityLabels, sales };
   if (original && JSON.stringify(written) !== JSON.stringify(original)) return true;
   return _id !== undefined && JSON.stringify(images) !== JSON.stringify(originalImages);
@@ -72,7 +80,18 @@ function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPost
   const { _id, text = '', type = '', images = [], linkPreview = {}, sustainabilityLabels, sales } = review;
   const originals = { originalText: text, originalImages: [...images] };
   const isDonation = sales?.price?.amount === '0';
-  return { ...draft, _id, text, type, images, linkPreview, sustainabilityLabels, sales: { ...sales }, isDonation, ...originals };
+  return {
+    ...draft,
+    _id,
+    text,
+    type,
+    images,
+    linkPreview,
+    sustainabilityLabels,
+    sales: { ...sales },
+    isDonation,
+    ...originals,
+  };
 }
 
 function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {

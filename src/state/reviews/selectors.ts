@@ -30,8 +30,5 @@ export const selectUsersReviews = ({ reviews }: RootState, userId: string): User
 const noList = [] as Partial<UserReviews>;
 
 /** By "dish,product" or "general,sales"; an empty list until that group was asked for. */
-export const selectUserReviewsByType = (
-  state: RootState,
-  userId: string,
-  reviewTypes: string,
-): Partial<UserReviews> => selectUsersReviews(state, userId)?.[reviewTypes] ?? noList;
+export const selectUserReviewsByType = (state: RootState, userId: string, reviewTypes: string): Partial<UserReviews> =>
+  selectUsersReviews(state, userId)?.[reviewTypes] ?? noList;

@@ -8,7 +8,10 @@ const review = (_id: string) => ({ _id, type: 'dish', user: { _id: 'u1', usernam
 
 test('a like draws none of the lists on the screen again, however many there are', () => {
   const { dispatch, getState } = makeStore();
-  for (const [reviewTypes, _id] of [['dish,product', 'r1'], ['general,sales', 'r2']] as const) {
+  for (const [reviewTypes, _id] of [
+    ['dish,product', 'r1'],
+    ['general,sales', 'r2'],
+  ] as const) {
     dispatch({ type: 'RECEIVED_REVIEWS_USER_INITIAL', _id: 'u1', reviewTypes, data: [review(_id)] });
   }
   dispatch({ type: 'RECEIVED_REVIEWS_TAGS_INITIAL', _id: 'vegan', data: [review('r3'), review('r4')] });

@@ -3,12 +3,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { selectBlockedReviews } from '../blockContent/selectors';
 import type { RootState } from '../types';
 import type { ReviewEntry } from './all';
-import {
-  selectDishReviews,
-  selectProductReviews,
-  selectTagReviews,
-  selectUserReviewsByType,
-} from './selectors';
+import { selectDishReviews, selectProductReviews, selectTagReviews, selectUserReviewsByType } from './selectors';
 
 interface ReviewList {
   items?: string[];
@@ -43,9 +38,7 @@ const createShownIds = (selectList: (state: RootState) => ReviewList | undefined
   );
 
 /** A selector compares with its last result, so each of several lists on the screen has one of its own. */
-function createShownIdsBy<Key extends string[]>(
-  selectList: (state: RootState, ...key: Key) => ReviewList | undefined,
-) {
+function createShownIdsBy<Key extends string[]>(selectList: (state: RootState, ...key: Key) => ReviewList | undefined) {
   const selectorOf = weakMapMemoize((...key: Key) => createShownIds((state) => selectList(state, ...key)));
   return (state: RootState, ...key: Key): string[] => selectorOf(...key)(state);
 }

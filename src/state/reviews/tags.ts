@@ -39,11 +39,7 @@ const emptyList = (tag: string): TagReviews => ({
   error: false,
 });
 
-function changed(
-  lists: ReviewsByTag,
-  tag: string,
-  change: (list: TagReviews) => Partial<TagReviews>,
-): ReviewsByTag {
+function changed(lists: ReviewsByTag, tag: string, change: (list: TagReviews) => Partial<TagReviews>): ReviewsByTag {
   const list = ownEntry(lists, tag) ?? emptyList(tag);
   return { ...lists, [tag]: { ...list, ...change(list) } };
 }
@@ -69,9 +65,7 @@ export function tags(state = noLists, action: ReviewsAction): ReviewsByTag {
         fetched: true,
       }));
     case types.RECEIVED_REVIEWS_TAGS_MORE:
-      return changed(state, action._id, (list) =>
-        received(list, action.data, withNewIds(list.items, action.data)),
-      );
+      return changed(state, action._id, (list) => received(list, action.data, withNewIds(list.items, action.data)));
     case types.ERROR_FETCHING_REVIEWS_TAGS_INITIAL:
     case types.ERROR_FETCHING_REVIEWS_TAGS_MORE:
       return changed(state, action._id, () => ({ isLoading: false, error: true }));

@@ -20,9 +20,7 @@ export type SearchAction =
       time: number;
     }
   | {
-      type:
-        | typeof types.ERROR_FETCHING_HASHTAGS_SEARCH_INITIAL
-        | typeof types.ERROR_FETCHING_HASHTAGS_SEARCH_MORE;
+      type: typeof types.ERROR_FETCHING_HASHTAGS_SEARCH_INITIAL | typeof types.ERROR_FETCHING_HASHTAGS_SEARCH_MORE;
     };
 
 type Flags = Record<string, boolean>;

@@ -49,7 +49,13 @@ test('each kind of search has its own marks', () => {
     return [searching, searched].map(({ users, hashtags }) => [users, hashtags]);
   };
   send({ type: types.SEARCH_COMPLETE, option: 'hashtags' }, { type: types.SEARCH_STARTING, option: 'users' });
-  expect(marks()).toEqual([[true, false], [false, true]]);
+  expect(marks()).toEqual([
+    [true, false],
+    [false, true],
+  ]);
   send({ type: types.SEARCH_COMPLETE, option: 'users' });
-  expect(marks()).toEqual([[false, false], [true, true]]);
+  expect(marks()).toEqual([
+    [false, false],
+    [true, true],
+  ]);
 });

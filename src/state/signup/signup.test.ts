@@ -9,8 +9,7 @@ import { setSignupError, setSignupState } from './signupSlice';
 
 function start() {
   const { dispatch, getState } = makeStore();
-  const shown = () =>
-    [selectSignupState, selectSignupMethod, selectSignupError].map((select) => select(getState()));
+  const shown = () => [selectSignupState, selectSignupMethod, selectSignupError].map((select) => select(getState()));
   return { dispatch, shown };
 }
 

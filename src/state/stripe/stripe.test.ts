@@ -21,11 +21,17 @@ test('a seller has an account for each country, and each is at its own stage', (
   dispatch(setIsCheckingStripeStatus({ countryCode: 'SG', val: false }));
   dispatch(batchSetIsOnboarded(accounts));
   dispatch(batchSetStripeSellerId(accounts));
-  expect([account('SG'), account('US')]).toEqual([['s1', true, false], ['s2', false, true]]);
+  expect([account('SG'), account('US')]).toEqual([
+    ['s1', true, false],
+    ['s2', false, true],
+  ]);
 
   dispatch(setAccountCountryCodes(['SG', 'FR', 'SG']));
   dispatch(setStripeSellerId({ countryCode: 'FR', val: 's3' }));
   dispatch(setIsOnboardedOnStripe({ countryCode: 'FR', val: true }));
-  expect([account('SG'), account('FR')]).toEqual([['s1', true, false], ['s3', true, true]]);
+  expect([account('SG'), account('FR')]).toEqual([
+    ['s1', true, false],
+    ['s3', true, true],
+  ]);
   expect([...selectAccountCountryCodes(getState())]).toEqual(['SG', 'FR']);
 });

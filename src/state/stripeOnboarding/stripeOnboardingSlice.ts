@@ -33,6 +33,5 @@ const stripeOnboardingSlice = createSlice({
   },
 });
 
-export const { setIsOnboardedOnStripe, setIsCheckingStripeStatus, batchSetIsOnboarded } =
-  stripeOnboardingSlice.actions;
+export const { setIsOnboardedOnStripe, setIsCheckingStripeStatus, batchSetIsOnboarded } = stripeOnboardingSlice.actions;
 export const stripeOnboardingReducer = stripeOnboardingSlice.reducer;

@@ -77,9 +77,4 @@ type PostAction =
   | { type: 'POST_REVIEW_COMPLETE'; data: Pick<ReviewRecord, '_id' | 'type' | 'user'> }
   | { type: 'DELETED_REVIEW'; viewerID: string; reviewID: string; reviewType: string };
 
-export type UsersAction =
-  | ViewerAction
-  | ProfileAction
-  | SuggestionAction
-  | IdListAction
-  | PostAction;
+export type UsersAction = ViewerAction | ProfileAction | SuggestionAction | IdListAction | PostAction;

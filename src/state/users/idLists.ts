@@ -26,8 +26,7 @@ const changes: Record<IdListAction['type'], [list: IdListName, change: typeof ad
   BRAND_INFO_PROVIDED: ['infoProvided', add],
 };
 
-export const isIdListAction = (action: { type: string }): action is IdListAction =>
-  Object.hasOwn(changes, action.type);
+export const isIdListAction = (action: { type: string }): action is IdListAction => Object.hasOwn(changes, action.type);
 
 function idIn(action: IdListAction): string {
   if ('brandID' in action) return action.brandID;
@@ -36,10 +35,7 @@ function idIn(action: IdListAction): string {
 }
 
 /** Nothing when the record has no such list: it was never read whole. */
-export function changedIdList(
-  viewer: Partial<ViewerRecord>,
-  action: IdListAction,
-): Partial<ViewerRecord> | undefined {
+export function changedIdList(viewer: Partial<ViewerRecord>, action: IdListAction): Partial<ViewerRecord> | undefined {
   const [name, change] = changes[action.type];
   const ids = viewer[name];
   return ids && { [name]: change(ids, idIn(action)) };

@@ -122,8 +122,7 @@ const membersReducer = combineReducers({
 type UsersState = ReturnType<typeof membersReducer>;
 
 /** A record without an id is nobody's: it must not end as the viewer. */
-const isEmptyViewer = (action: UsersAction): boolean =>
-  action.type === types.RECEIVED_VIEWER && !action.data?._id;
+const isEmptyViewer = (action: UsersAction): boolean => action.type === types.RECEIVED_VIEWER && !action.data?._id;
 
 /** Everybody whom the app knows, and who of them is logged in. */
 export const usersReducer = (state: UsersState | undefined, action: UsersAction): UsersState =>

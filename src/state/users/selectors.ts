@@ -7,8 +7,7 @@ import type { UserEntry, UserTable } from './all';
 const nobody: UserEntry = {};
 
 /** The logged-in member; an empty record when there is none. */
-export const selectViewer = ({ users }: RootState): UserEntry =>
-  ownEntry(users.all, users.viewer._id ?? '') ?? nobody;
+export const selectViewer = ({ users }: RootState): UserEntry => ownEntry(users.all, users.viewer._id ?? '') ?? nobody;
 
 export const selectViewerId = (state: RootState): string | undefined => selectViewer(state)._id;
 /** Whether a member is the one who is logged in; who is unknown never is. */

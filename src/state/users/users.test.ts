@@ -69,11 +69,21 @@ test('nothing is noted for members or in lists that were never read', () => {
 const ownPhoto = 'https://images.example.com/ada.jpg';
 
 test.each<[string, string | undefined, UserEntry, string | undefined]>([
-  ['a default avatar follows the identity', DEFAULT_AVATARS.vegetarian, { identity: 'omnivore' }, DEFAULT_AVATARS.omnivore],
+  [
+    'a default avatar follows the identity',
+    DEFAULT_AVATARS.vegetarian,
+    { identity: 'omnivore' },
+    DEFAULT_AVATARS.omnivore,
+  ],
   ['a missing one is given', undefined, { identity: 'flexitarian' }, DEFAULT_AVATARS.flexitarian],
   ['an own photo stays', ownPhoto, { identity: 'omnivore' }, ownPhoto],
   ['no identity has its own', DEFAULT_AVATARS.omnivore, { identity: '' }, DEFAULT_AVATARS.noIdentity],
-  ['a longer change leaves it', DEFAULT_AVATARS.vegetarian, { name: 'Ada', identity: 'omnivore' }, DEFAULT_AVATARS.vegetarian],
+  [
+    'a longer change leaves it',
+    DEFAULT_AVATARS.vegetarian,
+    { name: 'Ada', identity: 'omnivore' },
+    DEFAULT_AVATARS.vegetarian,
+  ],
 ])('%s', (_, avatar, value, expected) => {
   const { dispatch, state } = storeWith({ ...ada, avatar });
   dispatch({ type: types.UPDATED_USERS, _id: 'ada1', value });

@@ -55,6 +55,5 @@ const webViewSlice = createSlice({
   },
 });
 
-export const { updateWebViewState, updateRetryAttempts, updateErrorState, updateWebViewError } =
-  webViewSlice.actions;
+export const { updateWebViewState, updateRetryAttempts, updateErrorState, updateWebViewError } = webViewSlice.actions;
 export const webViewReducer = webViewSlice.reducer;

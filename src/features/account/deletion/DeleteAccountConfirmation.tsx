@@ -42,7 +42,10 @@ export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'De
   const handleDeleteAccount = async (): Promise<void> => {
     const { _id = '', username = '' } = viewer;
     setIsDeleting(true);
-    void sendEvent({ event: EVENT_NAMES.settings.deleteAccount, data: { reason: isOther ? reasonText : deleteReason } });
+    void sendEvent({
+      event: EVENT_NAMES.settings.deleteAccount,
+      data: { reason: isOther ? reasonText : deleteReason },
+    });
     await dispatch(
       users.deleteAccount({ viewer: { _id, username }, deleteReason, reasonText, language, handleDeleteAccount }),
     );

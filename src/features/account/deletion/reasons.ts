@@ -1,2 +1,8 @@
 /** Why members leave, in the order in which it is offered; whoever chooses the last one is asked for more. */
-export const reasons = ['troubleGettingStarted', 'privacyConcerns', 'tooManyEmails', 'noOptionsNearMe', 'other'] as const;
+export const reasons = [
+  'troubleGettingStarted',
+  'privacyConcerns',
+  'tooManyEmails',
+  'noOptionsNearMe',
+  'other',
+] as const;

@@ -155,7 +155,14 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8, fontFamily: FONTS.Montserrat[600], fontSize: 14, lineHeight: 20 },
   soft: { color: COLORS.liquorice.p70 },
   note: { marginTop: -4, marginBottom: 12, fontSize: 12, lineHeight: 16, color: COLORS.liquorice.p70 },
-  valid: { minHeight: 20, marginBottom: 8, paddingTop: 4, paddingHorizontal: 12, fontSize: 12, color: COLORS.teal.p100 },
+  valid: {
+    minHeight: 20,
+    marginBottom: 8,
+    paddingTop: 4,
+    paddingHorizontal: 12,
+    fontSize: 12,
+    color: COLORS.teal.p100,
+  },
   code: { marginTop: 16 },
   codeBox: {
     padding: 12,

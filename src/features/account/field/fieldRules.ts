@@ -6,7 +6,8 @@ export const textFields = ['username', 'name', 'website', 'description'] as cons
 export type TextField = (typeof textFields)[number];
 
 /** An address can name any field. */
-export const textFieldOf = (type: string | undefined): TextField => textFields.find((field) => field === type) ?? 'name';
+export const textFieldOf = (type: string | undefined): TextField =>
+  textFields.find((field) => field === type) ?? 'name';
 
 export const BIO_LIMIT = 200;
 

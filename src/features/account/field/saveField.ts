@@ -13,7 +13,9 @@ const rename =
   (newUsername: string): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { _id, username: oldUsername = '' } = selectViewer(getState());
-    return dispatch(users.updateUsername({ _id, newUsername, oldUsername, language: selectDeviceLanguage(getState()) }));
+    return dispatch(
+      users.updateUsername({ _id, newUsername, oldUsername, language: selectDeviceLanguage(getState()) }),
+    );
   };
 
 /** Saves one text of the profile, and answers whether the server has taken it. */

@@ -27,7 +27,9 @@ type Navigation = ScreenProps<'ChooseIdentity'>['navigation'];
 
 /** Once the save has ended, the profile shows what the server says. */
 function dropChosenIdentity(navigation: Navigation): void {
-  const profile = navigation.getState().routes.find(({ name, params }) => name === 'Profile' && Object(params).selectedIdentity);
+  const profile = navigation
+    .getState()
+    .routes.find(({ name, params }) => name === 'Profile' && Object(params).selectedIdentity);
   if (!profile) return;
   navigation.dispatch({ ...CommonActions.setParams({ selectedIdentity: undefined }), source: profile.key });
 }

@@ -107,6 +107,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.liquorice.p30,
   },
   chosen: { backgroundColor: COLORS.ocean.p100 },
-  label: { fontFamily: FONTS.Montserrat[600], fontSize: 18, lineHeight: 24, textAlign: 'center', color: COLORS.liquorice.p100 },
+  label: {
+    fontFamily: FONTS.Montserrat[600],
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: COLORS.liquorice.p100,
+  },
   chosenLabel: { color: COLORS.white },
 });

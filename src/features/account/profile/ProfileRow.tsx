@@ -22,7 +22,16 @@ interface Props {
 }
 
 /** One thing that a member has told about themselves. */
-export function ProfileRow({ label, value, placeholder = '', hint, numberOfLines = 1, onPress, control, testID }: Props) {
+export function ProfileRow({
+  label,
+  value,
+  placeholder = '',
+  hint,
+  numberOfLines = 1,
+  onPress,
+  control,
+  testID,
+}: Props) {
   const shown = value || placeholder;
   const content = (
     <>

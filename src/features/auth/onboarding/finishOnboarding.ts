@@ -42,9 +42,7 @@ export const finishOnboarding =
     await removeItem(STORAGE_KEYS.showOnboarding);
     await createUserFollowHashtags({ tags: hashtags });
     await setItem(STORAGE_KEYS.newFollowingHashtag, true);
-    void dispatch(
-      services.reviews.fetchFeedTabReviews({ feedType: config.feedTypes.following, isFetchInitial: true }),
-    );
+    void dispatch(services.reviews.fetchFeedTabReviews({ feedType: config.feedTypes.following, isFetchInitial: true }));
 
     const params = getSectionKeyAndSearchTermFromSelectedInterests(exploreInterests);
     NavigationService.reset({

@@ -4,8 +4,7 @@ import type { InterestRecord } from '@/state/records/interest';
 type TagParams = NonNullable<ScreenParams['OnboardingTags']>;
 type ExploreInterest = NonNullable<TagParams['exploreInterests']>[number];
 
-const hashtagsOf = (interests: InterestRecord[]) =>
-  [...new Set(interests.flatMap(({ hashtags }) => hashtags))].sort();
+const hashtagsOf = (interests: InterestRecord[]) => [...new Set(interests.flatMap(({ hashtags }) => hashtags))].sort();
 
 /** What the question about hashtags needs to know of the answer about interests. */
 export function paramsForTags(interests: InterestRecord[], selection: string[]): Required<TagParams> {

@@ -55,18 +55,12 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
         returnKeyType="next"
         textContentType="username"
       />
-      <Button
-        disabled={isBusy && method !== 'email'}
-        loading={isBusyWith('email')}
-        onPress={onEmailSubmit}
-      >
+      <Button disabled={isBusy && method !== 'email'} loading={isBusyWith('email')} onPress={onEmailSubmit}>
         {t('simpleSignUp.button.continueEmail')}
       </Button>
       <View style={styles.divider}>
         <View style={styles.line} />
-        <CustomText
-          style={[styles.dividerText, { color: colors.placeholder, backgroundColor: colors.surface }]}
-        >
+        <CustomText style={[styles.dividerText, { color: colors.placeholder, backgroundColor: colors.surface }]}>
           {t('simpleSignUp.labels.divider')}
         </CustomText>
       </View>

@@ -10,9 +10,6 @@ interface Props {
 
 export const PlusWithoutCircleIcon = ({ height = 20, width = 20, color = COLORS.liquorice.p100 }: Props) => (
   <Svg height={height} viewBox="0 0 20 20" width={width}>
-    <Path
-      d="M8.57143 0H11.4286V8.57143H20V11.4286H11.4286V20H8.57143V11.4286H0V8.57143H8.57143Z"
-      fill={color}
-    />
+    <Path d="M8.57143 0H11.4286V8.57143H20V11.4286H11.4286V20H8.57143V11.4286H0V8.57143H8.57143Z" fill={color} />
   </Svg>
 );

@@ -37,7 +37,11 @@ const contents = {
     button: 'activityButtonText',
   },
   feed: { icon: sign('cards', 24), text: 'yourFeedBodyText', button: 'signUpButtonText' },
-  others: { icon: <SparkleIcon color={COLORS.white} height={24} width={24} />, text: 'impactBodyText', button: 'signUpButtonText' },
+  others: {
+    icon: <SparkleIcon color={COLORS.white} height={24} width={24} />,
+    text: 'impactBodyText',
+    button: 'signUpButtonText',
+  },
 } as const;
 
 const contentOf = (screen: string) =>

@@ -14,10 +14,12 @@ export type LogInField = 'email' | 'password';
 
 const problemOf = { email: emailProblem, password: passwordProblem };
 
-const settle = (field: LogInField, error: string, isValid: boolean): AppThunk => (dispatch) => {
-  dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: error } });
-  dispatch({ type: UPDATE_LOG_IN_VALIDATION, value: { [field]: isValid } });
-};
+const settle =
+  (field: LogInField, error: string, isValid: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: error } });
+    dispatch({ type: UPDATE_LOG_IN_VALIDATION, value: { [field]: isValid } });
+  };
 
 export const validateLogIn =
   (field: LogInField): AppThunk =>
@@ -48,19 +50,21 @@ export const isLogInReady = ({ auth }: RootState): boolean => {
 };
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
-export const submitLogIn = (signal: AbortSignal): AppThunk => (dispatch, getState) => {
-  const { auth } = getState();
-  if (auth.logInStatus.loading.submit) return;
-  // The last letters may not have been looked at yet.
-  dispatch(validateLogIn('email'));
-  dispatch(validateLogIn('password'));
-  if (!isLogInReady(getState())) return;
+export const submitLogIn =
+  (signal: AbortSignal): AppThunk =>
+  (dispatch, getState) => {
+    const { auth } = getState();
+    if (auth.logInStatus.loading.submit) return;
+    // The last letters may not have been looked at yet.
+    dispatch(validateLogIn('email'));
+    dispatch(validateLogIn('password'));
+    if (!isLogInReady(getState())) return;
 
-  const { email, password } = auth.index;
-  dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
-  dispatch(services.auth.emailLogIn({ email, password, signal })).catch(ignoreCancel);
-  void sendEvent({
-    event: EVENT_NAMES.login.initiate,
-    data: { authentication_mode: options.auth.types.email },
-  });
-};
+    const { email, password } = auth.index;
+    dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });
+    dispatch(services.auth.emailLogIn({ email, password, signal })).catch(ignoreCancel);
+    void sendEvent({
+      event: EVENT_NAMES.login.initiate,
+      data: { authentication_mode: options.auth.types.email },
+    });
+  };

@@ -41,8 +41,7 @@ const told = (count: number) =>
     .map(({ event, data }) => [event, data]);
 
 const newcomer = { Email: 'ada@example.com', Password: 'enchantress', Username: 'ada' };
-const fillIn = (fields: Record<string, string>) =>
-  Object.entries(fields).forEach(([label, text]) => type(label, text));
+const fillIn = (fields: Record<string, string>) => Object.entries(fields).forEach(([label, text]) => type(label, text));
 
 describe('the sheet', () => {
   beforeEach(() => {
@@ -108,9 +107,7 @@ describe('logging in', () => {
     expect(await screen.findByText('The email and password you entered don’t match.')).toBeOnTheScreen();
     server.goOffline();
     press('Log in');
-    expect(
-      await screen.findByText('Oh dear. There was a problem logging you in. Please try again.'),
-    ).toBeOnTheScreen();
+    expect(await screen.findByText('Oh dear. There was a problem logging you in. Please try again.')).toBeOnTheScreen();
 
     server.comeBack();
     type('Password', 'plant-based');

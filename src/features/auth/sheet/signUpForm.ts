@@ -75,9 +75,7 @@ export const changeSignUp =
 
 export const isSignUpReady = ({ auth }: RootState): boolean => {
   const { validated, loading } = auth.signUpStatus;
-  return (
-    validated.username && validated.email && validated.password && !loading.username && !loading.email
-  );
+  return validated.username && validated.email && validated.password && !loading.username && !loading.email;
 };
 
 /** Tells what is wrong before sending; a field whose check got no answer is asked about again. */

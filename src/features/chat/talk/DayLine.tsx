@@ -16,7 +16,11 @@ export function DayLine({ time }: { time: number }) {
     [today.subtract(1, 'day'), t('yesterday')],
   ] as const;
   const name = names.find(([known]) => known.isSame(day, 'day'))?.[1];
-  return <CustomText style={styles.day}>{name ?? day.toDate().toLocaleDateString(dayjs.locale(), looks(day.isSame(today, 'year')))}</CustomText>;
+  return (
+    <CustomText style={styles.day}>
+      {name ?? day.toDate().toLocaleDateString(dayjs.locale(), looks(day.isSame(today, 'year')))}
+    </CustomText>
+  );
 }
 
 const looks = (isThisYear: boolean): Intl.DateTimeFormatOptions => ({

@@ -48,11 +48,7 @@ export const Message = memo(function Message({
       ))}
       {(text !== '' || isDeleted) && (
         <View style={[styles.bubble, isOwn && styles.ownBubble, state === 'waiting' && styles.waiting]}>
-          {isDeleted ? (
-            <CustomText style={styles.deleted}>{t('deleted')}</CustomText>
-          ) : (
-            <WholeText text={text} />
-          )}
+          {isDeleted ? <CustomText style={styles.deleted}>{t('deleted')}</CustomText> : <WholeText text={text} />}
         </View>
       )}
       {answers > 0 && (
@@ -63,7 +59,9 @@ export const Message = memo(function Message({
           onPress={() => openThread?.(id)}
           style={styles.thread}
         >
-          <CustomText style={styles.threadText}>{t(answers === 1 ? 'replies_one' : 'replies_other', { count: answers })}</CustomText>
+          <CustomText style={styles.threadText}>
+            {t(answers === 1 ? 'replies_one' : 'replies_other', { count: answers })}
+          </CustomText>
         </Pressable>
       )}
       {hasFailed && (
@@ -92,7 +90,13 @@ const styles = StyleSheet.create({
   message: { maxWidth: '80%', alignSelf: 'flex-start', alignItems: 'flex-start', gap: 2 },
   ownMessage: { alignSelf: 'flex-end', alignItems: 'flex-end' },
   first: { marginTop: 10 },
-  bubble: { maxWidth: '100%', paddingHorizontal: 14, paddingVertical: 9, borderRadius: 18, backgroundColor: COLORS.liquorice.p30 },
+  bubble: {
+    maxWidth: '100%',
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderRadius: 18,
+    backgroundColor: COLORS.liquorice.p30,
+  },
   ownBubble: { backgroundColor: COLORS.tangerine.p25 },
   waiting: { opacity: 0.5 },
   deleted: { lineHeight: 20, fontStyle: 'italic', color: COLORS.liquorice.p70 },

@@ -87,10 +87,21 @@ export function MessageField({ channel, place, threadId }: Props) {
 const font = { fontFamily: FONTS.Montserrat[400], fontSize: 14, lineHeight: 20, color: COLORS.liquorice.p100 };
 
 const styles = StyleSheet.create({
-  area: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.liquorice.p40, backgroundColor: COLORS.white },
+  area: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: COLORS.liquorice.p40,
+    backgroundColor: COLORS.white,
+  },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
   add: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  field: { flex: 1, minWidth: 0, paddingHorizontal: 6, borderRadius: 20, overflow: 'hidden', backgroundColor: COLORS.liquorice.p30 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: 6,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: COLORS.liquorice.p30,
+  },
   send: {
     width: 36,
     height: 36,

@@ -33,7 +33,9 @@ export function ThreadMessages({ channel, messageId, place }: Props) {
       channel={channel}
       messages={[...parent, ...answers]}
       place={place}
-      top={status === 'failed' ? <Retry retry={() => setStatus('waiting')} /> : status === 'waiting' && <FetchingData />}
+      top={
+        status === 'failed' ? <Retry retry={() => setStatus('waiting')} /> : status === 'waiting' && <FetchingData />
+      }
     />
   );
 }

@@ -33,7 +33,11 @@ export function useNewPictures(channel: ChatChannel, place: string): NewPictures
     if (removed.current.has(picture.url) || signal.aborted) return;
     // Also when somebody has left the conversation meanwhile.
     if (uploaded) changeUnsent(place, { pictures: [...unsentAt(place).pictures, uploaded] });
-    setUploads((list) => (uploaded ? without(list, picture) : list.map((one) => (one.url === picture.url ? { ...one, hasFailed: true } : one))));
+    setUploads((list) =>
+      uploaded
+        ? without(list, picture)
+        : list.map((one) => (one.url === picture.url ? { ...one, hasFailed: true } : one)),
+    );
   };
   return {
     uploads,

@@ -45,7 +45,9 @@ export function BrandProducts({ brand, page }: Props) {
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noProducts')} />}
-      header={<BrandHead brand={brand} page={page} sort={sort} switchSort={(next) => dispatch(switchSort(_id, next))} />}
+      header={
+        <BrandHead brand={brand} page={page} sort={sort} switchSort={(next) => dispatch(switchSort(_id, next))} />
+      }
       list={products}
       numColumns={2}
       onScroll={recheckImpressions}

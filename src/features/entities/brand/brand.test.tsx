@@ -27,7 +27,14 @@ const events = () => getLatestHistory().map(({ event }) => event);
 const others = ['Product', 'WebViewContainer', 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
 const open = (named: unknown, wait?: number) =>
-  openPage({ name: 'Brand', params: { brand: named, previousScreen: 'product' }, screens: { Brand }, others, store, wait });
+  openPage({
+    name: 'Brand',
+    params: { brand: named, previousScreen: 'product' },
+    screens: { Brand },
+    others,
+    store,
+    wait,
+  });
 
 /** The names of the products in the store's list of a brand, in their order. */
 const listed = (id: string) => selectBrandProducts(store.getState(), id).map(({ name }) => name);
@@ -64,7 +71,10 @@ test('a brand without products says so, and so does one that is not there', asyn
 });
 
 describe('another order', () => {
-  const firstPages = () => pagesAsked().filter(({ skip }) => skip === '0').map(({ sort }) => sort);
+  const firstPages = () =>
+    pagesAsked()
+      .filter(({ skip }) => skip === '0')
+      .map(({ sort }) => sort);
 
   test('takes the place of the one before, whose answer comes late', async () => {
     const { _id } = brandRow('Cacao Atlas');
@@ -146,7 +156,11 @@ test('what a card knows may be little, and an address may be none', async () => 
 
 test('a page whose record has emptied fields is drawn', async () => {
   const { _id, name } = brandRow('Nutcraft');
-  server.refuse({ path: _id, status: 200, body: { _id, name, website: null, image: null, banner: null, description: null } });
+  server.refuse({
+    path: _id,
+    status: 200,
+    body: { _id, name, website: null, image: null, banner: null, description: null },
+  });
   await open({ _id });
   expect(screen.getByText(name)).toBeOnTheScreen();
 });

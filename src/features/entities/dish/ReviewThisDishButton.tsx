@@ -27,10 +27,6 @@ export function ReviewThisDishButton({ dish, isWhole }: Props) {
     });
   };
   return (
-    <FullWidthButton
-      onPress={startADishReview}
-      text={t('reviewThisDish')}
-      type={canBegin ? 'secondary' : 'disabled'}
-    />
+    <FullWidthButton onPress={startADishReview} text={t('reviewThisDish')} type={canBegin ? 'secondary' : 'disabled'} />
   );
 }

@@ -24,7 +24,15 @@ const dishRow = (name = 'Moon dumplings') => server.world.dishes.named(name);
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ path }) => path);
 const events = () => getLatestHistory().map(({ event }) => event);
 
-const others = ['SimpleSignUp', 'Restaurant', 'MultipleLocations', 'Review', 'Report', 'PostStack', 'AddToCollectionStack'];
+const others = [
+  'SimpleSignUp',
+  'Restaurant',
+  'MultipleLocations',
+  'Review',
+  'Report',
+  'PostStack',
+  'AddToCollectionStack',
+];
 
 const open = (named: unknown, wait?: number) =>
   openPage({ name: 'Dish', params: { dish: named, previousScreen: 'feed' }, screens: { Dish }, others, store, wait });
@@ -133,7 +141,11 @@ test('nobody has reviewed it yet: the first one can begin here', async () => {
   expect(screen.getByText('This dish has no reviews yet. Be the first!')).toBeOnTheScreen();
   await press('Review this dish');
   expect(where()).toMatchObject({ name: 'PostStack', params: { screen: 'ReviewHub' } });
-  expect(store.getState().reviews.post).toMatchObject({ type: 'dish', dish: { _id }, restaurant: { name: 'Mushroom & Moon' } });
+  expect(store.getState().reviews.post).toMatchObject({
+    type: 'dish',
+    dish: { _id },
+    restaurant: { name: 'Mushroom & Moon' },
+  });
 });
 
 test('two dishes, one over the other, have each their own reviews, also after going back', async () => {
@@ -149,7 +161,9 @@ test('two dishes, one over the other, have each their own reviews, also after go
   const before = listed(first).length;
   await push({ dish: { _id: second._id } });
   await goBack();
-  const views = server.requests.map(({ body }) => body as { signal?: string; data?: { entityId?: string } } | undefined);
+  const views = server.requests.map(
+    ({ body }) => body as { signal?: string; data?: { entityId?: string } } | undefined,
+  );
   const seen = views.filter((body) => body?.signal === 'pageView').map((body) => body?.data?.entityId);
   expect(seen).toEqual([first._id, second._id, first._id]);
   await reachEnd();
@@ -190,7 +204,8 @@ test('what is in a list already can go to another one or leave it; everybody can
 });
 
 describe('the photos', () => {
-  const photosAsked = () => server.requests.filter(({ path }) => path.includes('images/query')).map(({ query }) => query.skip);
+  const photosAsked = () =>
+    server.requests.filter(({ path }) => path.includes('images/query')).map(({ query }) => query.skip);
   /** The pager itself is named like the photo in view. */
   const pager = () => screen.getAllByLabelText(/\/ 7$/)[0]!;
   const swipeTo = async (photo: number) => {

@@ -74,7 +74,10 @@ test('without a line there is one more try; without posts the first one can begi
   const { where, goBack } = await open('nobody-uses-this');
   expect(screen.getByText('There are no reviews with that hashtag')).toBeOnTheScreen();
   await press('Write one now!');
-  expect([where()?.name, getLatestHistory()[0]?.data?.engagement_action]).toEqual(['SimpleSignUp', 'navigate_to_review']);
+  expect([where()?.name, getLatestHistory()[0]?.data?.engagement_action]).toEqual([
+    'SimpleSignUp',
+    'navigate_to_review',
+  ]);
   await goBack();
   act(() => void logIn(server, store));
   await press('Write one now!');

@@ -10,7 +10,12 @@ import { MultipleLocations } from './MultipleLocations';
 
 jest.useFakeTimers();
 
-const outlet = (_id: string, place: object) => ({ _id, name: `Soup ${_id}`, formatted_address: `${_id} Street`, ...place });
+const outlet = (_id: string, place: object) => ({
+  _id,
+  name: `Soup ${_id}`,
+  formatted_address: `${_id} Street`,
+  ...place,
+});
 const outlets = [
   outlet('one', { latitude: 1.28, longitude: 103.85 }),
   outlet('two', { latitude: 1.3, longitude: 103.86 }),
@@ -20,7 +25,13 @@ const outlets = [
 async function open(restaurants?: unknown) {
   const params = { restaurants, header: 'All Outlets', previousScreen: 'restaurant' };
   const screens = { MultipleLocations };
-  const navigation = renderOverHome({ name: 'MultipleLocations', params, screens, others: ['Restaurant'], store: makeStore() });
+  const navigation = renderOverHome({
+    name: 'MultipleLocations',
+    params,
+    screens,
+    others: ['Restaurant'],
+    store: makeStore(),
+  });
   await act(() => jest.advanceTimersByTimeAsync(300));
   return { where: () => navigation.getCurrentRoute() };
 }
@@ -38,7 +49,10 @@ test('every outlet is in the list, and those with a position are on the map', as
   expect([isBlue('Soup one'), isBlue('Soup two')]).toEqual([false, true]);
 
   fireEvent.press(screen.getAllByText('Soup two')[0]!);
-  expect(where()).toMatchObject({ name: 'Restaurant', params: { restaurant: outlets[1], previousScreen: 'restaurant_outlets' } });
+  expect(where()).toMatchObject({
+    name: 'Restaurant',
+    params: { restaurant: outlets[1], previousScreen: 'restaurant_outlets' },
+  });
   expect(getLatestHistory()[0]?.data).toEqual({ screen_name: 'restaurant_outlets', restaurant_id: 'two' });
 });
 

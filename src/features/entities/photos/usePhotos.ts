@@ -1,11 +1,20 @@
 import { config } from '@/app/config';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectDishPhotoList, selectDishPhotos, selectProductPhotoList, selectProductPhotos } from '@/state/images/selectors';
+import {
+  selectDishPhotoList,
+  selectDishPhotos,
+  selectProductPhotoList,
+  selectProductPhotos,
+} from '@/state/images/selectors';
 
 const sources = {
   dish: { selectList: selectDishPhotoList, select: selectDishPhotos, fetch: services.dishes.fetchDishImages },
-  product: { selectList: selectProductPhotoList, select: selectProductPhotos, fetch: services.products.fetchProductImages },
+  product: {
+    selectList: selectProductPhotoList,
+    select: selectProductPhotos,
+    fetch: services.products.fetchProductImages,
+  },
 };
 
 /** The photos that members took of a dish or a product, as far as they are read. */

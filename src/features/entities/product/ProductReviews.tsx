@@ -36,7 +36,8 @@ export function ProductReviews({ product, page }: Props) {
     selectList: (state) => selectProductReviews(state, _id),
     selectIds: (state) => selectProductReviewIds(state, _id),
     fetchFirst: () => dispatch(services.reviews.fetchProductReviews({ _id, skip: 0, limit: 10, newSearch: true })),
-    fetchNext: ({ skip, limit }) => dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
+    fetchNext: ({ skip, limit }) =>
+      dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
   // More of them come when somebody asks, not as the page is read.
   const canAsk = reviews.status === 'received' && reviews.rows.length > 0;

@@ -32,13 +32,23 @@ beforeEach(() => {
 
 const productRow = (name = 'Cashew brie') => server.world.products.named(name);
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part));
-const told = (event: string) => getLatestHistory().filter((entry) => entry.event === event).map(({ data }) => data);
+const told = (event: string) =>
+  getLatestHistory()
+    .filter((entry) => entry.event === event)
+    .map(({ data }) => data);
 
 const pages = ['Brand', 'Retailers', 'WhereToBuy', 'WebViewContainer', 'Review', 'Report'];
 const others = [...pages, 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
 const open = (named: unknown, wait?: number) =>
-  openPage({ name: 'Product', params: { product: named, previousScreen: 'feed' }, screens: { Product }, others, store, wait });
+  openPage({
+    name: 'Product',
+    params: { product: named, previousScreen: 'feed' },
+    screens: { Product },
+    others,
+    store,
+    wait,
+  });
 
 test.each<[string, (row: ReturnType<typeof productRow>) => unknown]>([
   ['long id', ({ _id }) => ({ _id })],
@@ -169,7 +179,11 @@ test('a member reviews it; a visitor is led to the sign-up', async () => {
   act(() => void logIn(server, store));
   await press('Review this product');
   expect(where()).toMatchObject({ name: 'PostStack', params: { screen: 'ReviewHub' } });
-  expect(store.getState().reviews.post).toMatchObject({ type: 'product', product: { _id }, brand: { name: 'Nutcraft' } });
+  expect(store.getState().reviews.post).toMatchObject({
+    type: 'product',
+    product: { _id },
+    brand: { name: 'Nutcraft' },
+  });
 });
 
 test.each<[Partial<ProductRecord>, string]>([

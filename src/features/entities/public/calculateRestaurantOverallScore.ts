@@ -7,7 +7,10 @@ export const calculateRestaurantOverallScore = (rows: readonly DishRatingRow[] =
       const { totalTaste, totalPresentation, totalValue, totalNutrition, totalOriginality, reviews } = row;
       const stars = [totalTaste, totalPresentation, totalValue, totalNutrition, totalOriginality];
       // A row that lacks one of them leaves the restaurant without a score.
-      return { total: total + stars.reduce<number>((sum, one = NaN) => sum + one, 0) / 5, count: count + (reviews ?? 0) };
+      return {
+        total: total + stars.reduce<number>((sum, one = NaN) => sum + one, 0) / 5,
+        count: count + (reviews ?? 0),
+      };
     },
     { total: 0, count: 0 },
   );

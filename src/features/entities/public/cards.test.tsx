@@ -82,8 +82,14 @@ test('a product leads to its maker and their shop', async () => {
   const review: ReviewEntry = { _id: 'r', type: 'product', product: oats, brand: { _id: 'b', name: 'Oatly' } };
   const { press } = await show(<RDBPInfo isRepost review={review} />);
   expect(screen.queryByLabelText('Save')).toBeNull();
-  expect(await press('Oat Drink')).toMatchObject({ name: 'Product', data: { screen_name: 'personalisedFeed', brand_id: 'b' } });
-  expect(await press('Oatly')).toMatchObject({ name: 'Brand', data: { screen_name: 'personalised_feed', brand_id: 'b' } });
+  expect(await press('Oat Drink')).toMatchObject({
+    name: 'Product',
+    data: { screen_name: 'personalisedFeed', brand_id: 'b' },
+  });
+  expect(await press('Oatly')).toMatchObject({
+    name: 'Brand',
+    data: { screen_name: 'personalised_feed', brand_id: 'b' },
+  });
   expect(await press('Buy from brand')).toMatchObject({
     name: 'WebViewContainer',
     params: { uri: 'https://shop.example/oats', screen: 'personalised_feed' },
@@ -118,8 +124,16 @@ test('the bookmark saves for members, and lets them choose when the thing is sav
 
 test.each<[string, ReviewEntry, string[]]>([
   ['a dish that is gone', { type: 'dish', dish: undefined }, ['This dish is no longer available']],
-  ['a place without a name', { type: 'dish', dish: { ...laksa, name: '', restaurants: [{ country: 'Japan' } as RestaurantRecord] } }, ['Japan']],
-  ['places by their ids', { type: 'dish', dish: { ...laksa, restaurants: ['x', 'y'] }, restaurant: leaf }, ['Laksa Lemak', 'Leaf, Tanjong Pagar, Singapore']],
+  [
+    'a place without a name',
+    { type: 'dish', dish: { ...laksa, name: '', restaurants: [{ country: 'Japan' } as RestaurantRecord] } },
+    ['Japan'],
+  ],
+  [
+    'places by their ids',
+    { type: 'dish', dish: { ...laksa, restaurants: ['x', 'y'] }, restaurant: leaf },
+    ['Laksa Lemak', 'Leaf, Tanjong Pagar, Singapore'],
+  ],
   ['a product without a brand', { type: 'product', product: { ...oats, isPremium: false } }, ['Oat Drink']],
   ['a nameless restaurant', { type: 'restaurant', restaurant: { _id: 'x' } as RestaurantRecord }, ['NO VEG RATING']],
   ['no restaurant', { type: 'restaurant' }, []],
@@ -139,11 +153,16 @@ test('an old review shows its restaurant in short', async () => {
   const { press } = await show(<RDBPInfo review={{ type: 'restaurant', restaurant }} />);
   expect(screen.getByText('VERY FRIENDLY • 1 review • $$')).toBeOnTheScreen();
   expect(screen.getByText('Thai • Vegan Food')).toBeOnTheScreen();
-  expect(await press('Leaf')).toMatchObject({ name: 'Restaurant', event: 'tap restaurant', data: { restaurant_id: 'Leaf' } });
+  expect(await press('Leaf')).toMatchObject({
+    name: 'Restaurant',
+    event: 'tap restaurant',
+    data: { restaurant_id: 'Leaf' },
+  });
 });
 
 test('the scores of a restaurant', () => {
-  const votes = (not: number, quite: number, very: number) => calculateFriendliness({ friendliness: { not, quite, very } });
+  const votes = (not: number, quite: number, very: number) =>
+    calculateFriendliness({ friendliness: { not, quite, very } });
   expect([votes(0, 0, 0), votes(0, 0, 1), votes(1, 1, 0), calculateFriendliness({})]).toEqual([-1, 100, 25, -1]);
   const row = (totals: number[], reviews: number) => {
     const [totalTaste, totalPresentation, totalValue, totalNutrition, totalOriginality] = totals;
@@ -157,7 +176,12 @@ test('the scores of a restaurant', () => {
 
 test('a product is vegan when somebody checked it, or enough members reviewed it', () => {
   const vegan = { ...oats, isVerified: false };
-  expect([oats, { ...vegan, reviews: 5 }, { ...vegan, reviews: 4 }, vegan].map(isProductVegan)).toEqual([true, true, false, false]);
+  expect([oats, { ...vegan, reviews: 5 }, { ...vegan, reviews: 4 }, vegan].map(isProductVegan)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
 });
 
 test.each([
@@ -172,7 +196,14 @@ test.each([
   const done: string[] = [];
   const on = (name: string) => () => void done.push(name);
   const { press } = await show(
-    <PageActions edit={on('Edit')} follow={on('Follow')} like={on('clap')} save={on('Save')} share={on('Share')} type={type} />,
+    <PageActions
+      edit={on('Edit')}
+      follow={on('Follow')}
+      like={on('clap')}
+      save={on('Save')}
+      share={on('Share')}
+      type={type}
+    />,
   );
   expect(screen.getAllByRole('button')).toHaveLength(names.length);
   for (const name of names) await press(name);

@@ -7,7 +7,11 @@ import type { ProductRecord } from '@/state/records/product';
 import { referencedRecord } from '@/state/records/reference';
 
 /** What sort of product it is, in the reader's language; older records say it in other places. */
-export function useProductCategory({ categories = [], subcategoryID, subcategoryLabel }: ProductRecord): string | undefined {
+export function useProductCategory({
+  categories = [],
+  subcategoryID,
+  subcategoryLabel,
+}: ProductRecord): string | undefined {
   const language = useAppSelector(selectDeviceLanguage);
   const category = ownEntry(useAppSelector(selectProductCategories), categories[2] ?? '');
   if (category) return getCategoryLabel(category, language);

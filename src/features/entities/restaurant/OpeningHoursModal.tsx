@@ -37,7 +37,12 @@ export function OpeningHoursModal({ visible, hours, closeModal }: Props) {
           ))}
         </View>
       </View>
-      <Pressable accessibilityLabel={t('app.ok')} accessibilityRole="button" onPress={closeModal} style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessibilityLabel={t('app.ok')}
+        accessibilityRole="button"
+        onPress={closeModal}
+        style={StyleSheet.absoluteFill}
+      />
     </Modal>
   );
 }

@@ -30,7 +30,9 @@ export function RestaurantFoot({ restaurant, page }: Props) {
   const hasTold = useAppSelector((state) => Boolean(selectViewer(state).infoProvided?.includes(_id)));
 
   const [poke] = useLoginGate('restaurant', engagementActions.pokeRestaurant, () => dispatch(pokeRestaurant(_id)));
-  const [openForm] = useLoginGate('restaurant', engagementActions.showOptionals, () => dispatch(tellUsMore(restaurant)));
+  const [openForm] = useLoginGate('restaurant', engagementActions.showOptionals, () =>
+    dispatch(tellUsMore(restaurant)),
+  );
 
   return (
     <View style={styles.foot}>

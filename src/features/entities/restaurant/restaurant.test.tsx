@@ -27,10 +27,24 @@ beforeEach(() => {
 });
 
 const placeRow = (name = 'Telok Ayer Green Food Hall') => server.world.restaurants.named(name);
-const others = ['SimpleSignUp', 'Dish', 'MultipleLocations', 'Report', 'PostStack', 'OptionalsStack', 'WebViewContainer'];
+const others = [
+  'SimpleSignUp',
+  'Dish',
+  'MultipleLocations',
+  'Report',
+  'PostStack',
+  'OptionalsStack',
+  'WebViewContainer',
+];
 
 const open = (restaurant: unknown) =>
-  openPage({ name: 'Restaurant', params: { restaurant, previousScreen: 'feed' }, screens: { Restaurant }, others, store });
+  openPage({
+    name: 'Restaurant',
+    params: { restaurant, previousScreen: 'feed' },
+    screens: { Restaurant },
+    others,
+    store,
+  });
 
 const menusAsked = () =>
   server.requests.filter(({ path }) => path.endsWith('/restaurants/dishes')).map(({ query }) => query);
@@ -41,7 +55,8 @@ describe('the dishes', () => {
     const { _id, slugId } = placeRow();
     await open({ _id: slugId });
     for (let page = 0; page < 5; page += 1) await reachEnd();
-    const isReviewed = (id: string) => Boolean(server.world.reviews.find(({ dish, status }) => dish === id && status !== 'deleted'));
+    const isReviewed = (id: string) =>
+      Boolean(server.world.reviews.find(({ dish, status }) => dish === id && status !== 'deleted'));
     const served = server.world.dishes.filter(
       (dish) => dish.isActive && dish.restaurants.includes(_id) && isReviewed(dish._id),
     );
@@ -50,9 +65,15 @@ describe('the dishes', () => {
     expect(served.length).toBeGreaterThan(24);
     expect(menusAsked().map(({ page }) => Number(page))).toEqual(menusAsked().map((_, index) => index + 1));
     expect(new Set(menusAsked().map(({ restaurantId }) => restaurantId))).toEqual(new Set([_id]));
-    expect(Object.keys(menusAsked()[0]!)).toEqual(
-      ['restaurantId', 'page', 'fields', 'isActive', 'hasReviews', 'sort', 'limit'],
-    );
+    expect(Object.keys(menusAsked()[0]!)).toEqual([
+      'restaurantId',
+      'page',
+      'fields',
+      'isActive',
+      'hasReviews',
+      'sort',
+      'limit',
+    ]);
   });
 
   test('of a page that failed are not left out', async () => {
@@ -61,7 +82,11 @@ describe('the dishes', () => {
     expect(screen.queryByText(/There are no dishes yet/)).toBeNull();
     server.comeBack();
     await press('Retry');
-    expect(menusAsked().map(({ page }) => page).slice(0, 2)).toEqual(['1', '1']);
+    expect(
+      menusAsked()
+        .map(({ page }) => page)
+        .slice(0, 2),
+    ).toEqual(['1', '1']);
     expect(dishIds().length).toBeGreaterThan(0);
   });
 
@@ -108,7 +133,12 @@ test('two quick presses on "Follow" end where they began', async () => {
   fireEvent.press(pill);
   await settle();
   expect(followed()).toBe(isFollowed);
-  expect(getLatestHistory().slice(0, 2).map(({ event }) => event?.split('-')[1]).sort()).toEqual(['follow', 'unfollow']);
+  expect(
+    getLatestHistory()
+      .slice(0, 2)
+      .map(({ event }) => event?.split('-')[1])
+      .sort(),
+  ).toEqual(['follow', 'unfollow']);
 });
 
 test('a poke is a poke, and a refused one can be repeated', async () => {
@@ -127,7 +157,9 @@ describe('what a member tells of the place', () => {
     const place = placeRow('Opening Soon on Sago Street');
     const { where } = await open({ _id: place._id });
     await press('Tell us more about this place');
-    const { submitOptionals } = (where()?.params as { params: { submitOptionals: (answers: object) => Promise<boolean> } }).params;
+    const { submitOptionals } = (
+      where()?.params as { params: { submitOptionals: (answers: object) => Promise<boolean> } }
+    ).params;
     return { where, place, submit: () => act(() => submitOptionals({ price: '$$', tags: ['Thai'] })) };
   }
 
@@ -148,11 +180,15 @@ describe('what a member tells of the place', () => {
 
 describe('the details', () => {
   const week = [[900, 1200, 1300, 2000], [null], [0, 1200], [1130, 2330], [1130, 2330], [1130, 2330], [1130, 2330]];
-  const rated = [{ totalTaste: 4, totalPresentation: 4, totalValue: 4, totalNutrition: 4, totalOriginality: 4, reviews: 1 }];
+  const rated = [
+    { totalTaste: 4, totalPresentation: 4, totalValue: 4, totalNutrition: 4, totalOriginality: 4, reviews: 1 },
+  ];
   const price = (average: number) => ({ average }) as RestaurantRecord['price'];
 
   function show(fields: Partial<RestaurantRecord>) {
-    const Info = () => <RestaurantInfo expandHours={() => {}} restaurant={{ _id: 'r', name: 'Green Fork', ...fields }} />;
+    const Info = () => (
+      <RestaurantInfo expandHours={() => {}} restaurant={{ _id: 'r', name: 'Green Fork', ...fields }} />
+    );
     renderOverHome({ name: 'Info', screens: { Info }, others, store });
   }
 
@@ -164,7 +200,18 @@ describe('the details', () => {
     [{ hours: week }, [/^Today: /], []],
     [{ hours: week, isClosed: true }, [/PERMANENTLY CLOSED/], [/Today/]],
     [{ business: { restaurants: [{ _id: 'r', name: 'a' }] } }, [], [/More outlets/]],
-    [{ business: { restaurants: [{ _id: 'r', name: 'a' }, { _id: 's', name: 'b' }] } }, [/More outlets/], []],
+    [
+      {
+        business: {
+          restaurants: [
+            { _id: 'r', name: 'a' },
+            { _id: 's', name: 'b' },
+          ],
+        },
+      },
+      [/More outlets/],
+      [],
+    ],
     [{ business: 'an id' }, [/Green Fork/], [/More outlets/]],
   ])('of %j', (fields, said, notSaid) => {
     show(fields);

@@ -21,7 +21,11 @@ export function RetailerDetails({ retailer }: { retailer: RetailerOutletRecord }
   const [open] = useOnePress(() => openOutlet(retailer));
 
   return (
-    <Pressable accessibilityRole="button" onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
       <View aria-hidden style={[styles.logo, !retailerLogo && styles.ground]}>
         {retailerLogo ? (
           <OptimizedImage path={retailerLogo} resizeMode="contain" style={styles.logo} />
@@ -36,7 +40,9 @@ export function RetailerDetails({ retailer }: { retailer: RetailerOutletRecord }
       {distance !== undefined && (
         <View style={styles.distance}>
           <PinIcon color={COLORS.tangerine.p100} height={16} width={12} />
-          <CustomText style={styles.distanceText}>{inMiles(distance, countryCode) ?? `${inKilometres(distance)}km`}</CustomText>
+          <CustomText style={styles.distanceText}>
+            {inMiles(distance, countryCode) ?? `${inKilometres(distance)}km`}
+          </CustomText>
         </View>
       )}
     </Pressable>
@@ -57,7 +63,12 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: COLORS.liquorice.p20 },
   logo: { width: LOGO, height: LOGO },
-  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.liquorice.p50, borderRadius: LOGO / 2 },
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.liquorice.p50,
+    borderRadius: LOGO / 2,
+  },
   noLogo: { width: 36, height: 36 },
   words: { flex: 1, gap: 2 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 19 },

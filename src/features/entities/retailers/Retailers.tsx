@@ -37,7 +37,12 @@ export function Retailers({ navigation, route }: ScreenProps<'Retailers'>) {
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header {...way} canGoBack navigation={navigation} title={t(hasPurchaseLink ? 'otherBuyingOptions' : 'whereToBuy')} />
+      <Header
+        {...way}
+        canGoBack
+        navigation={navigation}
+        title={t(hasPurchaseLink ? 'otherBuyingOptions' : 'whereToBuy')}
+      />
       {productId ? (
         <RetailerList
           changeCountry={() => setIsChangeLocationActive(true)}

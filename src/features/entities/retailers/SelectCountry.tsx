@@ -19,10 +19,19 @@ interface Props {
 const nothing = () => {};
 
 /** The country that a list is about; a press lets the person choose another. */
-export function SelectCountry({ countryCode, onPress = nothing, color = COLORS.tangerine.p100, hasChevron = false }: Props) {
+export function SelectCountry({
+  countryCode,
+  onPress = nothing,
+  color = COLORS.tangerine.p100,
+  hasChevron = false,
+}: Props) {
   const name = countryCode ? countriesObj[countryCode]?.name : anywhere.name;
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => [styles.pill, pressed && styles.pressed]}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+    >
       <PinIcon color={COLORS.tangerine.p100} height={16} width={12} />
       <CustomText style={[styles.name, { color }]}>{name}</CustomText>
       {hasChevron && <ChevronRightIcon color={color} height={18} width={18} />}

@@ -133,6 +133,9 @@ describe('the shops nearby', () => {
   });
 
   test('a long name is cut for the title', () => {
-    expect([shortened('a'.repeat(20), 20), shortened('é'.repeat(21), 20)]).toEqual(['a'.repeat(20), `${'é'.repeat(17)}...`]);
+    expect([shortened('a'.repeat(20), 20), shortened('é'.repeat(21), 20)]).toEqual([
+      'a'.repeat(20),
+      `${'é'.repeat(17)}...`,
+    ]);
   });
 });

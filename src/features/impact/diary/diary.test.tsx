@@ -147,7 +147,10 @@ test('the late answer to one day’s note leaves the next day alone', async () =
   expect(field().props.value).toBe('More lentils');
   await press('Save');
   await settle(5000);
-  expect(stored()).toEqual([[28, 'More beans'], [29, 'More lentils']]);
+  expect(stored()).toEqual([
+    [28, 'More beans'],
+    [29, 'More lentils'],
+  ]);
 });
 
 test('what was written is asked about, also when a reminder leads to another day', async () => {
@@ -180,7 +183,8 @@ test('a month that could not be had can be read all the same, and is asked for o
   await press('Oct 2026');
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await settle();
-  const asked = () => server.requests.filter(({ path }) => path.endsWith('diary-entries')).map(({ query }) => query.month);
+  const asked = () =>
+    server.requests.filter(({ path }) => path.endsWith('diary-entries')).map(({ query }) => query.month);
   expect(asked()).toEqual(['12', '11', '12', '10', '10']);
   expect(screen.queryByRole('button', { name: 'Jan 2027' })).toBeNull();
 });
@@ -217,7 +221,10 @@ test('a reminder on the next morning opens the new day', async () => {
   expect(screen.queryByText('Beans')).toBeNull();
   write('Porridge');
   await press('Save');
-  expect(stored()).toEqual([[30, 'Beans'], [31, 'Porridge']]);
+  expect(stored()).toEqual([
+    [30, 'Beans'],
+    [31, 'Porridge'],
+  ]);
 });
 
 test('a reminder that the server does not switch off stays on, for campaigns as well', async () => {

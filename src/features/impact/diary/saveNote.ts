@@ -30,7 +30,9 @@ const together = (before: string, text: string): string =>
 async function send(entry: Omit<SavedEntry, 'id'>, id: string | undefined): Promise<SavedEntry | undefined> {
   const path = config.api.v2.diaryEntries;
   try {
-    const { data } = id ? await http.patch(`${path}/${pathSegment(id)}`, { ...entry, id }) : await http.post(path, entry);
+    const { data } = id
+      ? await http.patch(`${path}/${pathSegment(id)}`, { ...entry, id })
+      : await http.post(path, entry);
     const savedId = data?.data?.id ?? id;
     return savedId && !isRefusal(data) ? { ...entry, id: savedId } : undefined;
   } catch {

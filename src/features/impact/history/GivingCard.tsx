@@ -27,6 +27,12 @@ export const GivingCard = ({ redemption: { partner, amount }, isPending = false 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: COLORS.liquorice.p100 },
-  amount: { minWidth: 72, fontFamily: FONTS.Montserrat[700], fontSize: 16, textAlign: 'right', color: config.colors.brand },
+  amount: {
+    minWidth: 72,
+    fontFamily: FONTS.Montserrat[700],
+    fontSize: 16,
+    textAlign: 'right',
+    color: config.colors.brand,
+  },
   pending: { color: config.colors.action },
 });

@@ -55,7 +55,10 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
     title: t('donatedTitle'),
     note: '',
     isPending: false,
-    data: giftsByPartner(donations.filter((gift) => !isPending(gift)), all),
+    data: giftsByPartner(
+      donations.filter((gift) => !isPending(gift)),
+      all,
+    ),
   };
   return (
     <SectionList

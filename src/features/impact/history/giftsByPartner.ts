@@ -19,7 +19,9 @@ export function giftsByPartner(
   gifts: readonly RedemptionRecord[],
   partners: Readonly<Record<string, PartnerRecord>>,
 ): PartnerGifts[] {
-  const firstOnes = gifts.filter((gift, place) => gifts.findIndex(({ partnerId }) => partnerId === gift.partnerId) === place);
+  const firstOnes = gifts.filter(
+    (gift, place) => gifts.findIndex(({ partnerId }) => partnerId === gift.partnerId) === place,
+  );
   return firstOnes
     .map((first) => ({
       ...first,

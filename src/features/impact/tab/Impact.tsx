@@ -87,7 +87,9 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
         )}
         <HowItWorks pressCommGuide={openGuidelines} />
         <AboutPartners />
-        {viewerId && <ImpactDiary isRefreshing={isRefreshing} key={viewerId} openTodaysDiaryEntry={openTodaysDiaryEntry} />}
+        {viewerId && (
+          <ImpactDiary isRefreshing={isRefreshing} key={viewerId} openTodaysDiaryEntry={openTodaysDiaryEntry} />
+        )}
       </ScrollView>
     </SafeAreaView>
   );

@@ -31,7 +31,15 @@ function begin(gifts: [partner: string, amount: number][]) {
     const partner = partners.find((one) => one.name === name)?._id ?? 'unknown';
     const time = new Date().toISOString();
     const status = amount < 0 ? 'pending' : 'donated';
-    redemptions.add({ _id: newId(), user, partner, amount: Math.abs(amount), status, createdAt: time, updatedAt: time });
+    redemptions.add({
+      _id: newId(),
+      user,
+      partner,
+      amount: Math.abs(amount),
+      status,
+      createdAt: time,
+      updatedAt: time,
+    });
   }
   const store = makeStore();
   return { server, store };
@@ -59,19 +67,36 @@ test.each([
 ] as const)('%d in "%s" is %s', (amount, language, text) => expect(amountText(amount, language)).toBe(text));
 
 test('a member sees their shares, gifts and pending gifts, and where each went', async () => {
-  const world = begin([['Community Equity', -7], ['Reef Watch', 5], ['Reef Watch', 2.5], ['Reef Watch', 1], ['Hilltop Hens', -0.1], ['Hilltop Hens', -0.2], ['Nobody', 4]]);
+  const world = begin([
+    ['Community Equity', -7],
+    ['Reef Watch', 5],
+    ['Reef Watch', 2.5],
+    ['Reef Watch', 1],
+    ['Hilltop Hens', -0.1],
+    ['Hilltop Hens', -0.2],
+    ['Nobody', 4],
+  ]);
   logIn(world.server, world.store);
   const where = await open('Challenge', world);
   expect(screen.getByRole('button', { name: /^zorvela Equity/ })).toHaveTextContent('zorvela EquityUS$7');
   await press(/^Donated/);
-  expect(where()).toMatchObject({ name: 'RedemptionHistory', params: { isUserViewer: true, previousScreen: 'impact' } });
+  expect(where()).toMatchObject({
+    name: 'RedemptionHistory',
+    params: { isUserViewer: true, previousScreen: 'impact' },
+  });
   expect(rows()).toEqual(['Pending', 'Hilltop Hens', '$0.30', 'Raised', 'Reef Watch', '$8.50', '$4.00']);
 });
 
 test('of others only what was given is told', async () => {
-  const world = begin([['Reef Watch', 5], ['Hilltop Hens', -3]]);
+  const world = begin([
+    ['Reef Watch', 5],
+    ['Hilltop Hens', -3],
+  ]);
   logIn(world.server, world.store, 'mayalim');
-  await open('RedemptionHistory', world, { user: { _id: world.server.world.people.named('robin')._id }, username: 'robin' });
+  await open('RedemptionHistory', world, {
+    user: { _id: world.server.world.people.named('robin')._id },
+    username: 'robin',
+  });
   expect(screen.getByText("robin's Donation History")).toBeOnTheScreen();
   expect(rows()).toEqual(['Raised', 'Reef Watch', '$5.00']);
 });
@@ -130,7 +155,15 @@ test('the explanation of shares has a text of its own in some languages', async 
 
 test('the community’s total counts up from that of last time', async () => {
   const world = begin([]);
-  const gift = { _id: 'g', user: 'u', partner: 'p', amount: 0, status: 'donated' as const, createdAt: '', updatedAt: '' };
+  const gift = {
+    _id: 'g',
+    user: 'u',
+    partner: 'p',
+    amount: 0,
+    status: 'donated' as const,
+    createdAt: '',
+    updatedAt: '',
+  };
   const { redemptions } = world.server.world;
   for (const { _id } of [...redemptions]) redemptions.remove(_id);
   redemptions.add({ ...gift, amount: 1234.56 });

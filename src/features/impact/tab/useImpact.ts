@@ -7,16 +7,20 @@ import { selectImpactCreditsFetched } from '@/state/impact/selectors';
 import { selectViewer } from '@/state/users/selectors';
 import type { AppThunk } from '@/state/types';
 
-const fetchGifts = (userID: string | undefined): AppThunk<Promise<unknown>> => async (dispatch) => {
-  if (userID) await dispatch(services.challenge.fetchRedemptions({ isUserViewer: true, userID }));
-};
+const fetchGifts =
+  (userID: string | undefined): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    if (userID) await dispatch(services.challenge.fetchRedemptions({ isUserViewer: true, userID }));
+  };
 
 /** Reads what the impact tab shows. Answers how to read it all anew, and whether somebody waits for that. */
 export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);
   const isFetched = useAppSelector(selectImpactCreditsFetched);
-  const hasNoTotals = useAppSelector(({ redemptions: { statistics } }) => !statistics.lastFetchedDate || statistics.error);
+  const hasNoTotals = useAppSelector(
+    ({ redemptions: { statistics } }) => !statistics.lastFetchedDate || statistics.error,
+  );
   const isFetching = useAppSelector(({ impact }) => impact.isFetching);
   const isFocused = useIsFocused();
   const [isPulled, setIsPulled] = useState(false);

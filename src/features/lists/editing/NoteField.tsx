@@ -31,5 +31,11 @@ export function NoteField({ entry, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  input: { minHeight: 44, paddingHorizontal: 12, paddingVertical: 10, backgroundColor: COLORS.liquorice.p20, borderRadius: 8 },
+  input: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    backgroundColor: COLORS.liquorice.p20,
+    borderRadius: 8,
+  },
 });

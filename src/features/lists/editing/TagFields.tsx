@@ -33,7 +33,13 @@ export function TagFields({ tags, typed, exceededTags, type, addTag, removeTag }
       {tags.length > 0 && (
         <View style={styles.chips}>
           {tags.map((tag) => (
-            <Pressable accessibilityRole="button" hitSlop={4} key={tag} onPress={() => removeTag(tag)} style={styles.chip}>
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={4}
+              key={tag}
+              onPress={() => removeTag(tag)}
+              style={styles.chip}
+            >
               <CustomText style={styles.chipText}>{tag}</CustomText>
               <CloseIcon color={COLORS.white} height={14} width={14} />
             </Pressable>

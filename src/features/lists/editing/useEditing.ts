@@ -107,8 +107,7 @@ export function useEditing(collection: CollectionEntry, draft: CollectionDraft |
     problem,
     save,
     deleteCollection,
-    changeName: (value: string) =>
-      change(() => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'name', value })),
+    changeName: (value: string) => change(() => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'name', value })),
     changeDescription: (value: string) =>
       change(() => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'description', value })),
     changeNote: (entryId: string, value: string) =>

@@ -5,7 +5,10 @@ const separator = /,(?![^(]*\))(?![^[]*\])/;
 
 /** The tags of a list with those that somebody has typed; nothing when they would be too many. */
 export function withTags(tags: readonly string[], typed: string): string[] | undefined {
-  const pieces = typed.toLowerCase().split(separator).map((piece) => piece.trim());
+  const pieces = typed
+    .toLowerCase()
+    .split(separator)
+    .map((piece) => piece.trim());
   const all = [...new Set([...tags, ...pieces.filter(Boolean)])];
   return all.length > LIMIT ? undefined : all;
 }

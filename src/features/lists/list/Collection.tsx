@@ -79,10 +79,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         navigation={navigation}
         previousScreen={previousScreen}
         rightComponent={
-          isReady &&
-          isViewerKnown && (
-            <CollectionHeaderActions collection={collection} isOwn={isOwn} named={named} />
-          )
+          isReady && isViewerKnown && <CollectionHeaderActions collection={collection} isOwn={isOwn} named={named} />
         }
         screen={screen}
       />

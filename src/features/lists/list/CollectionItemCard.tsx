@@ -22,7 +22,10 @@ interface Props {
 function sourceOf({ dish, product }: CollectionItemRecord) {
   const [restaurant] = referencedRecord(dish)?.restaurants ?? [];
   const brand = referencedRecord(product)?.brand;
-  return { ...(restaurant && { restaurantId: referencedId(restaurant) }), ...(brand && { brandId: referencedId(brand) }) };
+  return {
+    ...(restaurant && { restaurantId: referencedId(restaurant) }),
+    ...(brand && { brandId: referencedId(brand) }),
+  };
 }
 
 /** Something that was saved to a list. */

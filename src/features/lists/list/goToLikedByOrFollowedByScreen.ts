@@ -12,7 +12,11 @@ interface Admirers {
 
 const kinds = {
   likes: { screen: screens.collectionLikedBy, event: EVENT_NAMES.collection.tapLikes, count: 'like_count' },
-  followers: { screen: screens.collectionFollowedBy, event: EVENT_NAMES.collection.tapFollowers, count: 'followers_count' },
+  followers: {
+    screen: screens.collectionFollowedBy,
+    event: EVENT_NAMES.collection.tapFollowers,
+    count: 'followers_count',
+  },
 };
 
 /** Shows who claps for a list or follows it, if anybody does. */

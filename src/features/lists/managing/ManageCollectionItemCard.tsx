@@ -49,7 +49,13 @@ export function ManageCollectionItemCard({ item: entry }: { item: CollectionItem
 
 const styles = StyleSheet.create({
   row: { flex: 1, height: 80, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  frame: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.liquorice.p40 },
+  frame: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.liquorice.p40,
+  },
   picture: { width: 80, height: 80 },
   icon: { width: 60, height: 60 },
   // Browsers make room for the longest word otherwise.

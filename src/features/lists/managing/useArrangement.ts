@@ -23,7 +23,14 @@ export function useArrangement(entries: CollectionItemRecord[]) {
     items,
     hasMoves: arrangement !== sent,
     isSaving: sent !== undefined,
-    move: (id: string, to: number) => setArrangement(moved(items.map(({ _id }) => _id), id, to)),
+    move: (id: string, to: number) =>
+      setArrangement(
+        moved(
+          items.map(({ _id }) => _id),
+          id,
+          to,
+        ),
+      ),
     /** Answers whether `send` was successful; then only what was moved since has still to be saved. */
     async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
       setSent(arrangement);

@@ -13,9 +13,19 @@ interface Props {
 
 /** Stands in a grid of lists like one of them, and makes a new one. */
 export const AddButton = ({ text, onPress }: Props) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => [styles.cell, pressed && styles.pressed]}>
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+  >
     <View style={styles.tile}>
-      <FontAwesome accessibilityElementsHidden aria-hidden color={COLORS.liquorice.p70} name="plus" size={cardWidth / 2} />
+      <FontAwesome
+        accessibilityElementsHidden
+        aria-hidden
+        color={COLORS.liquorice.p70}
+        name="plus"
+        size={cardWidth / 2}
+      />
     </View>
     <CustomText numberOfLines={2} style={styles.text}>
       {text}

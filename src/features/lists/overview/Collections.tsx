@@ -95,7 +95,8 @@ export function Collections({ navigation, route }: ScreenProps<'Collections'>) {
         title={t('collections')}
       />
       {!isViewerKnown && <FetchingData />}
-      {isViewerKnown && (isOwn ? <OwnLists {...shown} key={viewer._id} /> : <ListsOfMember {...shown} username={username} />)}
+      {isViewerKnown &&
+        (isOwn ? <OwnLists {...shown} key={viewer._id} /> : <ListsOfMember {...shown} username={username} />)}
     </SafeAreaView>
   );
 }

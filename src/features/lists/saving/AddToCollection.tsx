@@ -32,7 +32,12 @@ export function AddToCollection({ navigation, route }: ScreenProps<'AddToCollect
   const { type, item } = useSavedItem(route.params);
   const entries = useAppSelector((state) => selectSavedEntries(state, type, item._id));
   const holders = entries.map(({ collectionID }) => collectionID);
-  const list = useOwnLists((lists) => inOrder(lists.filter(({ _id = '' }) => !holders.includes(_id)), 'date'));
+  const list = useOwnLists((lists) =>
+    inOrder(
+      lists.filter(({ _id = '' }) => !holders.includes(_id)),
+      'date',
+    ),
+  );
   const [chosen, setChosen] = useState<string>();
   const { attempt, isSaving, errorModal } = useSaveAttempt();
 

@@ -27,6 +27,13 @@ export const CollectionErrorModal = ({ visible, closeModal }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32, backgroundColor: COLORS.white },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: COLORS.white,
+  },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
 });

@@ -5,7 +5,12 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 const { brand, dish, product, restaurant } = EVENT_NAMES;
 
 const names = {
-  save: { brand: brand.saveBrand, dish: dish.saveDish, product: product.saveProduct, restaurant: restaurant.saveRestaurant },
+  save: {
+    brand: brand.saveBrand,
+    dish: dish.saveDish,
+    product: product.saveProduct,
+    restaurant: restaurant.saveRestaurant,
+  },
   unsave: {
     brand: brand.unsaveBrand,
     dish: dish.unsaveDish,

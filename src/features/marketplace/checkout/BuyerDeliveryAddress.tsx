@@ -40,8 +40,10 @@ interface Props {
 const slide = (offset: Animated.Value, toValue: number) =>
   Animated.timing(offset, { toValue, duration: 150, useNativeDriver: Platform.OS !== 'web' });
 
-const trimmed = (address: BuyerAddress): BuyerAddress =>
-  ({ ...noAddress, ...Object.fromEntries(addressFields.map((field) => [field, address[field].trim()])) });
+const trimmed = (address: BuyerAddress): BuyerAddress => ({
+  ...noAddress,
+  ...Object.fromEntries(addressFields.map((field) => [field, address[field].trim()])),
+});
 
 /** Where the order goes. The page lies over the summary while it is open. */
 export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress, onClosed, ref }: Props) {

@@ -17,7 +17,13 @@ jest.useFakeTimers();
 afterEach(() => act(() => i18n.changeLanguage('en')));
 
 const price = (amount: string, currency = 'SGD') => ({ amount, currency });
-const option = (changes: Partial<DeliveryOption>): DeliveryOption => ({ title: 'By boat', order: 3, price: price('0'), checked: true, ...changes });
+const option = (changes: Partial<DeliveryOption>): DeliveryOption => ({
+  title: 'By boat',
+  order: 3,
+  price: price('0'),
+  checked: true,
+  ...changes,
+});
 
 const good: SalesPostFormValues = {
   title: 'Tee',
@@ -115,7 +121,11 @@ test.each<[Partial<SalesPostFormValues>, boolean, string[]]>([
   [{ title: ' ', categories: [] }, false, ['Title is required', 'At least one category is required']],
   [{ title: 'x'.repeat(61) }, false, ['Title cannot be longer than 60 characters']],
   [{ deliveryOptions: [option({}), option({ title: '', checked: false, price: price('20000') })] }, false, []],
-  [{ deliveryOptions: [option({}), option({ title: ' ', price: price('10000') })] }, false, [`Please add a delivery title\n${tooHigh}`]],
+  [
+    { deliveryOptions: [option({}), option({ title: ' ', price: price('10000') })] },
+    false,
+    [`Please add a delivery title\n${tooHigh}`],
+  ],
 ])('a form with %j (donation: %s) says %j', async (changes, isDonation, expected) => {
   show(changes, { isDonation });
   expect(screen.queryAllByText(/Price|Title|category/)).toHaveLength(0);

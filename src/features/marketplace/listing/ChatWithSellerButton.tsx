@@ -33,7 +33,12 @@ export function ChatWithSellerButton({ listing: { _id, user } }: { listing: Revi
     void openChat();
   };
   return (
-    <Pressable accessibilityLabel="chat with seller" accessibilityRole="button" onPress={press} style={[rowButton, containerOf('secondary')]}>
+    <Pressable
+      accessibilityLabel="chat with seller"
+      accessibilityRole="button"
+      onPress={press}
+      style={[rowButton, containerOf('secondary')]}
+    >
       <MessageIcon color={label.color} size={20} />
       <CustomText style={[styles.label, label]}>{t('chatWithSeller')}</CustomText>
     </Pressable>

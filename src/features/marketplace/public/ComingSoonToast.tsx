@@ -11,12 +11,7 @@ export function ComingSoonToast() {
   const { t } = useTranslation('salesPost.comingSoonToast');
   return (
     <View style={styles.card}>
-      <CommunityIcon
-        accessibilityLabel="thank you icon"
-        color={COLORS.pesto.p100}
-        name="check-circle"
-        size={24}
-      />
+      <CommunityIcon accessibilityLabel="thank you icon" color={COLORS.pesto.p100} name="check-circle" size={24} />
       <View style={styles.words}>
         <CustomText style={styles.title}>{t('title')}</CustomText>
         <CustomText style={styles.message}>{t('message')}</CustomText>

@@ -20,7 +20,10 @@ jest.useFakeTimers();
 const free = { order: 1, checked: true, hasFreeDelivery: true } as DeliveryOption;
 const abroad = { order: 2, checked: true } as DeliveryOption;
 
-async function show(changes: Partial<SalesDetails>, { partner, currency = 'SGD', times = 1 }: { partner?: string; currency?: string; times?: number } = {}) {
+async function show(
+  changes: Partial<SalesDetails>,
+  { partner, currency = 'SGD', times = 1 }: { partner?: string; currency?: string; times?: number } = {},
+) {
   const price = { amount: '12.50', currency: 'SGD' };
   const sales: SalesDetails = { title: 'Tee', price, impact: { percentage: 0.1 }, status: 'on sale', ...changes };
   const listing: ReviewEntry = { _id: 'l', type: 'sales', sales, user: { _id: 's', username: 'seller', partner } };
@@ -47,9 +50,21 @@ const texts = () => screen.queryAllByText(/./).map(({ props }) => [props.childre
 
 test.each<[Partial<SalesDetails>, string | undefined, string[]]>([
   [{}, undefined, ['Tee', 'SGD 12.5', 'SGD 1.25 impact', 'Chat', 'Buy', 'Terms of Use']],
-  [{ impact: { percentage: 0 }, delivery: [free] }, 'npo', ['Tee', 'SGD 12.5', 'Free delivery available', 'Chat', 'Buy', 'Terms of Use']],
-  [{ price: { amount: '0', currency: 'SGD' }, delivery: [free, abroad] }, 'npo', ['Tee', 'DONATION', 'Free delivery available, delivers globally', 'Chat', 'Give', 'Terms of Use']],
-  [{ price: undefined, status: 'sold', hasMultipleQuantity: true, delivery: [{ ...abroad, checked: false }] }, undefined, ['Tee', 'Chat', 'Sold out', 'Terms of Use']],
+  [
+    { impact: { percentage: 0 }, delivery: [free] },
+    'npo',
+    ['Tee', 'SGD 12.5', 'Free delivery available', 'Chat', 'Buy', 'Terms of Use'],
+  ],
+  [
+    { price: { amount: '0', currency: 'SGD' }, delivery: [free, abroad] },
+    'npo',
+    ['Tee', 'DONATION', 'Free delivery available, delivers globally', 'Chat', 'Give', 'Terms of Use'],
+  ],
+  [
+    { price: undefined, status: 'sold', hasMultipleQuantity: true, delivery: [{ ...abroad, checked: false }] },
+    undefined,
+    ['Tee', 'Chat', 'Sold out', 'Terms of Use'],
+  ],
 ])('a listing with %j says what it offers', async (changes, partner, expected) => {
   await show(changes, { partner });
   expect(texts()).toEqual(expected);

@@ -52,7 +52,9 @@ export function BreakdownDetails({ display, priceMoney, platformFeeMoney, impact
     <View>
       {isPositive(platformFeeMoney) && <Row label={t('feeWithDelivery')} money={platformFeeMoney} />}
       <Row
-        icon={<MaterialIcon accessibilityLabel="impact-icon" color={COLORS.tangerine.p100} name="auto-awesome" size={16} />}
+        icon={
+          <MaterialIcon accessibilityLabel="impact-icon" color={COLORS.tangerine.p100} name="auto-awesome" size={16} />
+        }
         label={t('impact')}
         money={impact}
       />

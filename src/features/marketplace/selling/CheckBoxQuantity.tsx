@@ -13,7 +13,9 @@ const choices = (t: Translate) => [
   { value: null, label: t('salesPost.deliveryOptions.noFreeDelivery') },
   ...quantities.map((value) => ({
     value,
-    label: t(`salesPost.deliveryOptions.freeFor.${value === LISTING_MAX_QUANTITY ? 'atMax' : 'lessThanMax'}`, { value }),
+    label: t(`salesPost.deliveryOptions.freeFor.${value === LISTING_MAX_QUANTITY ? 'atMax' : 'lessThanMax'}`, {
+      value,
+    }),
   })),
 ];
 

@@ -22,7 +22,10 @@ export function DeliveryOption({ form, place }: WayProps) {
   const { t } = useTranslation();
   const { control } = form;
   const { field } = useController({ control, name: `deliveryOptions.${place}.checked` });
-  const [option, hasMultipleQuantity] = useWatch({ control, name: [`deliveryOptions.${place}`, 'hasMultipleQuantity'] });
+  const [option, hasMultipleQuantity] = useWatch({
+    control,
+    name: [`deliveryOptions.${place}`, 'hasMultipleQuantity'],
+  });
   const { title, price, editable = [] }: Option = option;
   const isOffered = field.value;
   const shows = (part: 'location' | 'price' | 'title') => isOffered && editable.includes(part);

@@ -100,7 +100,9 @@ export function ListingForm({ draft, account, currency }: Props) {
               <SustainabilityLabels
                 chosen={draft.sustainabilityLabels}
                 headerStyle={sectionHeading}
-                onChange={(labels) => form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })}
+                onChange={(labels) =>
+                  form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })
+                }
                 screen={ROUTE_NAMES.LISTING}
                 type="listing"
               />

@@ -4,7 +4,12 @@ import type { DeliveryOption } from '@/state/records/marketplace';
 
 /** The four ways in which a listing can reach its buyer, none of them offered yet. */
 export function initOptions(t: Translate, currency: string): DeliveryOption[] {
-  const unoffered = { price: priceOf(noMoney(currency)), checked: false, freeDeliveryQuantity: null, hasFreeDelivery: false };
+  const unoffered = {
+    price: priceOf(noMoney(currency)),
+    checked: false,
+    freeDeliveryQuantity: null,
+    hasFreeDelivery: false,
+  };
   return [
     { ...unoffered, order: 0, title: t('salesPost.delivery.pickup'), location: '', editable: ['location', 'country'] },
     { ...unoffered, order: 1, title: t('salesPost.delivery.local'), editable: ['price'] },

@@ -41,10 +41,15 @@ export function formValuesOf(draft: SalesPostDraft, surroundings: Surroundings):
     title,
     description: text,
     sustainabilityLabels,
-    categories: isDonation ? [CAMPAIGN_CATEGORY] : listingCategories.filter((category) => categories.includes(category)),
+    categories: isDonation
+      ? [CAMPAIGN_CATEGORY]
+      : listingCategories.filter((category) => categories.includes(category)),
     price,
     impact: { percentage: String((isNew ? undefined : impact?.percentage) ?? impactOfNew(isPartner)) },
-    deliveryOptions: withDefaults(delivery, t, price.currency).map((option) => ({ ...option, price: exact(option.price) })),
+    deliveryOptions: withDefaults(delivery, t, price.currency).map((option) => ({
+      ...option,
+      price: exact(option.price),
+    })),
     hasMultipleQuantity,
   };
 }
@@ -54,7 +59,11 @@ export const contentOf = (values: SalesPostFormValues, { sales }: Pick<SalesPost
   text: values.description,
   sustainabilityLabels: [...values.sustainabilityLabels],
   // The form changes its own records as it goes on.
-  sales: salesDetailsOf({ ...values, deliveryOptions: values.deliveryOptions.map((option) => ({ ...option })) }, {}, sales.status),
+  sales: salesDetailsOf(
+    { ...values, deliveryOptions: values.deliveryOptions.map((option) => ({ ...option })) },
+    {},
+    sales.status,
+  ),
 });
 
 /** A hashtag or a member is being typed, and looked for. */

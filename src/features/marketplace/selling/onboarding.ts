@@ -25,5 +25,8 @@ export async function getOnboardingLink(countryCode: string, hasExistingAccount?
 export function displayOnboardingError(error: unknown) {
   logException(error, 'seller onboarding');
   const message: unknown = isAxiosError<{ message?: unknown } | undefined>(error) && error.response?.data?.message;
-  return displayModalAction({ show: true, body: typeof message === 'string' && message ? message : i18n.t(failureKey()) });
+  return displayModalAction({
+    show: true,
+    body: typeof message === 'string' && message ? message : i18n.t(failureKey()),
+  });
 }

@@ -34,5 +34,8 @@ export const postButtonHandler =
       : dispatch(services.listing.post({ salesPost, ...member, countryCode: selectChosenCountryCode(getState()) }));
     // Pages that were asked for before do not know of it.
     if (sent) void sent.then(() => dispatch(clearApiCache()));
-    void sendEvent({ event: draft._id ? submitEditPost : initiateSalesPost, data: { screen_name: screens.createSalesPost } });
+    void sendEvent({
+      event: draft._id ? submitEditPost : initiateSalesPost,
+      data: { screen_name: screens.createSalesPost },
+    });
   };

@@ -73,9 +73,12 @@ async function open(params: object = {}, name = 'SalesPostFormModal') {
 const where = () => navigation.getCurrentRoute()?.name;
 
 const listings = () =>
-  server.world.reviews.filter(({ user, type, status }) => user === robin()._id && type === 'sales' && status !== 'deleted');
+  server.world.reviews.filter(
+    ({ user, type, status }) => user === robin()._id && type === 'sales' && status !== 'deleted',
+  );
 const titled = (title: string) => listings().filter(({ sales }) => sales?.title === title);
-const edit = (row: Review) => act(() => store.dispatch({ type: 'EDIT_LISTING', review: reviewRecord(server.world, row) }));
+const edit = (row: Review) =>
+  act(() => store.dispatch({ type: 'EDIT_LISTING', review: reviewRecord(server.world, row) }));
 
 const title = () => screen.getByLabelText('titleInput');
 const type = (field: ReturnType<typeof title>, text: string) => act(async () => fireEvent.changeText(field, text));
@@ -125,7 +128,10 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
         }
         expect(where()).toBe('Main');
         expect(titled('Kimchi')).toMatchObject([
-          { images: [expect.anything(), expect.anything()], sales: { price: { amount: '12.5', currency: 'SGD' }, status: 'on sale' } },
+          {
+            images: [expect.anything(), expect.anything()],
+            sales: { price: { amount: '12.5', currency: 'SGD' }, status: 'on sale' },
+          },
         ]);
         screen.unmount();
       },
@@ -153,7 +159,10 @@ describe.each(Object.entries(failures))('when a request %s', (_, how) => {
           await settle(8000);
         }
         expect(where()).toBe('Home');
-        expect(row).toMatchObject({ sales: { price: { amount: '15' } }, sustainabilityLabels: ['preloved', 'upcycled'] });
+        expect(row).toMatchObject({
+          sales: { price: { amount: '15' } },
+          sustainabilityLabels: ['preloved', 'upcycled'],
+        });
         expect(row.images.filter((id) => !old.includes(id))).toHaveLength(1);
         screen.unmount();
       },
@@ -309,7 +318,13 @@ test('photos that were on their way when the form was left get there all the sam
   await fill('Kimchi');
   writeFile('file:///9', new Blob(['photo']));
   const images = [{ tempID: 9, path: 'file:///9', type: 'image/jpeg' }];
-  act(() => store.dispatch({ type: 'UPDATE_LISTING_FIELD', category: 'images', value: [...store.getState().reviews.salesPost.images, ...images] }));
+  act(() =>
+    store.dispatch({
+      type: 'UPDATE_LISTING_FIELD',
+      category: 'images',
+      value: [...store.getState().reviews.salesPost.images, ...images],
+    }),
+  );
   await act(async () => pressBack());
   screen.unmount();
   await open();
@@ -405,17 +420,21 @@ test('changes wait for the photos that are on their way', async () => {
 test.each([
   ['USD', { USD: 0.5 }, '10', 'USD'],
   ['USD', {}, '20', 'SGD'],
-])('a price of 20 SGD is given in %s where the rates %j are known: %s %s', async (currencyCode, rates, amount, currency) => {
-  const row = shirt();
-  store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode });
-  for (const [to, val] of Object.entries(rates)) store.dispatch(services.exchangeRate.updateExchangeRate({ from: 'SGD', to, val }));
-  edit(row);
-  await open();
-  expect(screen.getAllByLabelText('priceInput')[0]).toHaveDisplayValue(amount);
-  await press('postButton');
-  await settle(8000);
-  expect(row.sales?.price).toEqual({ amount, currency });
-});
+])(
+  'a price of 20 SGD is given in %s where the rates %j are known: %s %s',
+  async (currencyCode, rates, amount, currency) => {
+    const row = shirt();
+    store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode });
+    for (const [to, val] of Object.entries(rates))
+      store.dispatch(services.exchangeRate.updateExchangeRate({ from: 'SGD', to, val }));
+    edit(row);
+    await open();
+    expect(screen.getAllByLabelText('priceInput')[0]).toHaveDisplayValue(amount);
+    await press('postButton');
+    await settle(8000);
+    expect(row.sales?.price).toEqual({ amount, currency });
+  },
+);
 
 test('an unfinished listing keeps the price that was written', async () => {
   await open();
@@ -462,7 +481,11 @@ describe('the account that pays the seller', () => {
   });
 
   test.each<[string, () => void, RegExp]>([
-    ['the payment service refuses', () => Object.assign(robin(), { isRefusedAsSeller: true }), /cannot open an account for you/],
+    [
+      'the payment service refuses',
+      () => Object.assign(robin(), { isRefusedAsSeller: true }),
+      /cannot open an account for you/,
+    ],
     ['the line is down', () => server.goOffline(), /Check your internet connection/],
   ])('says why it cannot be begun when %s', async (_, spoil, message) => {
     begin({ isOnboarded: false });
@@ -521,7 +544,13 @@ test('what is not offered is sent as if it had never been touched', async () => 
     hasMultipleQuantity: true,
     delivery: [
       { order: 0, checked: true, location: 'The market', hasFreeDelivery: false },
-      { order: 1, checked: true, price: { amount: '3', currency: 'SGD' }, freeDeliveryQuantity: 10, hasFreeDelivery: true },
+      {
+        order: 1,
+        checked: true,
+        price: { amount: '3', currency: 'SGD' },
+        freeDeliveryQuantity: 10,
+        hasFreeDelivery: true,
+      },
       { order: 2, checked: false },
       { order: 3, checked: false, title: 'Custom delivery' },
     ],
@@ -535,11 +564,20 @@ test('a listing of old, without all ways of delivery, gets the missing ones', as
   await open();
   await press('postButton');
   await settle(8000);
-  expect(row.sales?.delivery?.map(({ order, checked }) => [order, checked])).toEqual([[0, false], [1, true], [2, false], [3, false]]);
+  expect(row.sales?.delivery?.map(({ order, checked }) => [order, checked])).toEqual([
+    [0, false],
+    [1, true],
+    [2, false],
+    [3, false],
+  ]);
 });
 
 describe('the share that does good', () => {
-  const slider = () => screen.getByTestId('impact-slider').findByType('input' as never).props as { disabled: boolean; onChange: (event: object) => void };
+  const slider = () =>
+    screen.getByTestId('impact-slider').findByType('input' as never).props as {
+      disabled: boolean;
+      onChange: (event: object) => void;
+    };
   const slide = (value: string) => act(async () => slider().onChange({ target: { value } }));
   const price = (amount: string) => type(screen.getByLabelText('priceInput'), amount);
 

@@ -34,7 +34,9 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
   });
   const open = useEffectEvent(() => {
     const content = contentOf(defaultValues, draft);
-    dispatch(services.listing.write(draftId, { ...content, original: original && hasChanges(draft) ? original : content }));
+    dispatch(
+      services.listing.write(draftId, { ...content, original: original && hasChanges(draft) ? original : content }),
+    );
   });
   useEffect(() => open(), []);
   const { subscribe } = form;

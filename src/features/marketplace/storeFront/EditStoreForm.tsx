@@ -133,11 +133,7 @@ function Editor({ userId }: { userId: string }) {
           />
         </View>
       </FormScroll>
-      <CustomModal
-        body={t('error.body')}
-        footer={t('error.footer')}
-        title={t('error.title')}
-      />
+      <CustomModal body={t('error.body')} footer={t('error.footer')} title={t('error.title')} />
     </SafeAreaView>
   );
 }

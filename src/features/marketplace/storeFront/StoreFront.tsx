@@ -81,7 +81,9 @@ function Store({ userId }: { userId: string }) {
 /** All that one member sells, and what they say about it. */
 export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
   const { userId, username } = route.params ?? {};
-  const user = useAppSelector((state) => (userId ? selectUser(state, userId) : selectUserByUsername(state, username ?? '')));
+  const user = useAppSelector((state) =>
+    userId ? selectUser(state, userId) : selectUserByUsername(state, username ?? ''),
+  );
   const isKnown = user._id !== undefined && user.username !== undefined;
   const named = username || userId;
   const query = useGetUserQuery({ id: named ?? '' }, { skip: isKnown || !named });

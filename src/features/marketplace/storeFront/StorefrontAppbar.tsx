@@ -46,7 +46,12 @@ function ContextButtons({ userId, username, color }: { userId: string; username:
           <EditIcon color={color} height={ICON} testID="icon-pen" width={ICON} />
         </Pressable>
       )}
-      <Pressable accessibilityLabel={t('app.share')} accessibilityRole="button" onPress={shareStore} style={styles.button}>
+      <Pressable
+        accessibilityLabel={t('app.share')}
+        accessibilityRole="button"
+        onPress={shareStore}
+        style={styles.button}
+      >
         <ShareIcon color={color} height={ICON} width={ICON} />
       </Pressable>
     </View>

@@ -68,7 +68,13 @@ export function SustainabilityStory({ userId }: { userId: string }) {
         </CustomText>
       )}
       {images.length > 0 && <SustainabilityStoryImages images={images} isExpanded={isExpanded} />}
-      <Pressable accessibilityRole="button" aria-expanded={isExpanded} hitSlop={8} onPress={toggle} style={styles.toggle}>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isExpanded}
+        hitSlop={8}
+        onPress={toggle}
+        style={styles.toggle}
+      >
         <CustomText style={{ color: isExpanded ? colors.accent : colors.primary }}>
           {t(isExpanded ? 'hide' : 'expand')}
         </CustomText>

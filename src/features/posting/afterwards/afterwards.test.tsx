@@ -23,9 +23,18 @@ const vegan = { _id: '1', title: 'Vegan', type: 'cuisine' } as CategoryRecord;
 test.each<[Partial<Answers>, object | undefined]>([
   [{ feedback: '', isPoked: false }, undefined],
   [{ feedback: '  ', isPoked: false, price: '', tags: [], retailer: '' }, undefined],
-  [{ feedback: '  ', price: '$$' }, { feedback: '', price: '$$' }],
-  [{ feedback: ' More beans ', friendliness: 0 }, { feedback: 'More beans', friendliness: 0 }],
-  [{ feedback: '', isPoked: true, tags: [vegan], retailer: ' ' }, { isPoked: true, tags: [vegan], retailer: ' ' }],
+  [
+    { feedback: '  ', price: '$$' },
+    { feedback: '', price: '$$' },
+  ],
+  [
+    { feedback: ' More beans ', friendliness: 0 },
+    { feedback: 'More beans', friendliness: 0 },
+  ],
+  [
+    { feedback: '', isPoked: true, tags: [vegan], retailer: ' ' },
+    { isPoked: true, tags: [vegan], retailer: ' ' },
+  ],
 ])('of %j the server is told %j', (answers, told) => expect(givenAnswers(answers)).toEqual(told));
 
 function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, params?: object) {
@@ -38,14 +47,16 @@ function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, para
     brand: brandRecord(server.world, brands.named('Oat & Co')),
   };
   const fields = { type: name === 'BrandOptionals' ? 'product' : 'dish', ...about, ...draft };
-  for (const [category, value] of Object.entries(fields)) store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
+  for (const [category, value] of Object.entries(fields))
+    store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
   const navigation = renderOverHome({ name, params, screens, others: ['Main'], store });
   return {
     draft: () => store.getState().reviews.post,
     go: (next: string, nextParams: object) => act(() => navigation.navigate(next, nextParams)),
     route: () => navigation.getCurrentRoute()?.name,
     told: () => server.requests.filter(({ path }) => path.endsWith('/provided-info')),
-    set: (category: string, value: unknown) => act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value })),
+    set: (category: string, value: unknown) =>
+      act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value })),
   };
 }
 

@@ -12,7 +12,10 @@ interface Filter {
 }
 
 /** The cuisines that can still be chosen, in the order of their English names whatever the language. */
-export function listCuisines(categories: readonly CategoryRecord[], { query, language, chosen }: Filter): CategoryRecord[] {
+export function listCuisines(
+  categories: readonly CategoryRecord[],
+  { query, language, chosen }: Filter,
+): CategoryRecord[] {
   const typed = query.toLowerCase();
   return categories
     .filter((category) => category.type === 'cuisine' && !chosen.some(({ _id }) => _id === category._id))

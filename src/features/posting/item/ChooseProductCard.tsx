@@ -13,7 +13,8 @@ interface Props {
 
 export function ChooseProductCard({ product, chooseProduct }: Props) {
   const { name, image, subcategory, subcategoryID } = product;
-  const category = useProductCategory(product as ProductRecord) ?? referencedRecord(subcategoryID)?.label?.en ?? subcategory;
+  const category =
+    useProductCategory(product as ProductRecord) ?? referencedRecord(subcategoryID)?.label?.en ?? subcategory;
   return (
     <ItemCard
       details={capitalizeString(category)}

@@ -20,7 +20,11 @@ async function open(name = FEW) {
   const server = startSandbox();
   const { world } = server;
   const place = (wanted: string) => restaurantRecord(world, world.restaurants.named(wanted));
-  const step = await openReviewStep({ name: 'Step2SelectItem', server, draft: { type: 'dish', restaurant: place(name) } });
+  const step = await openReviewStep({
+    name: 'Step2SelectItem',
+    server,
+    draft: { type: 'dish', restaurant: place(name) },
+  });
   const asked = () => server.requests.filter(({ path }) => path.includes('/dishes/query')).map(({ query }) => query);
   return {
     ...step,
@@ -28,8 +32,10 @@ async function open(name = FEW) {
     /** As the source step does it. */
     goTo: (wanted: string) =>
       act(() => step.store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'restaurant', value: place(wanted) })),
-    isServedAt: (wanted: string) => ({ _id = '' }: DishEntry) =>
-      Boolean(world.dishes.get(_id)?.restaurants.includes(place(wanted)._id)),
+    isServedAt:
+      (wanted: string) =>
+      ({ _id = '' }: DishEntry) =>
+        Boolean(world.dishes.get(_id)?.restaurants.includes(place(wanted)._id)),
   };
 }
 
@@ -61,14 +67,21 @@ test('a filter asks once for each pause, and the rows stay until its own are the
   await settle(500);
   expect(rows()).toEqual(all);
   await settle(1000);
-  expect(asked().map(({ dishNames, skip }) => [dishNames, skip])).toEqual([['', '0'], ['cur', '0']]);
+  expect(asked().map(({ dishNames, skip }) => [dishNames, skip])).toEqual([
+    ['', '0'],
+    ['cur', '0'],
+  ]);
   expect(rows().length).toBeLessThan(20);
 });
 
 test('a list that cannot be had is asked for again by the person alone, and something new can be added', async () => {
   const server = startSandbox();
   server.refuse({ path: '/products', status: 500 });
-  const { routes } = await openReviewStep({ name: 'Step2SelectItem', server, draft: { type: 'product', brand: { _id: 'a' } } });
+  const { routes } = await openReviewStep({
+    name: 'Step2SelectItem',
+    server,
+    draft: { type: 'product', brand: { _id: 'a' } },
+  });
   await settle(3000);
   const asked = () => server.requests.filter(({ path }) => path.includes('/products')).length;
   expect(asked()).toBe(1);

@@ -41,7 +41,13 @@ export function BrandCategories({ categories, chosen, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderColor: COLORS.liquorice.p50, borderRadius: 8, overflow: 'hidden' },
-  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 8, backgroundColor: COLORS.white },
+  row: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    backgroundColor: COLORS.white,
+  },
   line: { borderTopWidth: 1, borderTopColor: COLORS.liquorice.p40 },
   chosen: { backgroundColor: COLORS.darkGrey },
   label: { fontSize: 16, lineHeight: 22, color: COLORS.black },

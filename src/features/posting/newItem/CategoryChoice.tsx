@@ -30,7 +30,11 @@ interface RowProps {
 }
 
 const Option = ({ label, onPress }: RowProps) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
     <View style={styles.dot} />
     <CustomText style={styles.label}>{label}</CustomText>
   </Pressable>
@@ -93,7 +97,13 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: COLORS.darkGrey },
   selectedDot: { backgroundColor: COLORS.omnivore },
   label: { flex: 1, fontSize: 16, lineHeight: 22, color: COLORS.black },
-  edit: { paddingHorizontal: 12, paddingVertical: 4, borderWidth: 1, borderColor: COLORS.liquorice.p60, borderRadius: 4 },
+  edit: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderColor: COLORS.liquorice.p60,
+    borderRadius: 4,
+  },
   editLabel: { fontSize: 12, lineHeight: 18, color: COLORS.liquorice.p80 },
   hint: { lineHeight: 20, color: COLORS.liquorice.p80 },
 });

@@ -20,7 +20,12 @@ interface Props<Item> {
 const MOST = 5;
 
 /** What the list below the form already has under such a name. A review of one of these needs nothing new. */
-export function DidYouMean<Item extends { _id?: string; name?: string }>({ label, kind, sourceId = '', name }: Props<Item>) {
+export function DidYouMean<Item extends { _id?: string; name?: string }>({
+  label,
+  kind,
+  sourceId = '',
+  name,
+}: Props<Item>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isListed = useAppSelector((state) => kind.selectSearch(state)._id === sourceId);

@@ -22,7 +22,10 @@ export function NewDishModal() {
   const texts = useTexts().post.newDish;
   const dispatch = useAppDispatch();
   const restaurantId = useAppSelector(({ reviews }) => reviews.post.restaurant?._id);
-  const item = useNewItem(useAppSelector((state) => dishes.selectSearch(state).query), EVENT_NAMES.dish.viewAddDish);
+  const item = useNewItem(
+    useAppSelector((state) => dishes.selectSearch(state).query),
+    EVENT_NAMES.dish.viewAddDish,
+  );
 
   const handleSubmit = () =>
     item.submit({ name: !item.isNamed && texts.nameError }, (name) => {

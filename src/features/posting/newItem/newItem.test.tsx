@@ -21,7 +21,11 @@ const messages = () => screen.queryAllByText(/ is required$/).map(({ props }) =>
 test('a new dish needs a name, and goes into the draft without the blanks around it', async () => {
   const server = startSandbox();
   const restaurant = restaurantRecord(server.world, server.world.restaurants.named('Green Fork'));
-  const { draft, routes } = await openReviewStep({ name: 'Step2SelectItem', server, draft: { type: 'dish', restaurant } });
+  const { draft, routes } = await openReviewStep({
+    name: 'Step2SelectItem',
+    server,
+    draft: { type: 'dish', restaurant },
+  });
   await settle();
   await press('Review a new plant-based dish');
   fireEvent.changeText(name(), '   ');
@@ -40,7 +44,9 @@ test('a new dish needs a name, and goes into the draft without the blanks around
   expect(draft()).toMatchObject({ restaurant, dish: { name: 'Smoked carrot', vegType: 'vegan' } });
   expect(draft().dish).not.toHaveProperty('_id');
   expect(routes()).toEqual(['Step2SelectItem', 'NewDishModal', 'ReviewHub']);
-  expect(getLatestHistory().filter(({ event }) => event === 'post_new_dish_action_submit-new-dish-button-pressed')).toHaveLength(1);
+  expect(
+    getLatestHistory().filter(({ event }) => event === 'post_new_dish_action_submit-new-dish-button-pressed'),
+  ).toHaveLength(1);
 });
 
 test('an existing dish of a similar name is taken as it is', async () => {
@@ -56,7 +62,11 @@ test('an existing dish of a similar name is taken as it is', async () => {
 });
 
 test('a new brand, and then its first product with the way down the tree of categories', async () => {
-  const { draft, routes, server } = await openReviewStep({ name: 'NewBrandModal', params: { query: 'Bean' }, draft: { type: 'product' } });
+  const { draft, routes, server } = await openReviewStep({
+    name: 'NewBrandModal',
+    params: { query: 'Bean' },
+    draft: { type: 'product' },
+  });
   fireEvent.changeText(name(), '');
   await press('Add brand');
   expect(messages()).toEqual(['A name is required']);
@@ -66,14 +76,17 @@ test('a new brand, and then its first product with the way down the tree of cate
   fireEvent.press(screen.getByRole('radio', { name: 'Fashion' }));
   expect(messages()).toEqual([]);
   await press('Add brand');
-  const fashion = server.world.categories.find(({ title, type }) => type === 'brandCategory' && title.toLowerCase() === 'fashion')!;
+  const fashion = server.world.categories.find(
+    ({ title, type }) => type === 'brandCategory' && title.toLowerCase() === 'fashion',
+  )!;
   expect(draft().brand).toEqual({ name: 'Bean There', categories: [fashion._id] });
 
   await press('Review a new product');
   fireEvent.changeText(name(), 'Bean bag');
   await press('Add product');
   expect(messages()).toEqual(['A category is required']);
-  const optionsOf = (parent: string) => server.world.categories.filter(({ _id }) => server.world.categories.get(parent)!.children.includes(_id));
+  const optionsOf = (parent: string) =>
+    server.world.categories.filter(({ _id }) => server.world.categories.get(parent)!.children.includes(_id));
   const [category] = optionsOf(fashion._id);
   const [subcategory] = optionsOf(category!._id);
   await press(new RegExp(category!.title, 'i'));

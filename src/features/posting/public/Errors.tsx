@@ -25,5 +25,12 @@ export function Errors({ errors = {} }: Props) {
 
 const styles = StyleSheet.create({
   block: { gap: 4, padding: 12, backgroundColor: config.colors.action },
-  line: { marginBottom: 0, paddingTop: 0, paddingHorizontal: 0, fontSize: 14, lineHeight: 20, color: config.colors.white },
+  line: {
+    marginBottom: 0,
+    paddingTop: 0,
+    paddingHorizontal: 0,
+    fontSize: 14,
+    lineHeight: 20,
+    color: config.colors.white,
+  },
 });

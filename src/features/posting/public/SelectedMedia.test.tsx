@@ -7,7 +7,12 @@ import type { DraftImage } from '@/state/reviews/media';
 
 import { SelectedMedia } from './SelectedMedia';
 
-const photo = (tempID: number): DraftImage => ({ tempID, path: `file:///${tempID}.jpg`, type: 'image/jpeg', albumName: 'Recent' });
+const photo = (tempID: number): DraftImage => ({
+  tempID,
+  path: `file:///${tempID}.jpg`,
+  type: 'image/jpeg',
+  albumName: 'Recent',
+});
 const video: DraftImage = { _id: '1', path: 'https://pictures.example/1.jpg', type: 'video', video: { duration: 75 } };
 
 test('shows the first four photos of its own draft, how many more there are, and how long a video is', async () => {

@@ -65,6 +65,12 @@ export function SustainabilityLabels({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  heading: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24, color: COLORS.liquorice.p100 },
+  heading: {
+    flexShrink: 1,
+    fontFamily: FONTS.Montserrat[600],
+    fontSize: 16,
+    lineHeight: 24,
+    color: COLORS.liquorice.p100,
+  },
   info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -18,7 +18,13 @@ function open(change: object) {
   const store = makeStore();
   logIn(server, store);
   const { world } = server;
-  const review = { ...reviewRecord(world, world.reviews.find(({ type }) => type === 'product')!), ...change };
+  const review = {
+    ...reviewRecord(
+      world,
+      world.reviews.find(({ type }) => type === 'product')!,
+    ),
+    ...change,
+  };
   const navigation = renderOverHome({
     name: 'ReviewReward',
     params: { review },
@@ -84,7 +90,9 @@ test('rewards that come while something else is being written wait for the end o
   expect(navigation.getCurrentRoute()?.name).toBe('EditReviewStack');
   act(() => navigation.navigate('Feed'));
   for (const { _id } of credited) {
-    await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ReviewReward', params: { review: { _id } } }));
+    await waitFor(() =>
+      expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ReviewReward', params: { review: { _id } } }),
+    );
     act(() => navigation.goBack());
   }
 });

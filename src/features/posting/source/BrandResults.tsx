@@ -38,7 +38,9 @@ export function BrandResults({ query, chooseBrand }: Props) {
       {hasFailed ? (
         <Retry retry={retry} />
       ) : (
-        hits.length === 0 && <FetchingData hideLoading={!isSearching} text={t(isSearching ? 'fetchingBrand' : 'noBrands')} />
+        hits.length === 0 && (
+          <FetchingData hideLoading={!isSearching} text={t(isSearching ? 'fetchingBrand' : 'noBrands')} />
+        )
       )}
       <ModalActionButtonContainer active label={t('addBrand')} onPress={addBrand} />
     </>

@@ -8,7 +8,10 @@ import { recentRestaurants, selectOwnReviews } from './recentSources';
 /** Where the dish was probably eaten, before anything is typed. */
 export function RecentAndNearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: ChooseRestaurant }) {
   const ownReviews = useAppSelector(selectOwnReviews);
-  const recent = recentRestaurants(useAppSelector(({ reviews }) => reviews.all), ownReviews);
+  const recent = recentRestaurants(
+    useAppSelector(({ reviews }) => reviews.all),
+    ownReviews,
+  );
   const isPositionDenied = useAppSelector(({ location }) => location.position.denied);
   return (
     <>

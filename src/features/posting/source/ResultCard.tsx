@@ -49,7 +49,15 @@ export const ResultLine = ({ children, lines = 1 }: { children: ReactNode; lines
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: -8, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 8,
+  },
   pressed: { backgroundColor: COLORS.liquorice.p20 },
   frame: {
     width: 64,

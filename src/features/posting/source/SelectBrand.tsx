@@ -19,7 +19,10 @@ export function SelectBrand() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const ownReviews = useAppSelector(selectOwnReviews);
-  const recent = recentBrands(useAppSelector(({ reviews }) => reviews.all), ownReviews);
+  const recent = recentBrands(
+    useAppSelector(({ reviews }) => reviews.all),
+    ownReviews,
+  );
   const [query, setQuery] = useState('');
 
   const chooseBrand: ChooseBrand = (brand, way) => {

@@ -27,5 +27,11 @@ export const SourceSection = ({ title, control, children }: Props) => (
 const styles = StyleSheet.create({
   section: { marginTop: 8 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  title: { flexShrink: 1, fontFamily: FONTS.Montserrat[700], fontSize: 16, lineHeight: 22, color: COLORS.liquorice.p100 },
+  title: {
+    flexShrink: 1,
+    fontFamily: FONTS.Montserrat[700],
+    fontSize: 16,
+    lineHeight: 22,
+    color: COLORS.liquorice.p100,
+  },
 });

@@ -26,7 +26,11 @@ const namesOf = (sources: { name: string }[]) => sources.map(({ name }) => name)
 test('each of the last three places stands once, the one that was reviewed last first', () => {
   const items = ['a', 'b', 'c', 'd', 'f', 'g', 'h', 'unknown'];
   expect(namesOf(recentRestaurants(all, { items }))).toEqual(['Duxton Pho', 'Green Fork', 'Larb Story']);
-  expect(namesOf(recentRestaurants(all, { items, itemsNewlyPosted: ['e'] }))).toEqual(['Duxton Pho', 'Bean Sprout', 'Green Fork']);
+  expect(namesOf(recentRestaurants(all, { items, itemsNewlyPosted: ['e'] }))).toEqual([
+    'Duxton Pho',
+    'Bean Sprout',
+    'Green Fork',
+  ]);
   expect(recentRestaurants(all, { items: [], itemsNewlyPosted: ['e'] })).toEqual([]);
   expect(namesOf(recentBrands(all, { items, itemsNewlyPosted: ['i'] }))).toEqual(['Oatmeadow']);
 });

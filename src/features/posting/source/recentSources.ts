@@ -31,7 +31,10 @@ function latest<Source extends { _id: string }>(
 export const selectOwnReviews = (state: RootState): Partial<UserReviews> =>
   selectUserReviewsByType(state, state.users.viewer._id ?? '', 'dish,product');
 
-export const recentRestaurants = (all: ReviewTable, { items = [], itemsNewlyPosted = [] }: Partial<UserReviews>): RestaurantRecord[] =>
+export const recentRestaurants = (
+  all: ReviewTable,
+  { items = [], itemsNewlyPosted = [] }: Partial<UserReviews>,
+): RestaurantRecord[] =>
   items.length > 0 ? latest(all, [...itemsNewlyPosted, ...items], ReviewType.Dish, ({ restaurant }) => restaurant) : [];
 
 /** What was posted since the list was fetched does not count here. */

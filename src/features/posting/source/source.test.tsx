@@ -14,7 +14,10 @@ const press = async (name: string | RegExp) => {
 };
 
 const open = async (kind: 'dish' | 'product') => {
-  const step = await openReviewStep({ name: 'Step1SelectSource', draft: { type: kind, text: 'Nice', rating: { taste: 4 } } });
+  const step = await openReviewStep({
+    name: 'Step1SelectSource',
+    draft: { type: kind, text: 'Nice', rating: { taste: 4 } },
+  });
   await settle();
   return step;
 };
@@ -83,16 +86,19 @@ describe('further places', () => {
     expect(draft().restaurant).toMatchObject({ _id: server.world.restaurants.named(name)._id, name });
   });
 
-  test.each([checks, { path: '/google/search/' }])('without any answer from %o it says so, and can be asked again', async (rule) => {
-    const { server } = await open('dish');
-    server.refuse({ ...rule, status: 500 });
-    await findMore();
-    expect(screen.getByText('An unexpected error has occurred.')).toBeOnTheScreen();
-    expect(screen.getByText('Request for it to be added')).toBeOnTheScreen();
-    server.comeBack();
-    await press('Find more results');
-    expect(found()).toHaveLength(2);
-  });
+  test.each([checks, { path: '/google/search/' }])(
+    'without any answer from %o it says so, and can be asked again',
+    async (rule) => {
+      const { server } = await open('dish');
+      server.refuse({ ...rule, status: 500 });
+      await findMore();
+      expect(screen.getByText('An unexpected error has occurred.')).toBeOnTheScreen();
+      expect(screen.getByText('Request for it to be added')).toBeOnTheScreen();
+      server.comeBack();
+      await press('Find more results');
+      expect(found()).toHaveLength(2);
+    },
+  );
 
   test('a place that is nowhere can be asked for', async () => {
     const { routes } = await open('dish');

@@ -28,7 +28,10 @@ export function useHits<Fields>({ index, query, countryCode }: Search) {
     const show = (hits?: Hit<Fields>[]) => {
       if (!isOver) setFound({ search, hits });
     };
-    findHits<Fields>({ index, query, hitsPerPage: HITS, filter: { 'location.countryCode': countryCode } }).then(show, () => show());
+    findHits<Fields>({ index, query, hitsPerPage: HITS, filter: { 'location.countryCode': countryCode } }).then(
+      show,
+      () => show(),
+    );
     return () => {
       isOver = true;
     };

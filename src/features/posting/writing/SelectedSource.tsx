@@ -24,7 +24,9 @@ export function SelectedSource({ post: { type, restaurant, brand }, isEdit }: Pr
   const navigation = useAppNavigation();
   const place = useAppSelector((state) => selectFullRestaurant(state, restaurant));
   const isDish = type === 'dish';
-  const chosen = isDish ? place && { name: place.name, details: place.formatted_address } : brand && { name: brand.name };
+  const chosen = isDish
+    ? place && { name: place.name, details: place.formatted_address }
+    : brand && { name: brand.name };
 
   const choose = () => {
     NavigationService.navigate({ name: STEP_1_SELECT_SOURCE });

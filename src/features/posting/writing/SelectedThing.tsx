@@ -61,7 +61,13 @@ export function SelectedThing({ heading, chosen, lines, invitation, onChoose, on
 const styles = StyleSheet.create({
   block: { gap: 4 },
   row: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  heading: { flexShrink: 1, fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24, color: COLORS.liquorice.p100 },
+  heading: {
+    flexShrink: 1,
+    fontFamily: FONTS.Montserrat[600],
+    fontSize: 16,
+    lineHeight: 24,
+    color: COLORS.liquorice.p100,
+  },
   change: { paddingHorizontal: 12, paddingVertical: 4, backgroundColor: COLORS.liquorice.p30, borderRadius: 14 },
   changeText: { fontSize: 12, lineHeight: 20, color: COLORS.liquorice.p80 },
   name: { fontSize: 16, lineHeight: 22, color: COLORS.liquorice.p100 },

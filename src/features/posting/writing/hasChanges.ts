@@ -6,6 +6,10 @@ const areAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.
 /** Whether photos, text or stars of the edited review are not as they are stored. */
 export const hasChanges = (): AppThunk<boolean> => (_, getState) => {
   const { _id = '', images, rating, text = '' } = getState().reviews.edit;
-  const { images: storedImages = [], text: storedText = '', rating: storedRating } = selectReview(getState(), _id) ?? {};
+  const {
+    images: storedImages = [],
+    text: storedText = '',
+    rating: storedRating,
+  } = selectReview(getState(), _id) ?? {};
   return !areAlike([images, text, rating], [storedImages, storedText, storedRating]);
 };

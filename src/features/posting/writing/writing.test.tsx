@@ -36,7 +36,8 @@ function open({ name, draft = {}, isVisitor = false }: Opening) {
   }
   const set = (fields: object) =>
     act(() => {
-      for (const [category, value] of Object.entries(fields)) store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
+      for (const [category, value] of Object.entries(fields))
+        store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
     });
   set(draft);
   const show = () => {
@@ -57,7 +58,9 @@ test('the hub says all that is missing, until something is changed', async () =>
   expect(screen.getByText('Green Curry')).toBeOnTheScreen();
   await write(` ${text.slice(0, 49)} `);
   press('Post');
-  expect(screen.getByRole('alert')).toHaveTextContent(/^At least 1 photo.*Please fill in all of the ratings.*Minimum 50/);
+  expect(screen.getByRole('alert')).toHaveTextContent(
+    /^At least 1 photo.*Please fill in all of the ratings.*Minimum 50/,
+  );
   await write(text);
   expect(screen.getByRole('alert')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('rating-taste-4'));
@@ -66,11 +69,17 @@ test('the hub says all that is missing, until something is changed', async () =>
 
 test.each([
   ['a dish', dish, true],
-  ['a food product', { type: 'product', brand: { _id: '1' }, product: { _id: '2', categories: [FOOD_CATEGORY_ID] } }, true],
+  [
+    'a food product',
+    { type: 'product', brand: { _id: '1' }, product: { _id: '2', categories: [FOOD_CATEGORY_ID] } },
+    true,
+  ],
   ['another product', { type: 'product', brand: { _id: '1' }, product: { _id: '2', categories: ['soap'] } }, false],
 ])('%s is rated on what matters for it', (_, draft, isFood) => {
   open({ name: 'ReviewHub', draft }).show();
-  const names = screen.getAllByRole('radio', { name: / 5 \/ 5$/ }).map((star) => star.props.accessibilityLabel as string);
+  const names = screen
+    .getAllByRole('radio', { name: / 5 \/ 5$/ })
+    .map((star) => star.props.accessibilityLabel as string);
   const rated = names.map((name) => name.split(':')[0]);
   expect(rated).toEqual(isFood ? ['Taste', 'Presentation', 'Nutrition', 'Value', 'Originality'] : ['Overall']);
 });
@@ -171,7 +180,10 @@ test('leaving an edit by any way throws away what was uploaded for it alone', as
   const { server, store, show } = open({ name: 'EditReviewModal' });
   const { world } = server;
   const robin = world.people.named('robin')._id;
-  const review = reviewRecord(world, world.reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length > 0)!);
+  const review = reviewRecord(
+    world,
+    world.reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length > 0)!,
+  );
   store.dispatch({ type: 'RECEIVED_REVIEW', _id: review._id, data: review });
   store.dispatch({ type: 'EDIT_REVIEW', review });
   const { images, uploadedImages } = uploadedPhotos(server, 1);

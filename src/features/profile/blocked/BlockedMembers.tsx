@@ -36,7 +36,10 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
       // One page has them all.
       const limit = blockedUsers.length;
       if (limit === 0) return [];
-      const request = api.endpoints.getBlockedUsers.initiate({ id: viewerId, limit }, { forceRefetch: true, subscribe: false });
+      const request = api.endpoints.getBlockedUsers.initiate(
+        { id: viewerId, limit },
+        { forceRefetch: true, subscribe: false },
+      );
       return (await dispatch(request).unwrap()).users;
     }),
   );

@@ -55,5 +55,8 @@ test('all of them come at once, or with one more try', async () => {
   expect(screen.queryByText('No blocked members')).toBeNull();
   await press('Retry');
   for (const name of names) expect(screen.getByText(name)).toBeOnTheScreen();
-  expect(server.requests.findLast(({ path }) => path.includes('blockedUsers'))?.query).toEqual({ limit: '3', page: '1' });
+  expect(server.requests.findLast(({ path }) => path.includes('blockedUsers'))?.query).toEqual({
+    limit: '3',
+    page: '1',
+  });
 });

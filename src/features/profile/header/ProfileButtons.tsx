@@ -63,9 +63,7 @@ function ChatWithMemberButton({ user: { _id: sellerId, username: sellerName } }:
   const [press] = useLoginGate(previousScreen, engagementActions.chat, () =>
     navigation.push('Chat', { sellerId, sellerName, previousScreen }),
   );
-  return (
-    <Button icon="message" onPress={press} size="small" style={styles.button} text={t('chat')} type="secondary" />
-  );
+  return <Button icon="message" onPress={press} size="small" style={styles.button} text={t('chat')} type="secondary" />;
 }
 
 interface Props {

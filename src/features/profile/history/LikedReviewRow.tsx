@@ -38,7 +38,12 @@ export function LikedReviewRow({ reviews }: Pick<ReviewsInRow, 'reviews'>) {
         const tile = <ReviewTile key={place} onPress={() => open(review)} review={review} side={side} />;
         if (!review.images?.[0]) return tile;
         return (
-          <ImpressionTarget itemId={review._id} key={place} screen={screens.likedItemsGrid} type={impressionTypes.review}>
+          <ImpressionTarget
+            itemId={review._id}
+            key={place}
+            screen={screens.likedItemsGrid}
+            type={impressionTypes.review}
+          >
             {tile}
           </ImpressionTarget>
         );

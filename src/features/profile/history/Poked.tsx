@@ -101,10 +101,8 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
 /** The restaurants and brands that the viewer asked for more vegan choices, the latest first. */
 export function Poked({ route }: Pick<ScreenProps<'Poked'>, 'route'>) {
   const { _id, voted, reviewPoked, pokedBrands, reviewPokedBrands } = useAppSelector(selectViewer);
-  const {
-    restaurants = pokedIds(voted, reviewPoked),
-    brands = pokedIds(pokedBrands, reviewPokedBrands),
-  } = route.params ?? {};
+  const { restaurants = pokedIds(voted, reviewPoked), brands = pokedIds(pokedBrands, reviewPokedBrands) } =
+    route.params ?? {};
 
   useEffect(() => {
     const reached = events.navigation.reached({ screen: screens.poked });

@@ -91,7 +91,8 @@ describe('whom the viewer poked', () => {
   test('comes the latest first, whatever was deleted since, until the ids run out', async () => {
     const ids = [...server.world.restaurants].slice(0, 25).map(({ _id }) => _id);
     const places = server.world.restaurants.pick(ids).map(({ name }) => name);
-    for (const gone of ids.splice(12, 2, 'deleted-1', 'deleted-2')) places.splice(places.indexOf(server.world.restaurants.get(gone)!.name), 1);
+    for (const gone of ids.splice(12, 2, 'deleted-1', 'deleted-2'))
+      places.splice(places.indexOf(server.world.restaurants.get(gone)!.name), 1);
     await open('Poked', { restaurants: ids, brands: [] });
     expect(screen.getByText('25 restaurants')).toBeOnTheScreen();
     for (let page = 0; page < 3; page += 1) await reachEnd();

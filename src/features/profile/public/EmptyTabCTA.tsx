@@ -53,5 +53,12 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.liquorice.p100,
   },
-  text: { marginTop: 8, marginBottom: 16, fontSize: 15, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p80 },
+  text: {
+    marginTop: 8,
+    marginBottom: 16,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: COLORS.liquorice.p80,
+  },
 });

@@ -194,7 +194,10 @@ describe('a repost', () => {
 
 test('a repost frames its original, or says what has become of it', () => {
   const repost = row(({ review, text }) => Boolean(review && text));
-  const listing = reviewRecord(server.world, row(({ type }) => type === 'sales'));
+  const listing = reviewRecord(
+    server.world,
+    row(({ type }) => type === 'sales'),
+  );
   const { showInstead, where } = open(receive(repost, { review: {} as typeof listing }));
   expect(card().getByText('The original post is no longer available')).toBeOnTheScreen();
   expect(card().getByText(repost.text)).toBeOnTheScreen();
@@ -282,7 +285,11 @@ describe('the menu of an own post', () => {
 test.each([
   ['no author', { user: undefined }, 'User not found'],
   ['no dish', { dish: undefined, restaurant: undefined }, 'weichen'],
-  ['hardly anything', { user: undefined, type: undefined, images: undefined, comments: undefined, createdAt: undefined }, 'User not found'],
+  [
+    'hardly anything',
+    { user: undefined, type: undefined, images: undefined, comments: undefined, createdAt: undefined },
+    'User not found',
+  ],
 ])('a record with %s still makes a card', async (_, changes, text) => {
   open(receive(dishReviewOf('weichen'), changes as Partial<ReviewEntry>));
   await settle();

@@ -17,10 +17,12 @@ function eventOf({ _id, type }: CardReview, screen_name: string) {
 }
 
 /** Whether the post is still there, and not on its way out. */
-export const canBeDeleted = (reviewId: string): AppThunk<boolean> => (_, getState) => {
-  const review = selectReview(getState(), reviewId);
-  return Boolean(review) && !review?.deleting?.isLoading;
-};
+export const canBeDeleted =
+  (reviewId: string): AppThunk<boolean> =>
+  (_, getState) => {
+    const review = selectReview(getState(), reviewId);
+    return Boolean(review) && !review?.deleting?.isLoading;
+  };
 
 /** The card shows that it is under way and goes with it; a post that the server keeps comes back, with a word. */
 export const deletePost =

@@ -23,10 +23,12 @@ export const markAsSold =
   async (dispatch, getState) => {
     const { _id } = salesPost;
     const changed = (post: CardReview) => ({ ...post, sales: post.sales && { ...post.sales, status } });
-    const isChanged = await http.put(`${config.api.reviews}${pathSegment(_id)}`, { ...changed(salesPost), ...client }).then(
-      ({ data }) => !isRefusal(data),
-      () => false,
-    );
+    const isChanged = await http
+      .put(`${config.api.reviews}${pathSegment(_id)}`, { ...changed(salesPost), ...client })
+      .then(
+        ({ data }) => !isRefusal(data),
+        () => false,
+      );
     // It may have been liked or deleted meanwhile.
     const review = selectReview(getState(), _id);
     if (isChanged && isCardReview(review)) dispatch({ type: UPDATE_LISTING_POST_STATUS, review: changed(review) });

@@ -54,12 +54,7 @@ export function LikeButton({ review, onLike }: Props) {
 
   return (
     <View style={styles.row}>
-      <AnimatedButton
-        {...toggleState(isLiked)}
-        accessibilityLabel="like button"
-        onPress={onLike}
-        style={styles.clap}
-      >
+      <AnimatedButton {...toggleState(isLiked)} accessibilityLabel="like button" onPress={onLike} style={styles.clap}>
         <ClapIcon color={isLiked ? config.colors.tangerine : config.colors.white} height={CLAP} width={CLAP} />
       </AnimatedButton>
       <Pressable

@@ -20,11 +20,7 @@ export const LoadingReviewCard = ({ showSignUpPrompt = false }: Props) => (
       <View style={styles.follow} />
     </View>
     <LinearGradient colors={[COLORS.liquorice.p30, COLORS.white]} style={styles.picture}>
-      {showSignUpPrompt ? (
-        <SignUpPrompt screen="feed" />
-      ) : (
-        <Loading color={COLORS.tangerine.p100} size={36} />
-      )}
+      {showSignUpPrompt ? <SignUpPrompt screen="feed" /> : <Loading color={COLORS.tangerine.p100} size={36} />}
     </LinearGradient>
   </View>
 );

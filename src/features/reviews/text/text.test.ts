@@ -16,19 +16,38 @@ const read = (text: string, entities: TaggedEntity[] = []) =>
 test.each<[string, TaggedEntity[], string]>([
   ['#Vegan, for @ann!', [ann], '[#Vegan](/hashtags/Vegan), for [@ann](/users/ann)!'],
   ['@anna @bob ann ann@ann.com', [ann], '@anna @bob ann ann@ann.com'],
-  ['今日は#ラーメン 、＃豆腐。@annと', [ann], '今日は[#ラーメン](/hashtags/ラーメン) 、[＃豆腐](/hashtags/豆腐)。[@ann](/users/ann)と'],
-  ['#zero_waste at Green Fork (SG).', [fork, tag], '[#zero_waste](/hashtags/zero_waste) at [Green Fork (SG)](/brands/61ab).'],
+  [
+    '今日は#ラーメン 、＃豆腐。@annと',
+    [ann],
+    '今日は[#ラーメン](/hashtags/ラーメン) 、[＃豆腐](/hashtags/豆腐)。[@ann](/users/ann)と',
+  ],
+  [
+    '#zero_waste at Green Fork (SG).',
+    [fork, tag],
+    '[#zero_waste](/hashtags/zero_waste) at [Green Fork (SG)](/brands/61ab).',
+  ],
   ['@[ann](user-5f0c) at @[Green Fork](brand-61ab)', [], '[@ann](/users/ann) at [Green Fork](/brands/61ab)'],
   ['my [list](user-x) and @[x](admin-1)', [], 'my [list](user-x) and @[x](admin-1)'],
-  ['https://a.example/#menu, or shop.com?', [], '[https://a.example/#menu](https://a.example/#menu), or [shop.com](https://shop.com)?'],
+  [
+    'https://a.example/#menu, or shop.com?',
+    [],
+    '[https://a.example/#menu](https://a.example/#menu), or [shop.com](https://shop.com)?',
+  ],
   ['שלום @ann #טבעוני 👋', [ann], 'שלום [@ann](/users/ann) [#טבעוני](/hashtags/טבעוני) 👋'],
-  ['half a tag', [{ type: 'brand', name: 'half' }, { type: 'constructor', name: 'a' }, {} as TaggedEntity], 'half a tag'],
+  [
+    'half a tag',
+    [{ type: 'brand', name: 'half' }, { type: 'constructor', name: 'a' }, {} as TaggedEntity],
+    'half a tag',
+  ],
 ])('%s', (text, entities, expected) => {
   expect(read(text, entities)).toBe(expected);
 });
 
 const cut = (text: string, entities: TaggedEntity[] = []) => cutText(parseText(text, entities));
-const shown = (text: string) => cut(text).map((piece) => piece.text).join('');
+const shown = (text: string) =>
+  cut(text)
+    .map((piece) => piece.text)
+    .join('');
 const family = '👩‍👩‍👧‍👦';
 
 test.each([

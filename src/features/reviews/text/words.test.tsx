@@ -74,11 +74,17 @@ test('what a text names opens its page, and other sites open in the browser', as
   expect(openedLinks).toEqual(['https://soup.shop/a_(b)']);
   fireEvent.press(screen.getByText('Soup'));
   expect(openedLinks).toEqual(['https://soup.shop/a_(b)', 'https://soup.shop/']);
-  expect(lastEvent()).toMatchObject({ event: 'tap link', data: { feed_type: 'country', list_index: 2, entity_type: 'post' } });
+  expect(lastEvent()).toMatchObject({
+    event: 'tap link',
+    data: { feed_type: 'country', list_index: 2, entity_type: 'post' },
+  });
 
   fireEvent.press(screen.getByText('#ラーメン'));
   expect(JSON.stringify(where())).toContain('"tag":"ラーメン"');
-  expect(lastEvent()).toMatchObject({ event: 'tap link', data: { screen_name: 'Card', link_url: '/hashtags/ラーメン' } });
+  expect(lastEvent()).toMatchObject({
+    event: 'tap link',
+    data: { screen_name: 'Card', link_url: '/hashtags/ラーメン' },
+  });
 });
 
 test('a listing is translated with its title, and back; a failure leaves it as it was', async () => {
@@ -113,7 +119,9 @@ test.each([
 });
 
 test('a form shows the preview of the first link that stands in its text now', async () => {
-  const { result, rerender } = renderHook(({ text }: { text: string }) => useLinkPreview(text), { initialProps: { text: 'ab' } });
+  const { result, rerender } = renderHook(({ text }: { text: string }) => useLinkPreview(text), {
+    initialProps: { text: 'ab' },
+  });
   const write = async (text: string, milliseconds = 1000) => {
     rerender({ text });
     await settle(milliseconds);

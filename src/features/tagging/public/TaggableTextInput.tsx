@@ -53,7 +53,11 @@ export function TaggableTextInput({
 
   return (
     <View style={keyword ? styles.room : style}>
-      {keyword ? <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} /> : children}
+      {keyword ? (
+        <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} />
+      ) : (
+        children
+      )}
       <View style={styles.area}>
         <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
         <View style={styles.box}>

@@ -2,9 +2,7 @@ import { getValueFromParts, generatePlainTextPart, type Part } from './parts';
 import { diffText } from './textDiff';
 
 const getPartIndexByCursor = (parts: readonly Part[], cursor: number, isEndIncluded = false): number =>
-  parts.findIndex(
-    ({ position: { start, end } }) => start <= cursor && (isEndIncluded ? cursor <= end : cursor < end),
-  );
+  parts.findIndex(({ position: { start, end } }) => start <= cursor && (isEndIncluded ? cursor <= end : cursor < end));
 
 /** The kept stretch of a text. Mentions that lie in it whole stay mentions, the rest becomes plain text. */
 function getPartsInterval(parts: readonly Part[], start: number, length: number): Part[] {

@@ -56,10 +56,7 @@ export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: P
       </View>
       <View style={styles.titleRow}>
         <View style={styles.title}>
-          <CustomText
-            accessibilityRole="header"
-            style={[styles.text, { fontSize, lineHeight: fontSize + 6 }]}
-          >
+          <CustomText accessibilityRole="header" style={[styles.text, { fontSize, lineHeight: fontSize + 6 }]}>
             {title}
           </CustomText>
           {screen === 'LogIn' && (

@@ -12,13 +12,7 @@ interface Props {
 
 export const StarLine = ({ stars, count }: Props) => (
   <RowLine>
-    <OverallRating
-      color={COLORS.nooch.p100}
-      emptyColor={COLORS.liquorice.p50}
-      overall={stars}
-      size={14}
-      spacing={2}
-    />
+    <OverallRating color={COLORS.nooch.p100} emptyColor={COLORS.liquorice.p50} overall={stars} size={14} spacing={2} />
     <RowText>{count}</RowText>
   </RowLine>
 );

@@ -51,7 +51,10 @@ const at = { name: 'Green Fork', neighborhood: 'Orchard', locality: 'Singapore',
 
 test.each<[Card, string[]]>([
   [
-    { type: 'articles', item: { _id: 'x', slug: 's', title: 'Soup', categories: ['recipes'], author: { _id: 'a', username: 'ada' } } },
+    {
+      type: 'articles',
+      item: { _id: 'x', slug: 's', title: 'Soup', categories: ['recipes'], author: { _id: 'a', username: 'ada' } },
+    },
     ['Soup', 'ada', 'Recipes'],
   ],
   [
@@ -68,11 +71,25 @@ test.each<[Card, string[]]>([
   [{ type: 'dishes', item: item({ restaurants: ['a', 'b'] }) }, ['Green Fork', 'Multiple Locations']],
   [{ type: 'hashtags', item: { id: 'x', name: 'tofu', count: 2 } }, ['#tofu']],
   [
-    { type: 'products', item: item({ categories: ['a', 'b', 'cheese'], ratings: {}, rating: 3.7, reviewsCount: 1, brandName: 'oat & co' }) },
+    {
+      type: 'products',
+      item: item({
+        categories: ['a', 'b', 'cheese'],
+        ratings: {},
+        rating: 3.7,
+        reviewsCount: 1,
+        brandName: 'oat & co',
+      }),
+    },
     ['Green Fork', 'Plant Cheese', '(0 reviews)', '(1 review)', 'Oat & Co'],
   ],
   [
-    restaurant({ categories: ['vegan', 'Thai', 'vegan'], dishReviews: 1, price: { 1: 0, 2: 1, 3: 0, 4: 0, count: 1, total: 2, average: 2 }, formatted_address: 'Eng Hoon Street' }),
+    restaurant({
+      categories: ['vegan', 'Thai', 'vegan'],
+      dishReviews: 1,
+      price: { 1: 0, 2: 1, 3: 0, 4: 0, count: 1, total: 2, average: 2 },
+      formatted_address: 'Eng Hoon Street',
+    }),
     ['green fork', 'Vegan, Thailand', '(1 review)', '$$', 'Eng Hoon Street'],
   ],
   [restaurant({ isClosed: true, dishReviews: 4 }), ['green fork', 'PERMANENTLY CLOSED']],
@@ -84,7 +101,8 @@ test.each<[Card, string[]]>([
   expect(words()).toEqual(expected);
 });
 
-const glyphs = () => screen.UNSAFE_queryAllByType(FontAwesome).map(({ props }) => props as { name: string; color: string });
+const glyphs = () =>
+  screen.UNSAFE_queryAllByType(FontAwesome).map(({ props }) => props as { name: string; color: string });
 
 test.each([
   [undefined, 0],
@@ -121,14 +139,24 @@ describe('a tap', () => {
       { article: { slug: 's' } },
       { article_id: 'x', article_slug: 's', article_category: 'recipes', section: 'recent', list_index: 2 },
     ],
-    [{ type: 'brand', item: item({}) }, 'Brand', { brand: { _id: 'x' } }, { list_index: 2, brand_id: 'x', brand_name: 'green fork' }],
+    [
+      { type: 'brand', item: item({}) },
+      'Brand',
+      { brand: { _id: 'x' } },
+      { list_index: 2, brand_id: 'x', brand_name: 'green fork' },
+    ],
     [
       { type: 'collections', item: item({}) },
       'Collection',
       { collection: { _id: 'x' } },
       { collection_id: 'x', section_name: 'recent', list_index: 2 },
     ],
-    [{ type: 'dish', item: item({}) }, 'Dish', { dish: { _id: 'x' } }, { dish_id: 'x', section: 'recent', list_index: 2 }],
+    [
+      { type: 'dish', item: item({}) },
+      'Dish',
+      { dish: { _id: 'x' } },
+      { dish_id: 'x', section: 'recent', list_index: 2 },
+    ],
     [
       { type: 'hashtags', item: { id: 'x', name: 'tofu', count: 2 } },
       'Tags',
@@ -141,7 +169,12 @@ describe('a tap', () => {
       { product: { _id: 'x' } },
       { section: 'recent', list_index: 2, product_id: 'x', product_name: 'green fork', brand_id: 'b' },
     ],
-    [restaurant({}), 'Restaurant', { restaurant: { _id: 'x' } }, { restaurant_id: 'x', section: 'recent', list_index: 2 }],
+    [
+      restaurant({}),
+      'Restaurant',
+      { restaurant: { _id: 'x' } },
+      { restaurant_id: 'x', section: 'recent', list_index: 2 },
+    ],
     [
       { type: 'users', item: { _id: 'x', username: 'ada' } },
       'Profile',
@@ -168,7 +201,12 @@ describe('a tap', () => {
 
 test('in the explore screen, impressions count for the tab', async () => {
   placeViews('product', { top: 100, left: 0, width: 390, height: 80 });
-  const { store } = await show({ type: 'products', item: item({ brandId: 'b' }), screen: 'explore', category: 'products' });
+  const { store } = await show({
+    type: 'products',
+    item: item({ brandId: 'b' }),
+    screen: 'explore',
+    category: 'products',
+  });
   expect(selectImpressions(store.getState())).toEqual([
     expect.objectContaining({ screen: 'explore_products', productId: 'x', brandId: 'b' }),
   ]);

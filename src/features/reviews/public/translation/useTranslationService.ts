@@ -35,10 +35,12 @@ export function useTranslationService({ text, languages, itemId, type }: Item) {
   const target = useAppSelector(selectDeviceLanguage);
   /** When the reader asked for the translation; 0 while they read the original. */
   const [wantedSince, setWantedSince] = useRecordState(itemId, 0);
-  const { currentData, isFetching, isError, startedTimeStamp = 0 } = useGetTranslationQuery(
-    { input: { text, target } },
-    { skip: wantedSince === 0 || text === '' },
-  );
+  const {
+    currentData,
+    isFetching,
+    isError,
+    startedTimeStamp = 0,
+  } = useGetTranslationQuery({ input: { text, target } }, { skip: wantedSince === 0 || text === '' });
   // The failure of an earlier press is forgotten: this one asks again.
   const hasFailed = isError && startedTimeStamp >= wantedSince;
   if (wantedSince > 0 && hasFailed) setWantedSince(0);
