@@ -1,5 +1,10 @@
 const preset = require('jest-expo/jest-preset');
 
+const [transformer, options] = preset.transform['\\.[jt]sx?$'];
+
+/** Builds run the React Compiler, and so do tests: a component that reads changed objects while it draws fails here too. */
+const compiled = [transformer, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }];
+
 const transformed = [
   '((jest-)?react-native|@react-native(-community)?)',
   'expo(nent)?',
@@ -33,7 +38,7 @@ module.exports = {
     '<rootDir>/test/setup.ts',
   ],
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
-  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  transform: { ...preset.transform, '\\.[jt]sx?$': compiled, '\\.mjs$': compiled },
   resolver: '<rootDir>/test/resolver.js',
   testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.{ts,tsx}'],

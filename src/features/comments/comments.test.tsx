@@ -396,17 +396,19 @@ test('the keyboard takes its room from the comments, so that the field stays abo
   expect(room.getByTestId('taggable-comment-input')).toBeOnTheScreen();
 });
 
+function Article({ route }: { route: { params: { _id: string } } }) {
+  const { _id } = route.params;
+  const { comments } = useAppSelector((state) => selectArticle(state, _id));
+  return <CommentsContainer item={{ _id, comments }} type="article" />;
+}
+
 test('below an article a deleted comment has no words, and its answers are answered', async () => {
   const [first, reply] = [...server.world.comments].filter(({ article }) => article);
   first!.status = 'deleted';
   const _id = first!.article!;
   logIn(server, store, 'priya');
   await act(() => store.dispatch(services.articles.fetchOne({ _id })));
-  const Article = () => {
-    const { comments } = useAppSelector((state) => selectArticle(state, _id));
-    return <CommentsContainer item={{ _id, comments }} type="article" />;
-  };
-  renderOverHome({ name: 'Article', screens: { ...screens, Article }, others, store });
+  renderOverHome({ name: 'Article', params: { _id }, screens: { ...screens, Article }, others, store });
   expect(screen.getByLabelText(`comment ${first!._id}`)).toHaveTextContent(/This comment has been deleted.*Reply/);
   expect(screen.queryByText(first!.text)).toBeNull();
 

@@ -18,6 +18,8 @@ function messagesOf(error: unknown): string[] {
 
 /** What is wrong with a field, once somebody has been there or has tried to send the form. */
 export function FormInputError<Values extends FieldValues>({ form: { control }, name, style }: Props<Values>) {
+  // The form library changes these objects in place: what the compiler remembers of them would stay as it was.
+  'use no memo';
   const { errors, touchedFields, isSubmitted } = useFormState({ control, name });
   const isDue = isSubmitted || Boolean(get(touchedFields, name));
   return isDue && <InputError style={style} text={messagesOf(get(errors, name)).join('\n')} />;

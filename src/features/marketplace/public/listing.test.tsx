@@ -20,6 +20,21 @@ jest.useFakeTimers();
 const free = { order: 1, checked: true, hasFreeDelivery: true } as DeliveryOption;
 const abroad = { order: 2, checked: true } as DeliveryOption;
 
+/** The parts of a listing's card, the first of them as often as asked. */
+function Card({ route }: { route: { params: { listing: ReviewEntry; times: number } } }) {
+  const { listing, times } = route.params;
+  const [quantity, setQuantity] = useState(1);
+  return (
+    <>
+      {Array.from({ length: times }, (_, index) => (
+        <SalesPostInfo key={index} listing={listing} title="Tee" />
+      ))}
+      <ListingQuantity listing={listing} quantity={quantity} setQuantity={setQuantity} />
+      <SalesPostActions listing={listing} />
+    </>
+  );
+}
+
 async function show(
   changes: Partial<SalesDetails>,
   { partner, currency = 'SGD', times = 1 }: { partner?: string; currency?: string; times?: number } = {},
@@ -27,21 +42,15 @@ async function show(
   const price = { amount: '12.50', currency: 'SGD' };
   const sales: SalesDetails = { title: 'Tee', price, impact: { percentage: 0.1 }, status: 'on sale', ...changes };
   const listing: ReviewEntry = { _id: 'l', type: 'sales', sales, user: { _id: 's', username: 'seller', partner } };
-  const Card = () => {
-    const [quantity, setQuantity] = useState(1);
-    return (
-      <>
-        {Array.from({ length: times }, (_, index) => (
-          <SalesPostInfo key={index} listing={listing} title="Tee" />
-        ))}
-        <ListingQuantity listing={listing} quantity={quantity} setQuantity={setQuantity} />
-        <SalesPostActions listing={listing} />
-      </>
-    );
-  };
   const store = makeStore();
   store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: currency });
-  const navigation = renderOverHome({ name: 'Card', screens: { Card }, others: ['Chat', 'SimpleSignUp'], store });
+  const navigation = renderOverHome({
+    name: 'Card',
+    params: { listing, times },
+    screens: { Card },
+    others: ['Chat', 'SimpleSignUp'],
+    store,
+  });
   await act(() => jest.advanceTimersByTimeAsync(300));
   return { where: () => navigation.getCurrentRoute()?.name };
 }

@@ -14,6 +14,11 @@ import { SalesPostContextMenu } from './SalesPostContextMenu';
 
 jest.useFakeTimers();
 
+function Menu({ listingId }: { listingId: string }) {
+  const review = useAppSelector((state) => selectReview(state, listingId));
+  return isCardReview(review) && <SalesPostContextMenu closeModal={() => {}} review={review} />;
+}
+
 test.each([
   ['robin', 'Mark as Sold', 'Mark as Available'],
   ['reefwatch', 'End campaign', 'Restart campaign'],
@@ -26,11 +31,7 @@ test.each([
   const { _id } = listing;
   store.dispatch({ type: 'RECEIVED_REVIEW', _id, data: reviewRecord(server.world, listing) });
 
-  const Menu = () => {
-    const review = useAppSelector((state) => selectReview(state, _id));
-    return isCardReview(review) && <SalesPostContextMenu closeModal={() => {}} review={review} />;
-  };
-  renderWithStore(<Menu />, store);
+  renderWithStore(<Menu listingId={_id} />, store);
   const press = async (text: string) => {
     fireEvent.press(screen.getByText(text));
     // What happens to the listing meanwhile stays.
