@@ -1,5 +1,6 @@
-// The journeys of e2e/ through the exported web build; names after the command choose some of them.
-import { existsSync, readdirSync } from 'node:fs';
+// The journeys of e2e/ through the exported web build, which is made anew when the code has changed since. Names after
+// the command choose some of them.
+import { existsSync, readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 import { findBrowser } from './browser.mjs';
@@ -11,7 +12,22 @@ if (!findBrowser()) {
   console.error('No Chromium found. Install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
   process.exit(1);
 }
-if (!existsSync(path.join(webBuild, 'index.html'))) {
+
+/** What the web build is made of. */
+const sources = ['src', 'public', 'package-lock.json', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+
+/** A deleted file leaves its trace in the time of its folder; tests are not built. */
+function changedAt(name) {
+  if (/\.test\.tsx?$/.test(name)) return 0;
+  const found = statSync(name);
+  const inside = found.isDirectory() ? readdirSync(name).map((child) => changedAt(path.join(name, child))) : [];
+  return Math.max(found.mtimeMs, ...inside);
+}
+
+const built = path.join(webBuild, 'index.html');
+const isNew =
+  existsSync(built) && statSync(built).mtimeMs > Math.max(...sources.map((name) => changedAt(path.join(root, name))));
+if (!isNew) {
   const { ok } = await run(process.execPath, ['scripts/build.mjs', 'web']);
   if (!ok) process.exit(1);
 }
