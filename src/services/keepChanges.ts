@@ -1,3 +1,4 @@
+import { isSame } from '@/app/utils/changedFields';
 import type { RootState } from '@/state/types';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -10,11 +11,6 @@ const tables: Partial<Record<string, (state: RootState) => unknown>> = {
   reviews: ({ reviews }) => reviews.all,
   user: ({ users }) => users.all,
 };
-
-/** Records that were read again are other objects, and may say the same. */
-const isSame = (one: unknown, other: unknown): boolean =>
-  one === other ||
-  (typeof one === 'object' && typeof other === 'object' && JSON.stringify(one) === JSON.stringify(other));
 
 /** What a member has changed stays; others may have added to the same list, such as the comments. */
 function withNews(before: unknown, now: unknown, told: unknown): unknown {

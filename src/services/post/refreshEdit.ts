@@ -1,3 +1,4 @@
+import { isSame } from '@/app/utils/changedFields';
 import type { ReviewRecord } from '@/state/records/review';
 import { EDIT_LISTING, UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import { hasChanges } from '@/state/reviews/salesPost';
@@ -9,8 +10,6 @@ import { change, contentOf } from './formDraft';
 import { type DraftName, editedFieldsOf, type OutgoingPost } from './outgoingPost';
 import { readPosted } from './publish';
 import { selectDraft } from './run';
-
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** What the draft takes over of the newer post: all that was not changed in it. */
 function newsFor(draft: OutgoingPost, post: ReviewRecord, known?: Partial<ReviewRecord> | null): Partial<OutgoingPost> {

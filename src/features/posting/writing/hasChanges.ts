@@ -1,7 +1,6 @@
+import { isSame } from '@/app/utils/changedFields';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
-
-const areAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** Whether photos, text or stars of the edited review are not as they are stored. */
 export const hasChanges = (): AppThunk<boolean> => (_, getState) => {
@@ -11,5 +10,5 @@ export const hasChanges = (): AppThunk<boolean> => (_, getState) => {
     text: storedText = '',
     rating: storedRating,
   } = selectReview(getState(), _id) ?? {};
-  return !areAlike([images, text, rating], [storedImages, storedText, storedRating]);
+  return !isSame([images, text, rating], [storedImages, storedText, storedRating]);
 };
