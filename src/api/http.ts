@@ -2,9 +2,9 @@ import axios, { type InternalAxiosRequestConfig } from 'axios';
 
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import { withoutNulls } from '@/platform/nulls';
 import { settings } from '@/platform/settings';
 
-import { withoutNulls } from './nulls';
 import { currentSession, type Session } from './session/session';
 import { watchLine } from './line';
 import { endInSilence } from './silence';

@@ -1,4 +1,4 @@
-import { getItem, removeItem, setItem, storage } from './storage';
+import { getItem, readStored, removeItem, setItem, storage } from './storage';
 
 test('texts are stored as they are, everything else as JSON', async () => {
   await setItem('language', 'fr');
@@ -21,6 +21,16 @@ test('what cannot be stored leaves the previous value', async () => {
   await setItem('viewer', loop);
   await setItem('viewer', undefined);
   expect(await getItem('viewer')).toBe('before');
+});
+
+test.each([
+  ['[null,{"_id":"1","home":null,"blockedUsers":["2",null]}]', [{ _id: '1', blockedUsers: ['2'] }]],
+  ['{broken', undefined],
+  ['null', undefined],
+  ['7', undefined],
+])('of a stored %j an older version may have left, %j is read', async (text, expected) => {
+  await setItem('viewer', text);
+  expect(readStored('viewer')).toEqual(expected);
 });
 
 test('a store that fails looks empty and disturbs nobody', async () => {

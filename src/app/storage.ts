@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/platform/nulls';
 import { storage } from '@/platform/storage';
 
 export { storage };
@@ -32,6 +33,16 @@ export function readItem(key: string): string | undefined {
 }
 
 export const getItem = async (key: string): Promise<string | undefined> => readItem(key);
+
+/** What was stored as JSON; nothing for an absent key and a damaged text. An older version may have stored nulls. */
+export function readStored<Value extends object>(key: string): Value | undefined {
+  try {
+    const stored: unknown = withoutNulls(JSON.parse(readItem(key) ?? ''));
+    return stored && typeof stored === 'object' ? (stored as Value) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /** Stores a text as it is and everything else as JSON; a failure leaves the previous value. */
 export async function setItem(key: string, value: unknown): Promise<void> {

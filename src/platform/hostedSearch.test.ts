@@ -24,6 +24,12 @@ test('a filter narrows the search, and leaves it open without a value', async ()
   expect(await restaurants('', '')).toEqual(everywhere);
 });
 
+test('a hit tells nothing where its record has null', async () => {
+  const hit = { objectID: '1', name: 'Oat & Co', categories: null };
+  startSandbox().refuse({ path: '/indexes', status: 200, body: { results: [{ hits: [hit] }] } });
+  expect(await restaurants('')).toStrictEqual([{ objectID: '1', name: 'Oat & Co' }]);
+});
+
 test('a search can fail, and the next one succeed', async () => {
   const server = startSandbox();
   server.goOffline();

@@ -1,5 +1,6 @@
 import type { LiteClient } from 'algoliasearch/lite';
 
+import { withoutNulls } from './nulls';
 import { settings } from './settings';
 
 /** A record of an index, as whoever fills the index has laid it out. */
@@ -88,5 +89,5 @@ export async function findHits<Fields>({
   ).searchForHits<Hit<Fields>>({
     requests: [{ indexName: index, query, hitsPerPage, facetFilters, filters }],
   });
-  return results[0]?.hits ?? [];
+  return withoutNulls(results[0]?.hits ?? []);
 }

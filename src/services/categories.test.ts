@@ -39,6 +39,15 @@ test('categories that could not be had at start arrive by themselves later', asy
   expect(server.requests).toHaveLength(count);
 });
 
+test('one without a title does not keep the others away', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  const [first, ...others] = [...server.world.categories];
+  Object.assign(first!, { title: null });
+  await store.dispatch(fetchCategories());
+  expect(selectCategories(store.getState())).toHaveLength(others.length);
+});
+
 test('every further pause is twice as long', async () => {
   jest.useFakeTimers();
   const server = startSandbox();

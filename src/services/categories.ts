@@ -3,6 +3,7 @@ import { makeRetryPlan } from '@/api/retryPlan';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { ERROR_FETCHING_CATEGORIES, FETCHING_CATEGORIES, RECEIVED_CATEGORIES } from '@/state/categories/actionTypes';
+import type { CategoryRecord } from '@/state/records/category';
 import type { AppThunk } from '@/state/types';
 
 const firstPause = 5000;
@@ -15,9 +16,10 @@ const fetchAndRetry =
     dispatch({ type: FETCHING_CATEGORIES });
     try {
       const url = `${config.api.categories}?platform=${device.os}`;
-      const { data } = await http.get(url, { outlivesSession: true });
+      const { data } = await http.get<CategoryRecord[]>(url, { outlivesSession: true });
       if (!Array.isArray(data)) throw new Error('The answer is no list');
-      dispatch({ type: RECEIVED_CATEGORIES, data });
+      // Nobody could choose what has no name.
+      dispatch({ type: RECEIVED_CATEGORIES, data: data.filter(({ title }) => title) });
     } catch {
       dispatch({ type: ERROR_FETCHING_CATEGORIES });
       planRetry(pause, () => void dispatch(fetchAndRetry(2 * pause)));

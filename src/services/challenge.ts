@@ -1,7 +1,7 @@
 import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
-import { getItem, setItem } from '@/app/storage';
+import { readStored, setItem } from '@/app/storage';
 import type { RedemptionRecord, RedemptionStats } from '@/state/records/impact';
 import * as types from '@/state/redemptions/actionTypes';
 import type { AppThunk } from '@/state/types';
@@ -14,14 +14,7 @@ const day = 86_400_000;
 const nothingStored: RedemptionStats = { totalDonated: 0, partnerCount: 0, lastFetchedDate: 0 };
 
 /** The totals that were shown last time. */
-async function storedStats(): Promise<RedemptionStats> {
-  try {
-    const stored = JSON.parse((await getItem(storageKey)) ?? '');
-    return stored?.lastFetchedDate ? { ...nothingStored, ...stored } : nothingStored;
-  } catch {
-    return nothingStored;
-  }
-}
+const storedStats = (): RedemptionStats => ({ ...nothingStored, ...readStored<Partial<RedemptionStats>>(storageKey) });
 
 /** What all members together have given; null when that cannot be learnt now. */
 export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
@@ -40,7 +33,7 @@ export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
 /** Asks once a day. Screens count up from the total of last time to the new one. */
 export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: types.FETCHING_REDEMPTION_STATS });
-  const stored = await storedStats();
+  const stored = storedStats();
   // A clock that was put back makes them come from a day that is still to be.
   const isRecent = Math.abs(Date.now() - stored.lastFetchedDate) < day;
   const current = isRecent ? stored : await fetchRedemptionStats();

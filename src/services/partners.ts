@@ -1,21 +1,12 @@
 import { http } from '@/api/http';
 import { config } from '@/app/config';
-import { getItem, setItem } from '@/app/storage';
+import { readStored, setItem } from '@/app/storage';
 import { device } from '@/platform/device';
 import { ERROR_FETCHING_PARTNERS, FETCHING_PARTNERS, RECEIVED_PARTNERS } from '@/state/partners/actionTypes';
 import type { PartnerRecord } from '@/state/records/impact';
 import type { AppThunk } from '@/state/types';
 
 const storageKey = 'partners';
-
-async function storedPartners(): Promise<PartnerRecord[] | undefined> {
-  try {
-    const stored: unknown = JSON.parse((await getItem(storageKey)) || 'null');
-    return Array.isArray(stored) ? stored : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 /** The charities that credits can be given to; without a line, those of the last time. */
 export const fetchPartners = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -28,7 +19,7 @@ export const fetchPartners = (): AppThunk<Promise<void>> => async (dispatch) => 
     dispatch({ type: RECEIVED_PARTNERS, data });
   } catch {
     dispatch({ type: ERROR_FETCHING_PARTNERS });
-    const data = await storedPartners();
+    const data = readStored<PartnerRecord[]>(storageKey);
     if (data) dispatch({ type: RECEIVED_PARTNERS, data });
   }
 };

@@ -54,7 +54,7 @@ export const flushAndSerializeImpressions = (): AppThunk<Promise<void>> => (disp
     const waiting = selectImpressions(getState());
     const data = asked.filter((impression) => waiting.includes(impression));
     if (data.length === 0) return;
-    await writeImpressions([...(await readImpressions()), ...data]);
+    await writeImpressions([...readImpressions(), ...data]);
     dispatch({ type: CLEAR_IMPRESSIONS, data });
   });
 };
@@ -98,7 +98,7 @@ async function uploadAll(impressions: Impression[]): Promise<void> {
   );
   await Promise.all(batches.map(upload));
   // Those that were stored meanwhile wait for the next upload.
-  await inTurn(async () => writeImpressions((await readImpressions()).slice(impressions.length)));
+  await inTurn(async () => writeImpressions(readImpressions().slice(impressions.length)));
 }
 
 let isUploading = false;
@@ -107,7 +107,7 @@ let isUploading = false;
 export async function sendBulkImpressions(): Promise<void> {
   if (isUploading) return;
   isUploading = true;
-  const impressions = await readImpressions();
+  const impressions = readImpressions();
   const end = () => {
     isUploading = false;
   };

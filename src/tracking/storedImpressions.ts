@@ -1,4 +1,4 @@
-import { getItem, setItem } from '@/app/storage';
+import { readStored, setItem } from '@/app/storage';
 import type { Impression } from '@/state/impressions/reducer';
 
 const key = 'impressions';
@@ -16,13 +16,9 @@ export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
 }
 
 /** The impressions that wait for an upload, oldest first; a damaged list counts as none. */
-export async function readImpressions(): Promise<Impression[]> {
-  try {
-    const stored: unknown = JSON.parse((await getItem(key)) || '[]');
-    return Array.isArray(stored) ? stored : [];
-  } catch {
-    return [];
-  }
+export function readImpressions(): Impression[] {
+  const stored = readStored<Impression[]>(key);
+  return Array.isArray(stored) ? stored : [];
 }
 
 export const writeImpressions = (impressions: Impression[]): Promise<void> => setItem(key, impressions.slice(0, limit));

@@ -1,6 +1,6 @@
 import { makeRetryPlan } from '@/api/retryPlan';
 import { currentSession } from '@/api/session/session';
-import { readItem, setItem } from '@/app/storage';
+import { readStored, setItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
 import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
@@ -65,7 +65,7 @@ const RETRY_PAUSE = 60_000;
 const inTurn = makeTurns();
 const planRetry = makeRetryPlan();
 
-const readDue = (): Due => JSON.parse(readItem(DUE) ?? '{}') as Due;
+const readDue = (): Due => readStored<Due>(DUE) ?? {};
 
 function change(viewerStreamId: string, userId: string, wish?: Wish): void {
   const due = readDue();

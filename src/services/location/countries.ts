@@ -1,7 +1,7 @@
 import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
-import { getItem, setItem } from '@/app/storage';
+import { readStored, setItem } from '@/app/storage';
 import { CHANGE_COUNTRY_CODE, RECEIVED_LOCAL_STORAGE_COUNTRY } from '@/state/location/actionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -16,15 +16,10 @@ interface CountryChoices {
 
 type ChosenCountry = { countryCode: string; key: 'countryFeed' | 'postReview' };
 
-export const setCountryFromLocalStorageInStore = (): AppThunk<Promise<void>> => async (dispatch) => {
-  let data: Partial<CountryChoices> | null;
-  try {
-    data = JSON.parse((await getItem('country')) || 'null');
-  } catch {
-    data = { postReview: '', countryFeed: '' };
-  }
-  dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data });
-};
+const storedCountries = () => readStored<Partial<CountryChoices>>('country');
+
+export const setCountryFromLocalStorageInStore = (): AppThunk => (dispatch) =>
+  void dispatch({ type: RECEIVED_LOCAL_STORAGE_COUNTRY, data: storedCountries() });
 
 const storeCountries = (choices: CountryChoices): Promise<void> => setItem('country', choices);
 
@@ -57,7 +52,7 @@ export const setFallbackCountry = (): AppThunk<Promise<void>> => async (dispatch
 
 /** Settles the countries at start: what was chosen, where the phone is, and what follows from both. */
 export const loadLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(setCountryFromLocalStorageInStore());
+  dispatch(setCountryFromLocalStorageInStore());
   await dispatch(setLocationFromIPInStore());
   await dispatch(setFallbackCountry());
 };
@@ -66,10 +61,7 @@ export const changeCountryCode =
   ({ countryCode, key }: ChosenCountry): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: CHANGE_COUNTRY_CODE, countryCode, key });
-    try {
-      const stored = JSON.parse((await getItem('country')) || 'null');
-      if (stored) await setItem('country', { ...stored, [key]: countryCode });
-    } catch {
-      // What cannot be read is settled anew at the next start.
-    }
+    const stored = storedCountries();
+    // Without it, the countries are settled anew at the next start.
+    if (stored) await setItem('country', { ...stored, [key]: countryCode });
   };

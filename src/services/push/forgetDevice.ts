@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { isAxiosError } from 'axios';
 
 import { http, outsideHttp } from '@/api/http';
-import { getItem, removeItem, setItem } from '@/app/storage';
+import { getItem, readStored, removeItem, setItem } from '@/app/storage';
 import { push } from '@/platform/push';
 import { makeTurns } from '@/platform/turns';
 
@@ -22,14 +22,7 @@ interface FormerMember {
 }
 
 /** What cannot be read tells of nobody: it would otherwise keep every later member from their messages. */
-async function readDue(): Promise<FormerMember | undefined> {
-  try {
-    const due: unknown = JSON.parse((await getItem(DUE)) ?? 'null');
-    return due && typeof due === 'object' ? due : undefined;
-  } catch {
-    return undefined;
-  }
-}
+const readDue = () => readStored<FormerMember>(DUE);
 
 /** What the server refuses once (the member's own token has run out, say) it would refuse again. */
 const isWorthAnotherTry = (error: unknown) => isAxiosError(error) && !((error.response?.status ?? 500) < 500);
@@ -71,7 +64,7 @@ const inTurn = makeTurns();
 /** Signs this phone off for a former member, if that is due. Rejects as long as nobody can be told. */
 export const dropFormerToken = (): Promise<boolean> =>
   inTurn(async () => {
-    const due = await readDue();
+    const due = readDue();
     if (due) await drop(due);
     return due !== undefined;
   });
@@ -90,7 +83,7 @@ export const forgetDevice = createAsyncThunk('notification/forgetDevice', ({ mem
   inTurn(async () => {
     const token = await getItem('notificationToken');
     // A member who was never registered here, because the one before was not signed off yet, changes nothing.
-    const due: FormerMember = (!token && (await readDue())) || { token, chatToken };
+    const due: FormerMember = (!token && readDue()) || { token, chatToken };
     await setItem(DUE, due);
     await removeItem('notificationToken');
     if (token) {

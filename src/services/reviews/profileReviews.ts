@@ -1,4 +1,4 @@
-import { sentLength } from '@/api/nulls';
+import { sentLength } from '@/platform/nulls';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { selectBlockedReviews } from '@/state/blockContent/selectors';

@@ -2,7 +2,7 @@ import { setDefaultAuthorization } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
-import { getItem, setItem } from '@/app/storage';
+import { getItem, readStored, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
@@ -13,7 +13,7 @@ import type { ViewerRecord } from '@/state/records/user';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
 import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
-import type { AppAction, AppThunk, FetchResult } from '@/state/types';
+import type { AppAction, AppThunk } from '@/state/types';
 import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
 import { selectViewerId } from '@/state/users/selectors';
@@ -46,14 +46,9 @@ export const handleToken = (token: string | null): AppAction => ({ type: HANDLE_
 
 export const initializeUser = (request: ViewerRequest): AppThunk<Promise<void>> => fetchViewer(request);
 
-async function storedViewer(): Promise<ViewerRecord | null> {
-  try {
-    const [, viewer] = JSON.parse((await getItem('viewer')) ?? '[]') as Partial<FetchResult<ViewerRecord>>;
-    return viewer?._id ? viewer : null;
-  } catch {
-    return null;
-  }
-}
+/** It was stored as the answer of its read, whose error is null. */
+const storedViewer = (): ViewerRecord | undefined =>
+  readStored<Partial<ViewerRecord[]>>('viewer')?.find((viewer) => viewer?._id);
 
 /** Brings up the member: from the server, or as last known while the server is out of reach. */
 export const fetchViewer =
@@ -65,7 +60,7 @@ export const fetchViewer =
     if (session.isOver) return;
 
     // The name may have changed on another phone, and be somebody else's by now.
-    const known = await storedViewer();
+    const known = storedViewer();
     const path = `${config.api.users}minimal/${pathSegment(known?._id ?? request.username)}?platform=${device.os}`;
     const answer = await dispatch(fetchData({ path, type: 'user', subtype: 'viewer' }));
     const fetched = answer[1]?._id ? answer[1] : null;

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { sentLength } from '@/api/nulls';
+import { sentLength } from '@/platform/nulls';
 import { LOG_OUT } from '../auth/actionTypes';
 import type { ArticleRecord } from '../records/article';
 import { patched, withRecords } from '../records/entityTable';

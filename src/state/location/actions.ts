@@ -30,7 +30,7 @@ export type CountryAction =
   | { type: typeof types.RECEIVED_IP_COUNTRY; data: IpLocation }
   | {
       type: typeof types.RECEIVED_LOCAL_STORAGE_COUNTRY;
-      data: Partial<ChosenCountries & { countryCode: string }> | null;
+      data?: Partial<ChosenCountries & { countryCode: string }>;
     }
   | { type: typeof types.CHANGE_COUNTRY_CODE; countryCode: string; key: keyof ChosenCountries };
 

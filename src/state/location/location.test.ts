@@ -50,7 +50,7 @@ test('the chosen countries come from storage and change one by one', () => {
   const stored = { postReview: 'FR', countryFeed: 'FR', countryCode: 'FR' };
   const { country } = after(
     { type: types.RECEIVED_LOCAL_STORAGE_COUNTRY, data: stored },
-    { type: types.RECEIVED_LOCAL_STORAGE_COUNTRY, data: null },
+    { type: types.RECEIVED_LOCAL_STORAGE_COUNTRY, data: undefined },
     { type: types.CHANGE_COUNTRY_CODE, key: 'countryFeed', countryCode: '' },
   );
   expect(country).toMatchObject({ ...stored, countryFeed: '' });

@@ -1,4 +1,4 @@
-import { sentLength } from '@/api/nulls';
+import { sentLength } from '@/platform/nulls';
 
 import { ownEntry } from '../ownEntry';
 import type { RetailerRecord } from '../records/retailer';

@@ -1,4 +1,4 @@
-import { sentLength } from '@/api/nulls';
+import { sentLength } from '@/platform/nulls';
 
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';

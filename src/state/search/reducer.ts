@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { sentLength } from '@/api/nulls';
+import { sentLength } from '@/platform/nulls';
 
 import type { HashtagRecord } from '../records/hashtag';
 import type { SuggestionList } from '../shapes';

@@ -39,7 +39,7 @@ export function Checkout({ listing, sales, initialQuantity, handleSubmit, ref }:
   const deliveryAddress = fittingAddress(useAppSelector(selectBuyerAddress), option, listing.country);
   const countryCode = listingCountryCode(listing.country);
   useEffect(() => {
-    void dispatch(loadBuyerAddress());
+    dispatch(loadBuyerAddress());
     // The order asks again, and tells when it fails.
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);

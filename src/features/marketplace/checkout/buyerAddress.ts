@@ -1,4 +1,4 @@
-import { getItem, setItem } from '@/app/storage';
+import { readStored, setItem } from '@/app/storage';
 import { updateBuyerAddress } from '@/state/marketplace/marketplaceSlice';
 import type { BuyerAddress } from '@/state/records/marketplace';
 import type { AppThunk } from '@/state/types';
@@ -6,15 +6,8 @@ import type { AppThunk } from '@/state/types';
 const KEY = 'userAddress';
 
 /** Finds the address of the last order again, also after a restart. */
-export const loadBuyerAddress = (): AppThunk<Promise<void>> => async (dispatch) => {
-  let stored: Partial<BuyerAddress> | null = null;
-  try {
-    stored = JSON.parse((await getItem(KEY)) ?? 'null');
-  } catch {
-    // What cannot be read counts as nothing.
-  }
-  dispatch(updateBuyerAddress(stored ?? {}));
-};
+export const loadBuyerAddress = (): AppThunk => (dispatch) =>
+  void dispatch(updateBuyerAddress(readStored<Partial<BuyerAddress>>(KEY) ?? {}));
 
 export const saveBuyerAddress =
   (address: BuyerAddress): AppThunk =>

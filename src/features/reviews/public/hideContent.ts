@@ -10,7 +10,7 @@ const hide =
   (reviewId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(blockReview(reviewId));
-    await setItem(STORAGE_KEYS.blockedReviews, [...(await readHiddenReviews()), reviewId]);
+    await setItem(STORAGE_KEYS.blockedReviews, [...readHiddenReviews(), reviewId]);
   };
 
 /** Asks first, then takes a review or post out of every list on this phone for good. */

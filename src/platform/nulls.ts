@@ -28,7 +28,7 @@ function clean(value: unknown): void {
  * The server sends null where our records lack a member, and for rows that it no longer finds. What has just been read
  * is nobody else's yet, so it is changed in place. The `data` of a graph stays null: that is how it says that it failed.
  */
-export function withoutNulls(body: unknown): unknown {
+export function withoutNulls<Body>(body: Body): Body {
   const hasFailed = Object(body).data === null;
   clean(body);
   return hasFailed ? Object.assign(Object(body), { data: null }) : body;
