@@ -8,6 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { post } from './post';
 import { begin as beginForm, change, keep, putAside, write } from './post/formDraft';
 import type { OutgoingPost } from './post/outgoingPost';
+import { withSellersCategories } from './post/sellersCategories';
 import { resumeUnfinished } from './post/unsentPosts';
 
 interface Request {
@@ -34,7 +35,7 @@ const begin =
   };
 
 /** What is sent of a new listing. Who gives what they like gives all of it. */
-function postOf({ salesPost, countryCode }: Request) {
+function postOf({ salesPost, viewer, countryCode }: Request) {
   const { text, sales, images, uploadedImages, sustainabilityLabels, linkPreview } = salesPost;
   const isFree = sales.price !== undefined && 'amount' in sales.price && sales.price.amount === '0';
   return {
@@ -46,7 +47,12 @@ function postOf({ salesPost, countryCode }: Request) {
     currentStep: 'salesPost',
     uploadedImages,
     sustainabilityLabels,
-    sales: { ...sales, status: sales.status ?? 'on sale', ...(isFree && { impact: { percentage: 0 } }) },
+    sales: {
+      ...sales,
+      status: 'on sale' as const,
+      categories: withSellersCategories(sales.categories, viewer),
+      ...(isFree && { impact: { percentage: 0 } }),
+    },
     linkPreview,
   };
 }

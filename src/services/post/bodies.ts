@@ -1,11 +1,12 @@
 import { config } from '@/app/config';
 import { ReviewType } from '@/app/constants/reviewType';
 import { getTagsToSend } from '@/app/utils/annotatedText';
+import { changedFields } from '@/app/utils/changedFields';
 import { getValidLinks } from '@/app/utils/links';
 import { device } from '@/platform/device';
 import type { RootState } from '@/state/types';
 
-import { isReview, type OutgoingPost } from './outgoingPost';
+import { type EditedFields, isReview, type OutgoingPost } from './outgoingPost';
 
 const client = { appVersion: config.app.version, platform: device.os };
 
@@ -55,18 +56,35 @@ function editedMentions(post: OutgoingPost): Pick<OutgoingPost, 'annotatedText' 
   return post.annotatedText === undefined ? {} : mentionsOf(post);
 }
 
-export function editBody(post: OutgoingPost) {
-  const { type, text = '', rating, sustainabilityLabels, sales, linkPreview, originalText } = post;
+function editedWords(post: OutgoingPost) {
+  const { text = '', linkPreview, originalText } = post;
   const isNewLink = getValidLinks(text)[0] !== getValidLinks(originalText)[0];
   return {
-    ...(type === ReviewType.Sales && sales && { sales: { ...sales } }),
+    text: text.trim(),
+    ...(!isReview(post) && isNewLink && { linkPreview: linkPreview ?? {} }),
+    ...editedMentions(post),
+  };
+}
+
+/** Of a listing only what differs from how it was `before`: somebody may buy it at this moment. */
+function editedListing(post: OutgoingPost, before: EditedFields) {
+  const { text = '', sustainabilityLabels, sales } = post;
+  const isSameText = text.trim() === (before.text ?? '').trim();
+  return {
+    ...changedFields(before as OutgoingPost, { sustainabilityLabels, sales }),
+    ...(!isSameText && editedWords(post)),
+  };
+}
+
+export function editBody(post: OutgoingPost, before: EditedFields = {}) {
+  const { type, rating, sustainabilityLabels } = post;
+  if (type === ReviewType.Sales) return { ...client, type, ...editedListing(post, before) };
+  return {
     ...client,
     type,
     rating,
-    text: text.trim(),
     ...(type !== ReviewType.General && { sustainabilityLabels }),
-    ...(!isReview(post) && isNewLink && { linkPreview: linkPreview ?? {} }),
-    ...editedMentions(post),
+    ...editedWords(post),
   };
 }
 

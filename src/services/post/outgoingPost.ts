@@ -6,6 +6,7 @@ import type { ProductRecord } from '@/state/records/product';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import type { LinkPreviewRecord, ReviewRating, ReviewRecord, TaggedEntity } from '@/state/records/review';
 import type { DraftImage, MediaDraft, UploadedImage } from '@/state/reviews/media';
+import type { ListingContent } from '@/state/reviews/salesPost';
 
 /** A post of any kind on its way to the server: its draft, with what the form held. */
 export interface OutgoingPost extends MediaDraft {
@@ -29,7 +30,7 @@ export interface OutgoingPost extends MediaDraft {
   review?: { _id?: string };
   /** The name of the country that it is posted in. */
   country?: string;
-  sales?: { title?: string };
+  sales?: ListingContent['sales'];
   /** The route on which a general post or a listing is written. */
   form?: string;
   /** Whoever wrote it is asked to log in before it can be posted. */
@@ -42,6 +43,8 @@ export interface OutgoingPost extends MediaDraft {
   /** Of an edited post, as it was. */
   originalText?: string;
   originalImages?: DraftImage[];
+  /** What the form of a listing showed at first. */
+  original?: ListingContent;
 }
 
 /** A post that is on the server. */

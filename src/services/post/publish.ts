@@ -34,8 +34,11 @@ export async function findPosted(owner: string, { body, at }: Asked): Promise<st
   return data.find((post) => Date.parse(post.createdAt ?? '') >= since && isWhatWasAsked(post, body))?._id;
 }
 
-export const readPosted = async (id: string): Promise<ReviewRecord> =>
-  (await http.get<ReviewRecord>(`${config.api.reviews}${pathSegment(id)}?${toQuery(client)}`)).data;
+export async function readPosted(id: string): Promise<ReviewRecord> {
+  const { data } = await http.get<ReviewRecord>(`${config.api.reviews}${pathSegment(id)}?${toQuery(client)}`);
+  if (!data?.type) throw new Error('The answer holds no post');
+  return data;
+}
 
 export const deletePosted = (id: string): Promise<unknown> =>
   http.put(`${config.api.reviews}${pathSegment(id)}/delete`);

@@ -1,14 +1,13 @@
 import { isSame } from '@/app/utils/changedFields';
 import type { ReviewRecord } from '@/state/records/review';
-import { EDIT_LISTING, UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
+import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import { hasChanges } from '@/state/reviews/salesPost';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { keepChanges } from '../keepChanges';
 import { change, contentOf } from './formDraft';
-import { type DraftName, editedFieldsOf, type OutgoingPost } from './outgoingPost';
-import { readPosted } from './publish';
+import type { DraftName, OutgoingPost } from './outgoingPost';
+import { readAnew } from './readAnew';
 import { selectDraft } from './run';
 
 /** What the draft takes over of the newer post: all that was not changed in it. */
@@ -29,23 +28,17 @@ function newsFor(draft: OutgoingPost, post: ReviewRecord, known?: Partial<Review
 const contentOfListing = ({ text = '', sustainabilityLabels, sales, images }: OutgoingPost): string =>
   contentOf({ text, sustainabilityLabels, sales, images });
 
-/** The form of a listing reads its draft once: the newer one gets a form of its own, unless something is written there. */
+/**
+ * The form of a listing reads its draft once: the newer one gets a form of its own. Where something is written already,
+ * only that will be sent.
+ */
 const refreshListing =
   (before: string, post: ReviewRecord): AppThunk =>
   (dispatch, getState) => {
     const draft = getState().reviews.salesPost;
-    const { form, sales, original } = draft;
-    const status = post.sales?.status;
-    if (hasChanges(draft)) {
-      const sold = {
-        sales: { ...sales, status },
-        original: original && { ...original, sales: { ...original.sales, status } },
-      };
-      dispatch(change('sales', { ...sold, errors: draft.errors }));
-    } else if (contentOfListing(post) !== before) {
-      dispatch({ type: EDIT_LISTING, review: post });
-      dispatch(change('sales', { form }));
-    }
+    if (hasChanges(draft) || contentOfListing(post) === before) return;
+    dispatch({ type: EDIT_LISTING, review: post });
+    dispatch(change('sales', { form: draft.form }));
   };
 
 /**
@@ -59,13 +52,10 @@ export const refreshEdit =
     const before = selectDraft(asked, draftName);
     const { _id } = before;
     if (!_id) return;
-    const answer = await readPosted(_id).catch(() => undefined);
+    const post = await dispatch(readAnew(_id));
     const draft = selectDraft(getState(), draftName);
     // By now it may be saved, or on its way.
-    if (!answer?.type || draft._id !== _id || draft.loading) return;
-    const post = keepChanges('reviews', asked, getState(), answer);
-    const known = selectReview(getState(), _id);
-    if (known) dispatch({ type: UPDATED_REVIEWS, _id, value: editedFieldsOf(post) });
+    if (!post || draft._id !== _id || draft.loading) return;
     if (draftName === 'sales') dispatch(refreshListing(contentOfListing(before), post));
-    else dispatch(change(draftName, { ...newsFor(draft, post, known), errors: draft.errors }));
+    else dispatch(change(draftName, { ...newsFor(draft, post, selectReview(asked, _id)), errors: draft.errors }));
   };

@@ -3,6 +3,7 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { sessionTimeout } from '@/api/session/session';
 import { config } from '@/app/config';
+import { ReviewType } from '@/app/constants/reviewType';
 import { getTagsFromText } from '@/app/utils/text';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,8 +16,10 @@ import { type EditBody, editBody } from './bodies';
 import { isRefused, Refusal } from './failure';
 import { forms } from './forms';
 import { withPreview } from './linkPreview';
+import { withEdit } from './listingEdit';
 import { deleteImages, handleImages } from './images';
 import { type EditedFields, editedFieldsOf, isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
+import { readPosted } from './publish';
 import { overallOf } from './rules';
 import { giveBack, ownsDraft, type Run, setField } from './run';
 import type { Outcome } from './sendPost';
@@ -33,7 +36,7 @@ export async function putEdit(id: string, body: EditBody): Promise<void> {
 /** Remembers how the post was, for as long as nobody knows whether it has changed. */
 async function putKnowing({ owner, key }: Run, id: string, body: EditBody, original?: EditedFields): Promise<void> {
   const saved = unsent.get(owner, key)?.saved;
-  unsent.change(owner, key, { saved: { body, original: saved?.original ?? original } });
+  unsent.change(owner, key, { saved: { body, original } });
   try {
     await putEdit(id, body);
   } catch (error) {
@@ -43,11 +46,14 @@ async function putKnowing({ owner, key }: Run, id: string, body: EditBody, origi
 }
 
 /** Answers the post as it is on the server now. */
-async function save(run: Run, edited: PostedPost, removed: DraftImage[], original?: EditedFields): Promise<PostedPost> {
-  const post = await withPreview(edited);
-  const body = editBody(post);
+async function save(run: Run, draft: PostedPost, removed: DraftImage[], known?: EditedFields): Promise<PostedPost> {
+  const edited = await withPreview(draft);
+  const listing = edited.type === ReviewType.Sales ? await readPosted(edited._id) : undefined;
+  const post = listing ? withEdit(edited, listing) : edited;
+  const original = unsent.get(run.owner, run.key)?.saved?.original ?? (listing ? editedFieldsOf(listing) : known);
+  const body = editBody(post, original);
   await putKnowing(run, post._id, body, original);
-  const { text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
+  const { text = post.text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
   const saved = { ...post, text, annotatedText, taggedEntities, ...{ hashtags: getTagsFromText(text) } };
   if (!post.images?.length && removed.length === 0) return saved;
   const { images, attached } = handleImages(post);

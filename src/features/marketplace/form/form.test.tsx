@@ -11,7 +11,6 @@ import { makeStore } from '@/state/store';
 import { FormInputError } from './FormInputError';
 import { canSubmitSalesPost, salesPostFormSchema, type SalesPostFormValues } from './listingRules';
 import { PriceInput } from './PriceInput';
-import { salesDetailsOf } from './salesDetailsOf';
 
 jest.useFakeTimers();
 afterEach(() => act(() => i18n.changeLanguage('en')));
@@ -143,10 +142,6 @@ test('what is wrong with a price is said after a pause', async () => {
   expect(screen.getByText(tooLow)).toBeOnTheScreen();
 });
 
-test('a charity and the shop of the product mark what they sell', () => {
-  const categories = (viewer: object) => salesDetailsOf(good, viewer).categories;
-  expect(categories({ username: 'robin' })).toEqual(['fashion']);
-  expect(categories({ username: 'zorvela-merch', partner: 'p' })).toEqual(['fashion', 'npo', 'zorvelaMerch']);
-  expect(salesDetailsOf({ ...good, categories: ['npo'] }, { partner: 'p' }).categories).toEqual(['npo']);
+test('a listing needs a photo', () => {
   expect(canSubmitSalesPost({ isValid: true, isOnboardedOnStripe: true, images: [] })).toBe(false);
 });

@@ -4,7 +4,6 @@ import type { Price } from '@/state/records/marketplace';
 import { hasChanges, type ListingContent, type SalesPostDraft } from '@/state/reviews/salesPost';
 
 import type { SalesPostFormValues } from '../form/listingRules';
-import { salesDetailsOf } from '../form/salesDetailsOf';
 import { CAMPAIGN_CATEGORY, listingCategories } from './categories';
 import { withDefaults } from './deliveryDefaults';
 
@@ -54,16 +53,18 @@ export function formValuesOf(draft: SalesPostDraft, surroundings: Surroundings):
   };
 }
 
-/** What the draft keeps of the form. */
-export const contentOf = (values: SalesPostFormValues, { sales }: Pick<SalesPostDraft, 'sales'>): ListingContent => ({
+/** What the draft keeps of the form, which changes its own records as it goes on. Whether it is sold is not asked there. */
+export const contentOf = (values: SalesPostFormValues): ListingContent => ({
   text: values.description,
   sustainabilityLabels: [...values.sustainabilityLabels],
-  // The form changes its own records as it goes on.
-  sales: salesDetailsOf(
-    { ...values, deliveryOptions: values.deliveryOptions.map((option) => ({ ...option })) },
-    {},
-    sales.status,
-  ),
+  sales: {
+    title: values.title,
+    price: values.price,
+    impact: { percentage: Number(values.impact.percentage) },
+    categories: [...values.categories],
+    delivery: values.deliveryOptions.map((option) => ({ ...option })),
+    hasMultipleQuantity: values.hasMultipleQuantity,
+  },
 });
 
 /** A hashtag or a member is being typed, and looked for. */

@@ -9,7 +9,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import type { SalesPostFormValues } from '../form/listingRules';
-import { salesDetailsOf } from '../form/salesDetailsOf';
+import { contentOf } from './formValues';
 
 const { initiateSalesPost, submitEditPost } = EVENT_NAMES.salesPost;
 
@@ -26,9 +26,7 @@ export const postButtonHandler =
   (dispatch, getState) => {
     const member = dispatch(services.post.memberToPost());
     if (!member) return;
-    const { description: text, sustainabilityLabels } = values;
-    const sales = salesDetailsOf(values, member.viewer, draft.sales.status);
-    const salesPost = { ...draft, text, sustainabilityLabels, sales, linkPreview };
+    const salesPost = { ...draft, ...contentOf(values), linkPreview };
     const sent = draft._id
       ? dispatch(services.post.updateReview({ review: salesPost }))
       : dispatch(services.listing.post({ salesPost, ...member, countryCode: selectChosenCountryCode(getState()) }));

@@ -374,23 +374,56 @@ test.each([
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test.each([
-  ['begins with what was changed on another phone', 10, '25'],
-  ['that was begun before the server told of it stays, and sells nothing twice', 2000, '20'],
-])('an edit %s', async (_, delay, price) => {
-  const row = shirt();
-  const known = structuredClone(reviewRecord(server.world, row));
-  Object.assign(row.sales!, { status: 'sold', price: { amount: '25', currency: 'SGD' } });
-  server.beSlow(delay);
-  store.dispatch({ type: 'EDIT_LISTING', review: known });
-  store.dispatch(services.post.resumeEdit('sales'));
-  await open();
-  await type(title(), 'Linen shirt');
-  await settle(3000);
-  server.beSlow(10);
-  await press('postButton');
-  await settle(8000);
-  expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: price } });
+describe('of a listing that is changed on another phone and sold', () => {
+  const changeElsewhere = (row: Review) => {
+    row.text = 'From another phone';
+    Object.assign(row.sales!, { status: 'sold', price: { amount: '25', currency: 'SGD' } });
+  };
+  const openEdit = async (row: Review, isKnown = true) => {
+    const review = structuredClone(reviewRecord(server.world, row));
+    if (!isKnown) changeElsewhere(row);
+    store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
+    store.dispatch({ type: 'EDIT_LISTING', review });
+    store.dispatch(services.post.resumeEdit('sales'));
+    await open();
+  };
+
+  test.each([
+    ['before it is edited', 10, '25'],
+    ['before it is edited, which a slow line tells late', 2000, '20'],
+    ['while it is edited', 10, '20'],
+  ])('%s, an edit sends its own changes and nothing else', async (when, delay, shown) => {
+    const row = shirt();
+    server.beSlow(delay);
+    await openEdit(row, when === 'while it is edited');
+    expect(screen.getAllByLabelText('priceInput')[0]).toHaveDisplayValue(shown);
+    await type(title(), 'Linen shirt');
+    await settle(3000);
+    if (when === 'while it is edited') changeElsewhere(row);
+    server.beSlow(10);
+    await press('postButton');
+    await settle(8000);
+    expect(row.text).toBe('From another phone');
+    expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: '25' } });
+    expect(store.getState().reviews.all[row._id]).toMatchObject({ text: row.text, sales: row.sales });
+  });
+
+  test('changes that are discarded after a lost answer are taken back, and nothing else', async () => {
+    const row = shirt();
+    await openEdit(row);
+    const before = row.sales!.title;
+    await type(title(), 'Linen shirt');
+    server.refuse({ method: 'PUT', path: row._id, status: 0, isDone: true, times: 1 });
+    await press('postButton');
+    expect(row.sales?.title).toBe('Linen shirt');
+    changeElsewhere(row);
+    await press('back');
+    act(() => shownDialogs.at(-1)!.press('Discard'));
+    await settle(3000);
+    expect(row.text).toBe('From another phone');
+    expect(row.sales).toMatchObject({ title: before, status: 'sold', price: { amount: '25' } });
+    expect(store.getState().reviews.all[row._id]).toMatchObject({ text: row.text, sales: row.sales });
+  });
 });
 
 test('changes wait for the photos that are on their way', async () => {
@@ -421,7 +454,7 @@ test.each([
   ['USD', { USD: 0.5 }, '10', 'USD'],
   ['USD', {}, '20', 'SGD'],
 ])(
-  'a price of 20 SGD is given in %s where the rates %j are known: %s %s',
+  'a price of 20 SGD is shown in %s where the rates %j are known: %s %s. It changes when somebody changes it',
   async (currencyCode, rates, amount, currency) => {
     const row = shirt();
     store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode });
@@ -429,10 +462,19 @@ test.each([
       store.dispatch(services.exchangeRate.updateExchangeRate({ from: 'SGD', to, val }));
     edit(row);
     await open();
-    expect(screen.getAllByLabelText('priceInput')[0]).toHaveDisplayValue(amount);
+    const price = () => screen.getAllByLabelText('priceInput')[0]!;
+    expect(price()).toHaveDisplayValue(amount);
     await press('postButton');
     await settle(8000);
-    expect(row.sales?.price).toEqual({ amount, currency });
+    expect(row.sales?.price).toEqual({ amount: '20', currency: 'SGD' });
+
+    screen.unmount();
+    edit(row);
+    await open();
+    await type(price(), '12');
+    await press('postButton');
+    await settle(8000);
+    expect(row.sales?.price).toEqual({ amount: '12', currency });
   },
 );
 
@@ -562,6 +604,7 @@ test('a listing of old, without all ways of delivery, gets the missing ones', as
   row.sales!.delivery = row.sales!.delivery!.slice(1, 2);
   edit(row);
   await open();
+  await type(screen.getAllByLabelText('priceInput')[1]!, '4');
   await press('postButton');
   await settle(8000);
   expect(row.sales?.delivery?.map(({ order, checked }) => [order, checked])).toEqual([

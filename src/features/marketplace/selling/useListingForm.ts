@@ -30,10 +30,10 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
   });
 
   const keep = useEffectEvent((values: SalesPostFormValues) => {
-    dispatch(services.listing.write(draftId, contentOf(values, draft)));
+    dispatch(services.listing.write(draftId, contentOf(values)));
   });
   const open = useEffectEvent(() => {
-    const content = contentOf(defaultValues, draft);
+    const content = contentOf(defaultValues);
     dispatch(
       services.listing.write(draftId, { ...content, original: original && hasChanges(draft) ? original : content }),
     );

@@ -45,7 +45,18 @@ test.each([
   await press(end);
   expect(listing.sales?.status).toBe('sold');
   expect(selectReview(store.getState(), _id)?.isLiked).toBe(true);
+
+  const elsewhere = { text: 'From another phone', sales: { ...listing.sales!, title: 'Another title' } };
+  Object.assign(listing, structuredClone(elsewhere));
   await press(restart);
-  expect(listing.sales?.status).toBe('on sale');
+  const expected = { text: elsewhere.text, sales: { ...elsewhere.sales, status: 'on sale' } };
+  expect(listing).toMatchObject(expected);
+  expect(selectReview(store.getState(), _id)).toMatchObject(expected);
+
+  // The server does as told, and its answer is lost.
+  server.refuse({ method: 'PUT', path: _id, status: 0, isDone: true, times: 1 });
+  await press(end);
+  expect(listing.sales?.status).toBe('sold');
+  await press(restart);
   expect(screen.getByText(end)).toBeOnTheScreen();
 });

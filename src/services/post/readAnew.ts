@@ -1,0 +1,24 @@
+import type { ReviewRecord } from '@/state/records/review';
+import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
+import { selectReview } from '@/state/reviews/selectors';
+import type { AppThunk } from '@/state/types';
+
+import { keepChanges } from '../keepChanges';
+import { editedFieldsOf } from './outgoingPost';
+import { readPosted } from './publish';
+
+/**
+ * For whoever is about to change or buy something: the post as it is on the server, where other phones change it, too.
+ * Without an answer all stays as it is known here.
+ */
+export const readAnew =
+  (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
+  async (dispatch, getState) => {
+    const asked = getState();
+    const answer = await readPosted(_id).catch(() => undefined);
+    if (!answer) return undefined;
+    const post = keepChanges('reviews', asked, getState(), answer);
+    const value = { ...editedFieldsOf(post), status: post.status };
+    if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
+    return post;
+  };
