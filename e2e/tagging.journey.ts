@@ -63,6 +63,21 @@ test('typed, picked, pasted, undone and composed, a comment ends with its words 
   );
 });
 
+test('above the keyboard of a small phone there is room for whoever is mentioned; what is written before stays', async () => {
+  const page = await app.visitAsRobin({
+    path: '/open/GeneralPostFormModal',
+    context: { viewport: { width: 320, height: 324 } },
+  });
+  const field = page.getByTestId('taggable-text-input');
+  await field.click();
+  await page.keyboard.type('@kenj');
+  await pick(page, 'kenji');
+  await page.keyboard.press('Control+Home');
+  await page.keyboard.type('Thanks ');
+  await page.getByText('What do you want to share?').first().waitFor();
+  assert.equal(await field.inputValue(), 'Thanks @kenji ');
+});
+
 /** How many dark dots only one of two pictures has, and how many the first one has. */
 const compare = (page: Page, pictures: Buffer[]) =>
   page.evaluate(

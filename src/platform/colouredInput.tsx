@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { Keyboard, Text, TextInput } from 'react-native';
+import { Keyboard, StyleSheet, Text, TextInput } from 'react-native';
 
 import type { ColouredInputProps, TextSelection } from './colouredInput.types';
 
@@ -60,7 +60,7 @@ export function ColouredInput({
       onSelectionChange={({ nativeEvent }) => onSelectionChange?.(nativeEvent.selection)}
       placeholderTextColor={placeholderColor}
       ref={input}
-      style={[font, { padding, minHeight, maxHeight, textAlignVertical: 'top' }]}
+      style={[styles.field, font, { padding, minHeight, maxHeight }]}
       underlineColorAndroid="transparent"
     >
       {pieces.map(({ text, color }, index) => (
@@ -71,3 +71,5 @@ export function ColouredInput({
     </TextInput>
   );
 }
+
+const styles = StyleSheet.create({ field: { flexGrow: 1, flexShrink: 1, textAlignVertical: 'top' } });

@@ -47,7 +47,7 @@ export interface ColouredInputProps extends Pick<
   placeholderColor: string;
   /** Around the text; it scrolls with it. */
   padding: number;
-  /** The field grows with its text from the one to the other, and scrolls from there on. */
+  /** The field grows with its text, or with the room around it, from the one to the other, and scrolls from there on. */
   minHeight: number;
   maxHeight: number;
 }

@@ -108,7 +108,7 @@ export function ColouredInput({
         onCompositionEnd={endComposing}
         onCompositionStart={startComposing}
         onCompositionUpdate={({ data }) => setComposed((part) => part && { ...part, end: part.start + data.length })}
-        style={{ position: 'relative', minHeight }}
+        style={{ position: 'relative', flex: '1 0 auto', minHeight }}
       >
         <TextInput
           {...props}
@@ -158,7 +158,15 @@ const invisibleLetters = `
 .coloured-input textarea::selection { background: rgb(41 121 255 / 25%); }
 `;
 
-const frame: CSSProperties = { width: '100%', overflowX: 'hidden', overflowY: 'auto', overscrollBehavior: 'contain' };
+const frame: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flexGrow: 1,
+  width: '100%',
+  overflowX: 'hidden',
+  overflowY: 'auto',
+  overscrollBehavior: 'contain',
+};
 
 /** Breaks its lines as the field does. */
 const layer: CSSProperties = {

@@ -105,7 +105,8 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
     const into = field ?? [...renderer.frames.values()].find(({ view }) => isInput(view))?.view;
     if (!into) throw new Error('There is no field to type into');
     renderer.dispatch(into, 'topFocus', { eventCount: 0 });
-    renderer.dispatch(into, 'topChange', { text, eventCount: 1 + Number(into.props.mostRecentEventCount ?? 0) });
+    const eventCount = 1 + Number(into.props.mostRecentEventCount ?? 0);
+    renderer.dispatch(into, 'topChange', { text, selection: { start: text.length, end: text.length }, eventCount });
   }
 
   async function scroll(distance: number): Promise<void> {

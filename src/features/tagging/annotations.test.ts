@@ -45,12 +45,11 @@ test.each([
   expect(getMentionPartSuggestionKeywords(parts, text, caret(text.length), PART_TYPES)['@']).toBe(expected);
 });
 
-test('no word is typed in a selection, in a mention or right behind it; a trigger behind the cursor counts', () => {
+test('no word is typed in a selection, in a mention, right behind it, or in front of the next one', () => {
   const { parts, plainText } = parse('@[ann](user-42) hi @bob');
   const keywordsAt = (start: number, end = start) =>
     getMentionPartSuggestionKeywords(parts, plainText, { start, end }, PART_TYPES)['@'];
-  expect([keywordsAt(2), keywordsAt(4), keywordsAt(9, 12)]).toEqual([undefined, undefined, undefined]);
-  expect(keywordsAt(8)).toBe('@');
+  expect([keywordsAt(2), keywordsAt(4), keywordsAt(8), keywordsAt(9, 12)]).toEqual(Array(4).fill(undefined));
   expect(keywordsAt(12)).toBe('bob');
 });
 

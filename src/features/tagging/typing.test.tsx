@@ -117,11 +117,12 @@ test.each<[what: string, begin: string, press: (keys: Keys) => void, annotatedTe
     `Hi ${ann}! and all`,
   ],
   [
-    'words before a mention',
+    'words before a mention, where nobody is looked for',
     `${ann} is here`,
     (keys) => {
       keys.put('@ann');
       keys.type('So ');
+      keys.pick('oat');
     },
     `So ${ann} is here`,
   ],

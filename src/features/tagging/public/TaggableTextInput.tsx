@@ -58,14 +58,16 @@ export function TaggableTextInput({
       ) : (
         children
       )}
-      <View style={styles.area}>
-        <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
-        <View style={styles.box}>
+      <View style={[styles.area, keyword !== '' && styles.yielding]}>
+        {keyword === '' && (
+          <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
+        )}
+        <View style={[styles.box, keyword !== '' && styles.yielding]}>
           <TaggedField
             {...field}
             accessibilityLabel="add text"
             maxHeight={HEIGHT}
-            minHeight={HEIGHT}
+            minHeight={keyword ? LEAST_HEIGHT : HEIGHT}
             pieces={colouredPieces(parts, links)}
             placeholder={placeholder}
             testID="taggable-text-input"
@@ -77,6 +79,8 @@ export function TaggableTextInput({
 }
 
 const HEIGHT = 138;
+/** Two lines. */
+const LEAST_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
@@ -87,5 +91,7 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.liquorice.p40,
     backgroundColor: COLORS.white,
   },
-  box: { borderWidth: 1, borderRadius: 8, borderColor: COLORS.liquorice.p40 },
+  box: { height: HEIGHT + 2, borderWidth: 1, borderRadius: 8, borderColor: COLORS.liquorice.p40 },
+  // Above the keyboard of a small phone there is no room for both.
+  yielding: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { getTriggerSymbol } from '@/app/utils/text';
 import type { MentionSuggestion } from '@/state/mentions/reducer';
 
+import { findTypedWord } from './keywords';
 import { getValueFromParts, type Part, type PartType, type Span } from './parts';
 
 const defaultMentionStringGenerator = (trigger: string, name: string, id: string) => `${trigger}[${name}](${id})`;
@@ -13,26 +14,26 @@ const getMentionValue = ({ id, name, type }: MentionSuggestion): string =>
     `${type}-${id}`,
   );
 
-/** The annotated text with a mention in the place of what was typed for it, up to the end of the selection. */
+/** The annotated text with a mention in the place of the word that was typed for it, if there is one. */
 export function generateValueWithAddedSuggestion(
   parts: readonly Part[],
-  { trigger, isInsertSpaceAfterMention }: PartType,
+  partType: PartType,
   plainText: string,
   { end: cursor }: Span,
   suggestion: MentionSuggestion,
 ): string | undefined {
   const index = parts.findIndex(({ position }) => position.start <= cursor && cursor <= position.end);
   const part = parts[index];
-  if (!part) return undefined;
+  const end = cursor - (part?.position.start ?? 0);
+  const start = findTypedWord(part?.text ?? '', partType, end);
+  if (!part || start < 0) return undefined;
 
-  const end = cursor - part.position.start;
-  const start = Math.max(part.text.lastIndexOf(trigger, end), 0);
   const isSpaceWanted = cursor === plainText.length || part.text.charAt(end) === '\n';
   return [
     getValueFromParts(parts.slice(0, index)),
     part.text.slice(0, start),
     getMentionValue(suggestion),
-    isInsertSpaceAfterMention && isSpaceWanted ? ' ' : '',
+    partType.isInsertSpaceAfterMention && isSpaceWanted ? ' ' : '',
     part.text.slice(end),
     getValueFromParts(parts.slice(index + 1)),
   ].join('');

@@ -3,20 +3,18 @@ import { type Part, type PartType, PART_TYPES, type Span } from './parts';
 /** The typed word by its trigger; empty right after the trigger, and nothing where no mention is being typed. */
 export type Keywords = Partial<Record<PartType['trigger'], string>>;
 
+/** Where the word begins that ends at the cursor. What stands behind the cursor is none of it; -1 where there is none. */
+export const findTypedWord = (text: string, { trigger }: PartType, cursor: number): number =>
+  text.slice(0, cursor).lastIndexOf(trigger);
+
 /** What stands between the trigger and the cursor. */
-function keywordAt(
-  { trigger, allowedSpacesCount = 1 }: PartType,
-  { position }: Part,
-  plainText: string,
-  cursor: number,
-): string | undefined {
-  const triggerAt = plainText.lastIndexOf(trigger, cursor);
+function keywordAt(partType: PartType, { position }: Part, plainText: string, cursor: number): string | undefined {
+  const triggerAt = findTypedWord(plainText, partType, cursor);
   if (triggerAt < position.start) return undefined;
   if (triggerAt > 0 && !/\s/.test(plainText.charAt(triggerAt - 1))) return undefined;
-  const typed = plainText.slice(triggerAt, cursor);
-  if (typed.includes('\n') || typed.split(' ').length - 1 > allowedSpacesCount) return undefined;
-  const [start, end] = [triggerAt + 1, cursor].sort((a, b) => a - b);
-  return plainText.slice(start, end);
+  const keyword = plainText.slice(triggerAt + 1, cursor);
+  const blanks = keyword.split(' ').length - 1;
+  return keyword.includes('\n') || blanks > (partType.allowedSpacesCount ?? 1) ? undefined : keyword;
 }
 
 /** What the person is typing behind a trigger, if the cursor stands in such a word. */
