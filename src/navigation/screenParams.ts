@@ -166,7 +166,7 @@ export interface ScreenParams {
   BrandOptionals: None;
 
   // Profile and settings
-  Profile: From & { username?: string; selectedIdentity?: string };
+  Profile: From & { username?: string; userId?: string; selectedIdentity?: string };
   ChooseIdentity: { username?: string; params?: { screen: string } };
   AboutUs: None;
   ChangeLanguage: None;

@@ -1,16 +1,12 @@
-import { isSame } from '@/app/utils/changedFields';
+import { changedFields } from '@/app/utils/changedFields';
 import type { RootState } from '@/state/types';
 
 type Fields = Readonly<Record<string, unknown>>;
 type Known = Fields | null | undefined;
+type Table = Readonly<Record<string, Known>>;
 
-/** The records that members change, by the kind that reads are named after. */
-const tables: Partial<Record<string, (state: RootState) => unknown>> = {
-  articles: ({ articles }) => articles.all,
-  restaurants: ({ restaurants }) => restaurants.all,
-  reviews: ({ reviews }) => reviews.all,
-  user: ({ users }) => users.all,
-};
+/** Members change these records. */
+const changing = ['articles', 'restaurants', 'reviews', 'users'] as const;
 
 /** What a member has changed stays; others may have added to the same list, such as the comments. */
 function withNews(before: unknown, now: unknown, told: unknown): unknown {
@@ -23,10 +19,10 @@ function kept(before: Known, now: Known, told: Fields): Fields {
   if (before === now || now === undefined) return told;
   // Of what was deleted there is nothing, or only the mark of a request; lists pass it over.
   if (!now?._id) return now === null || before?._id ? { ...told, status: 'deleted' } : told;
-  const changes = Object.keys({ ...before, ...now }).filter((field) => !isSame(before?.[field], now[field]));
+  const changes = Object.entries(changedFields(before ?? {}, now));
   return {
     ...told,
-    ...Object.fromEntries(changes.map((field) => [field, withNews(before?.[field], now[field], told[field])])),
+    ...Object.fromEntries(changes.map(([field, value]) => [field, withNews(before?.[field], value, told[field])])),
   };
 }
 
@@ -34,14 +30,11 @@ function kept(before: Known, now: Known, told: Fields): Fields {
  * An answer is as old as its question. What has been changed in its records since then, by `asked`, is newer: it takes
  * its place in the answer before the store hears of that.
  */
-export function keepChanges<Answer>(kind: string, asked: RootState, now: RootState, answer: Answer): Answer {
-  const tableIn = tables[kind.split('.')[0] ?? ''] as
-    ((state: RootState) => Readonly<Record<string, Known>>) | undefined;
-  if (!tableIn || tableIn(asked) === tableIn(now)) return answer;
-  const renewed = (row: Fields): Fields => {
-    const id = String(row._id);
-    return kept(tableIn(asked)[id], tableIn(now)[id], row);
-  };
+export function keepChanges<Answer>(kind: keyof RootState, asked: RootState, now: RootState, answer: Answer): Answer {
+  const name = changing.find((one) => one === kind);
+  if (!name || asked[name].all === now[name].all) return answer;
+  const [before, current] = [asked[name].all as Table, now[name].all as Table];
+  const renewed = (row: Fields): Fields => kept(before[String(row._id)], current[String(row._id)], row);
   if (!Array.isArray(answer)) return renewed(answer as Fields) as Answer;
   // In place: the list knows how long it was when it came.
   answer.forEach((row, index) => answer.splice(index, 1, renewed(row)));

@@ -1,6 +1,7 @@
 import type { AppAction } from '@/state/types';
 
 import { list } from './list';
+import type { Readable } from './read';
 
 type List = typeof list;
 type Reads = { fetching: string; received: string; error: string };
@@ -40,9 +41,12 @@ const pageNames = /(Initial|More)$/;
 
 export const isPage = (subtype: string): boolean => pageNames.test(subtype);
 
+/** The part of the state that has records of a kind. */
+export const kindOf = (kind: keyof List) => (kind === 'dish' ? 'dishes' : kind === 'user' ? 'users' : kind);
+
 /** Names the list that a read fills; its first page and its later ones are the same list. */
-export function listName(kind: string, subtype: string, id = ''): string {
-  const name = `${kind}.${subtype.replace(pageNames, '')}`;
+export function listName(kind: keyof List, subtype: string, id = ''): Readable {
+  const name = `${kindOf(kind)}.${subtype.replace(pageNames, '')}` as const;
   // The state keeps one of these, of whichever restaurant was asked for last.
   return name === 'reviews.restaurant' ? name : `${name}.${id}`;
 }

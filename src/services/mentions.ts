@@ -1,4 +1,4 @@
-import { askForList, forgetRequests } from '@/api/newest';
+import { forgetRequests } from '@/api/newest';
 import {
   CLEAR_MENTIONS,
   ERROR_FETCHING_MENTIONS,
@@ -8,16 +8,22 @@ import {
 import type { AppThunk } from '@/state/types';
 
 import { getHashtags } from './hashtags';
+import { Overtaken, read } from './read';
 
 /** Suggests hashtags that begin with what was typed after "#". */
 export const findHashtag =
   (name: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: FETCHING_MENTIONS });
-    const outcome = await askForList('mentions', name, () => getHashtags(name));
-    if (!outcome) return;
-    if ('error' in outcome) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: outcome.error });
-    else dispatch({ type: RECEIVED_MENTIONS, payload: outcome.answer });
+    const [error] = await dispatch(
+      read({
+        of: 'mentions',
+        question: name,
+        ask: () => getHashtags(name),
+        show: (payload) => dispatch({ type: RECEIVED_MENTIONS, payload }),
+      }),
+    );
+    if (error && !(error instanceof Overtaken)) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: error });
   };
 
 /** Also takes back the question that is still on its way. */

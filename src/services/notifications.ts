@@ -1,4 +1,3 @@
-import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
@@ -7,7 +6,10 @@ import {
   FETCHING_NOTIFICATIONS_INDEX,
   RECEIVED_NOTIFICATIONS_INDEX,
 } from '@/state/notifications/actionTypes';
+import type { ActivityNotificationRecord } from '@/state/records/activity';
 import type { AppThunk } from '@/state/types';
+
+import { getList, read } from './read';
 
 /** The latest of what others did to or for the member; `from` (ms) asks only for what came later. */
 export const fetchNotifications =
@@ -23,12 +25,15 @@ export const fetchNotifications =
       ...(from ? { from } : {}),
     });
     dispatch({ type: FETCHING_NOTIFICATIONS_INDEX });
-    try {
-      const { data } = await http.get(`${config.api.actions}query/${query}`);
-      dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data });
-    } catch {
-      dispatch({ type: ERROR_FETCHING_NOTIFICATIONS_INDEX });
-    }
+    // Answers add to each other: none takes the place of another one.
+    const [, data] = await dispatch(
+      read({
+        of: 'notifications',
+        ask: () => getList<ActivityNotificationRecord[]>(`${config.api.actions}query/${query}`),
+        show: (rows) => dispatch({ type: RECEIVED_NOTIFICATIONS_INDEX, data: rows }),
+      }),
+    );
+    if (!data) dispatch({ type: ERROR_FETCHING_NOTIFICATIONS_INDEX });
   };
 
 export const notifications = { fetchNotifications };

@@ -65,10 +65,14 @@ describe('opening a product', () => {
     expect(server.requests).toHaveLength(1);
   });
 
-  test('keeps what has arrived of a product without a brand', async () => {
-    server.refuse({ path: 'v1/products', status: 200, body: { _id: 'p1', name: 'Stray' } });
-    await open('p1');
-    expect(selectProduct(store.getState(), 'p1')).toMatchObject({ name: 'Stray', error: true });
+  test('brings the photos and similar things of a product without a brand, too', async () => {
+    const { _id } = product('Barista oat drink');
+    product('Barista oat drink').brand = '';
+    await open(_id);
+    await waitFor(() => expect(selectRecommendations(store.getState(), _id)).not.toEqual([]));
+    await waitFor(() => expect(selectProductPhotoList(store.getState(), _id).isLoading).toBe(false));
+    expect(selectProduct(store.getState(), _id)).toMatchObject({ name: 'Barista oat drink', error: false });
+    expect(selectProductPhotoList(store.getState(), _id)).toMatchObject({ error: false });
   });
 });
 

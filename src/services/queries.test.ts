@@ -25,15 +25,15 @@ test('a user whom the cache reads is laid over what the users’ state knows of 
   store.dispatch({ type: RECEIVED_USER, data: known });
 
   await store.dispatch(getUser.initiate({ id: _id, excludeFields: 'identity' }));
-  expect(entry()).toMatchObject({ name, identity: 'omnivore', email: 'maya@sandbox.test' });
+  await waitFor(() => expect(entry()).toMatchObject({ name, identity: 'omnivore', email: 'maya@sandbox.test' }));
   expect(entry()).not.toHaveProperty('website', former.website);
 
   const read = await store.dispatch(getUser.initiate({ id: 'mayalim', selectedIdentity: 'vegetarian' }));
-  expect(entry()?.identity).toBe('vegetarian');
+  await waitFor(() => expect(entry()?.identity).toBe('vegetarian'));
   expect(read.data?.identity).toBe(identity);
 
   await store.dispatch(getUser.initiate({ id: 'nobody' }));
-  expect(store.getState().users.userProfiles.nobody).toMatchObject({ error: true });
+  await waitFor(() => expect(store.getState().users.userProfiles.nobody).toMatchObject({ error: true }));
 });
 
 test('what the cache hears after a log-out does not reach the users’ state', async () => {
@@ -55,5 +55,5 @@ test('a changed user is read again by whoever shows them', async () => {
   await store.dispatch(getUser.initiate({ id: _id }));
   await store.dispatch(patchUser.initiate({ id: _id, 'store.name': 'Robin’s jars' }));
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
-  expect(store.getState().users.all[_id]?.store?.name).toBe('Robin’s jars');
+  await waitFor(() => expect(store.getState().users.all[_id]?.store?.name).toBe('Robin’s jars'));
 });

@@ -1,16 +1,15 @@
 import { pathSegment } from '@/api/query';
 import { queryCache } from '@/api/queryCache';
-import { currentSession } from '@/api/session/session';
+import { untilLogOut } from '@/api/session/session';
 import { device } from '@/platform/device';
 import type { InterestRecord } from '@/state/records/interest';
 import type { ReviewRecord } from '@/state/records/review';
 import type { Identity, UserRecord } from '@/state/records/user';
-import type { RootState } from '@/state/types';
+import type { AppDispatch, RootState } from '@/state/types';
 import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
 
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
-import { keepChanges } from './keepChanges';
-import { watchWishes } from './lastWish';
+import { read } from './read';
 
 interface ReviewsQuery {
   types: string;
@@ -89,21 +88,20 @@ export const api = queryCache.injectEndpoints({
       providesTags: (user) => (user ? [{ type: 'User', id: user._id }] : []),
       /** Whoever reads the users' state sees the answer too. */
       async onQueryStarted({ id, selectedIdentity }, { dispatch, getState, queryFulfilled }) {
-        const session = currentSession();
         const stateNow = () => getState() as unknown as RootState;
-        const asked = stateNow();
-        const showWishes = watchWishes();
-        const user = (await queryFulfilled.catch(() => undefined))?.data;
-        if (session.isOver) return;
-        if (!user?._id) {
-          dispatch({ type: ERROR_FETCHING_USER, username: id });
-          return;
-        }
-        const known = stateNow().users.all[user._id];
-        const renewed = keepChanges('user', asked, stateNow(), user);
         const chosen = selectedIdentity && { identity: selectedIdentity };
-        dispatch({ type: RECEIVED_USER, data: { ...known, ...clearable, ...renewed, ...chosen } });
-        showWishes();
+        const [, user] = await (dispatch as AppDispatch)(
+          read({
+            of: 'users',
+            // The cache outlives a log-out, and the former member's answers are nothing for the next one.
+            ask: () => untilLogOut(queryFulfilled.then(({ data }) => data)),
+            show(data) {
+              const known = stateNow().users.all[data._id];
+              dispatch({ type: RECEIVED_USER, data: { ...known, ...clearable, ...data, ...chosen } });
+            },
+          }),
+        );
+        if (!user) dispatch({ type: ERROR_FETCHING_USER, username: id });
       },
     }),
     patchUser: build.mutation<UserRecord, { id: string; [field: string]: unknown }>({

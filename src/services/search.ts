@@ -1,5 +1,3 @@
-import { http } from '@/api/http';
-import { askForList } from '@/api/newest';
 import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import * as hashtagTypes from '@/state/hashtags/actionTypes';
@@ -13,6 +11,8 @@ import {
 } from '@/state/users/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
+
+import { getList, Overtaken, read } from './read';
 
 type Fields = Record<string, QueryValue>;
 
@@ -61,7 +61,6 @@ export const categorySearch =
   async (dispatch) => {
     const { type, subtype, query, filters, time, newSearch, skip, limit, isRecentSearch } = request;
     const steps = type === 'users' ? users : hashtags[subtype];
-    const list = `search.${type}.${subtype === 'comment' ? 'comment' : 'search'}`;
 
     dispatch({ type: steps.fetching, time });
     dispatch({ type: searchTypes.SEARCH_STARTING, option: type });
@@ -72,18 +71,20 @@ export const categorySearch =
       ...(limit !== undefined && { limit }),
     };
     // The state knows its newest lookup by the time, so an older one cannot stand in for it.
-    const outcome = await askForList(list, String(time), async () => {
-      const answer = await http.get(`${config.api[type]}?${toQuery(fields)}`);
-      if (!Array.isArray(answer.data)) throw new Error('The answer is no list');
-      return answer.data;
-    });
-    if (!outcome) return;
-    if ('error' in outcome) {
+    const [error, data] = await dispatch(
+      read({
+        of: `search.${type}.${subtype === 'comment' ? 'comment' : 'search'}`,
+        question: String(time),
+        // Each list knows what its rows are.
+        ask: () => getList<never[]>(`${config.api[type]}?${toQuery(fields)}`),
+        show: (rows) => dispatch({ type: steps.received, data: rows, query: query.text.trim(), time }),
+      }),
+    );
+    if (error instanceof Overtaken) return;
+    if (!data) {
       dispatch({ type: steps.error });
       return;
     }
-    const data = outcome.answer;
-    dispatch({ type: steps.received, data, query: query.text.trim(), time });
     dispatch({ type: searchTypes.SEARCH_COMPLETE, option: type });
     void sendEvent({
       event: EVENT_NAMES.search.submitSearch,

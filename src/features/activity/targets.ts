@@ -54,7 +54,7 @@ const targets = {
     }),
   user: ({ sender }) =>
     sender &&
-    target('Profile', { username: sender.username }, EVENT_NAMES.user.tapUser, {
+    target('Profile', { username: sender.username, userId: sender._id }, EVENT_NAMES.user.tapUser, {
       user_id: sender._id,
       username: sender.username,
     }),

@@ -8,7 +8,7 @@ import { bySkip } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
@@ -21,8 +21,9 @@ import { useFollowUser } from './useFollowUser';
 function FollowersOf({ userID }: { userID: string }) {
   const { t } = useTranslation('followers');
   const isViewer = useAppSelector(selectViewerId) === userID;
+  const dispatch = useAppDispatch();
   const followUser = useFollowUser(screens.followers);
-  const list = usePages(bySkip((skip) => getFollowers(userID, skip)));
+  const list = usePages(bySkip((skip) => dispatch(getFollowers(userID, skip))));
 
   const empty = (
     <EmptyList

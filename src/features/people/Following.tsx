@@ -15,6 +15,7 @@ import type { ScreenParams } from '@/navigation/screenParams';
 import { intersection } from '@/platform/intersection';
 import { getFollowedHashtags } from '@/services/hashtags';
 import { selectIsFollowing } from '@/state/follows/selectors';
+import { useAppDispatch } from '@/state/hooks';
 import type { UserRecord } from '@/state/records/user';
 import type { RootState } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
@@ -45,11 +46,12 @@ type Params = ScreenParams['Following'];
 /** Whom the viewer no longer follows stays on the screen, but the server's list is shorter by then. */
 function useFollowedMembers(userID: string): Pages<UserRecord> {
   const { getState } = useStore<RootState>();
+  const dispatch = useAppDispatch();
   const hasLeft = ({ _id }: UserRecord) => !selectIsFollowing(getState(), { _id, isFollowed: true });
   const list: Pages<UserRecord> = usePages(
     bySkip((skip) => {
       const left = selectViewerId(getState()) === userID ? list.rows.filter(hasLeft).length : 0;
-      return getFollowing(userID, Math.max(0, skip - left));
+      return dispatch(getFollowing(userID, Math.max(0, skip - left)));
     }),
   );
   return list;

@@ -1,10 +1,12 @@
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
+import { getList, read } from '@/services/read';
 import type { BrandRecord } from '@/state/records/brand';
 import type { CollectionRecord } from '@/state/records/collection';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import type { UserRecord } from '@/state/records/user';
+import type { AppThunk } from '@/state/types';
 
 /** The page size of lists of members. */
 export const USER_FETCH_LIMIT = 10;
@@ -14,10 +16,17 @@ async function rowsAt<Row>(path: string): Promise<Row[]> {
   return data;
 }
 
+/** What these say of the viewer's follows counts everywhere then. */
 const members =
   (list: 'followers' | 'following') =>
-  async (userID: string, skip = 0, limit = USER_FETCH_LIMIT): Promise<UserRecord[]> =>
-    userID ? rowsAt(`${config.api.v2.users}/${pathSegment(userID)}/${list}?skip=${skip}&limit=${limit}`) : [];
+  (userID: string, skip = 0, limit = USER_FETCH_LIMIT): AppThunk<Promise<UserRecord[]>> =>
+  async (dispatch) => {
+    if (!userID) return [];
+    const path = `${config.api.v2.users}/${pathSegment(userID)}/${list}?skip=${skip}&limit=${limit}`;
+    const [error, rows] = await dispatch(read({ of: 'users', ask: () => getList<UserRecord[]>(path) }));
+    if (!rows) throw error;
+    return rows;
+  };
 
 export const getFollowers = members('followers');
 export const getFollowing = members('following');

@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FocusStatusBar } from '@/components/FocusStatusBar';
 import { Retry } from '@/components/Retry';
 import type { ScreenProps } from '@/navigation/routes';
+import { pictureChanged } from '@/platform/latePress';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
@@ -18,23 +19,33 @@ import { useMember } from './useMember';
 
 /** Everybody's page, and the viewer's own. */
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
-  const { username, selectedIdentity, previousScreen } = route.params ?? {};
-  const { isOwn, user, status, isLoading, reload } = useMember(username, selectedIdentity);
+  const { username, userId, selectedIdentity, previousScreen } = route.params ?? {};
+  const { isOwn, user, status, isLoading, hasFailed, reload } = useMember({ username, userId }, selectedIdentity);
   const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
   const { _id } = user;
 
   const newName = isOwn && user.username !== username ? user.username : undefined;
   useEffect(() => {
     // The page goes by the name that the viewer has now: whoever takes their old one gets a page of their own.
-    if (newName) navigation.setParams({ username: newName });
-  }, [navigation, newName]);
+    if (newName) navigation.setParams({ username: newName, userId: _id });
+  }, [navigation, newName, _id]);
 
+  const retry = () => {
+    // What lies below moves up.
+    pictureChanged();
+    reload();
+  };
   const body = () => {
     if (status === 'nobody' || (status === 'missing' && !isLoggedIn)) return <ProfileLoggedOut />;
     if (status === 'missing') return <UserNotFound />;
     if (status === 'failed') return <Retry retry={reload} />;
     if (!_id || status === 'waiting') return <LoadingUser />;
-    return <ProfileBody key={_id} page={{ isLoading, hasFailed: false, reload }} user={{ ...user, _id }} />;
+    return (
+      <>
+        {hasFailed && <Retry retry={retry} />}
+        <ProfileBody key={_id} page={{ isLoading, hasFailed, reload }} user={{ ...user, _id }} />
+      </>
+    );
   };
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -7,23 +7,23 @@ import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { UserEntry } from '@/state/users/all';
-import {
-  selectIsViewerFetched,
-  selectUser,
-  selectUserByUsername,
-  selectViewer,
-  selectViewerUsername,
-} from '@/state/users/selectors';
+import { selectIsViewerFetched, selectUser, selectUserByUsername, selectViewer } from '@/state/users/selectors';
+
+interface Named {
+  username?: string;
+  /** Links do not know it. */
+  userId?: string;
+}
 
 /**
- * Whose page it is. The viewer's own stays theirs, whoever that is: under a new name, after a log-out, and when
- * somebody else has logged in.
+ * Whose page it is: by id where that is known, since names change. The viewer's own stays theirs, whoever that is: under
+ * a new name, after a log-out, and when somebody else has logged in.
  */
-function useShownUsername(named: string | undefined): { username: string | undefined; isOwn: boolean } {
-  const own = useAppSelector(selectViewerUsername);
-  const [isOwn, setIsOwn] = useState(!named);
-  if (!isOwn && named === own) setIsOwn(true);
-  return { username: isOwn ? own : named, isOwn };
+function useShown({ username, userId }: Named): { id: string | undefined; isOwn: boolean } {
+  const viewer = useAppSelector(selectViewer);
+  const [isOwn, setIsOwn] = useState(!username);
+  if (!isOwn && (userId ? userId === viewer._id : username === viewer.username)) setIsOwn(true);
+  return { id: isOwn ? viewer._id : (userId ?? username), isOwn };
 }
 
 /** Whatever a link says, these would lead the request elsewhere. */
@@ -37,19 +37,21 @@ interface Member {
   /** "nobody" is a visitor on the page that would be theirs. */
   status: 'waiting' | 'there' | 'failed' | 'missing' | 'nobody';
   isLoading: boolean;
+  /** What is shown of them may be old. */
+  hasFailed: boolean;
   reload: () => void;
 }
 
 /** The member of a profile, as the server knows them now. */
-export function useMember(named: string | undefined, selectedIdentity: string | undefined): Member {
-  const { username, isOwn } = useShownUsername(named);
-  const isName = Boolean(username) && !noName.test(username ?? '');
+export function useMember(named: Named, selectedIdentity: string | undefined): Member {
+  const { id = '', isOwn } = useShown(named);
+  const isName = id !== '' && !noName.test(id);
   const token = useAppSelector((state) => state.token);
   const isViewerFetched = useAppSelector(selectIsViewerFetched);
   const dispatch = useAppDispatch();
   const query = useGetUserQuery(
     {
-      id: username ?? '',
+      id,
       // Links can name one too, for anybody.
       selectedIdentity: isOwn ? IDENTITIES.find((identity) => identity === selectedIdentity) : undefined,
       excludeFields: unreadProfileFields,
@@ -59,8 +61,8 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
   const { currentData: answer, isFetching, error } = query;
   const user = useAppSelector((state) => {
     if (isOwn) return selectViewer(state);
-    // The server also knows members by an older name, and by their id. Whom the app knows by it may have given it up.
-    return answer ? selectUser(state, answer._id) : selectUserByUsername(state, username ?? '');
+    // Whom the app knows by a name may have given it up.
+    return answer || named.userId ? selectUser(state, answer?._id ?? id) : selectUserByUsername(state, id);
   });
 
   const reload = () => {
@@ -69,11 +71,11 @@ export function useMember(named: string | undefined, selectedIdentity: string | 
   };
 
   function status(): Member['status'] {
-    if (!username && !isMember(token)) return 'nobody';
-    if (!username) return isViewerFetched ? 'failed' : 'waiting';
+    if (!id && !isMember(token)) return 'nobody';
+    if (!id) return isViewerFetched ? 'failed' : 'waiting';
     if (!isName || (!isOwn && !isFetching && hasFoundNothing(error))) return 'missing';
     if (user.username) return 'there';
     return error && !isFetching ? 'failed' : 'waiting';
   }
-  return { isOwn, user, status: status(), isLoading: isFetching, reload };
+  return { isOwn, user, status: status(), isLoading: isFetching, hasFailed: !isFetching && Boolean(error), reload };
 }

@@ -15,7 +15,7 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { noteChange } from './changes';
+import { noteChange } from '../read';
 import { collectionUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
 
@@ -49,7 +49,7 @@ export const updateCollection =
         dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
       return false;
     }
-    noteChange();
+    noteChange('collections');
     setLoading(false);
     dispatch({ type: EDIT_COLLECTION_COMPLETE, _id, collection });
     for (const item of collectionItems ?? []) {
@@ -84,7 +84,7 @@ export const deleteOne =
       });
       return fail();
     }
-    noteChange();
+    noteChange('collections');
     dispatch({ type: DELETED_COLLECTION, _id, slugId });
     return true;
   };

@@ -16,7 +16,7 @@ import {
 import type { CollectionItemRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 
-import { noteChange } from './changes';
+import { noteChange } from '../read';
 import { collectionUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
 
@@ -42,7 +42,7 @@ export const reorderCollectionItems =
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
       return false;
     }
-    noteChange();
+    noteChange('collections');
     dispatch({ type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems });
     showFlashMessage({
       renderCustomContent: () => (
@@ -83,7 +83,7 @@ export const deleteCollectionItems =
       const { data } = await http.put(collectionUrl(collectionID, 'delete-items'), body);
       if (isRefusal(data)) throw new Error('The server kept the entries');
       const updatedCoverImage = data?.image;
-      noteChange();
+      noteChange('collections');
       dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });
     } catch {
       dispatch({ type: ERROR_DELETING_COLLECTION_ITEMS });

@@ -1,5 +1,4 @@
 import { isMissing } from '@/api/errors';
-import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
@@ -14,9 +13,9 @@ import type { CollectionItemRecord, CollectionRecord } from '@/state/records/col
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { fetchData, Overtaken } from '../fetchData';
+import { fetchData } from '../fetchData';
 import { list } from '../list';
-import { readUnchanged } from './changes';
+import { getAnswer, getList, getRecord, Overtaken, read } from '../read';
 import { collectionUrl } from './paths';
 
 /** Something that is not there, and something that could not be had. */
@@ -31,16 +30,7 @@ interface CollectionRequest {
   userID?: string;
 }
 
-async function recordAt(id: string): Promise<CollectionRecord | Exclude<Reading, 'received'>> {
-  try {
-    const address = `${collectionUrl(id)}?platform=${device.os}`;
-    const { data } = await readUnchanged(() => http.get<CollectionRecord | null>(address));
-    if (data?._id) return data;
-    return data ? 'failed' : 'missing';
-  } catch (error) {
-    return isMissing(error) ? 'missing' : 'failed';
-  }
-}
+const whyNot = (error: unknown): Reading => (isMissing(error) ? 'missing' : 'failed');
 
 export const fetchOne =
   ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<Reading>> =>
@@ -49,17 +39,22 @@ export const fetchOne =
     const { viewerSingle, userSingle } = list.collections;
     const asked = isViewerCollection ? viewerSingle : userSingle;
     dispatch({ type: asked.fetching });
-    const data = await recordAt(_id);
-    if (typeof data === 'string') {
-      dispatch({ type: asked.error, ...(userID && { _id: userID }) });
-      return data;
-    }
-    const owner = data.user?._id;
-    const isOwn = owner ? owner === selectViewerId(getState()) : isViewerCollection;
-    const filedUnder = userID ?? (isOwn ? undefined : owner);
-    const { received } = isOwn ? viewerSingle : userSingle;
-    dispatch({ type: received, data, ...(filedUnder && { _id: filedUnder }) });
-    return 'received';
+    const [error, data] = await dispatch(
+      read({
+        of: 'collections',
+        ask: async () => getRecord<CollectionRecord>(`${collectionUrl(_id)}?platform=${device.os}`),
+        show(collection) {
+          const owner = collection.user?._id;
+          const isOwn = owner ? owner === selectViewerId(getState()) : isViewerCollection;
+          const filedUnder = userID ?? (isOwn ? undefined : owner);
+          const { received } = isOwn ? viewerSingle : userSingle;
+          dispatch({ type: received, data: collection, ...(filedUnder && { _id: filedUnder }) });
+        },
+      }),
+    );
+    if (data) return 'received';
+    dispatch({ type: asked.error, ...(userID && { _id: userID }) });
+    return whyNot(error);
   };
 
 const SLUG_ID_LENGTH = 8;
@@ -70,32 +65,32 @@ export const fetchCollectionItems =
   async (dispatch) => {
     if (!collectionID) return undefined;
     dispatch({ type: FETCHING_COLLECTION_ITEMS, _id: collectionID });
-    let data: CollectionItemRecord[] | undefined;
-    try {
-      const path = `${config.api.collectionItems}?${toQuery({ collection: collectionID })}`;
-      const answer = await readUnchanged(() => http.get<CollectionItemRecord[]>(path));
-      if (!Array.isArray(answer.data)) throw new Error('The answer is no list of entries');
-      data = answer.data;
-      // Only an entry tells the long id; whose an empty list is, is seen from the collection's record.
-      const _id = collectionID.length === SLUG_ID_LENGTH ? data[0]?.collectionID : collectionID;
-      if (!_id) throw new Error('The answer does not tell whose entries these are');
-      dispatch({ type: RECEIVED_COLLECTION_ITEMS, data, _id });
-    } catch {
-      dispatch({ type: ERROR_FETCHING_COLLECTION_ITEMS, _id: collectionID });
-    }
-    return data;
+    // Only an entry tells the long id; whose an empty list is, is seen from the collection's record.
+    const ownerOf = (entries: CollectionItemRecord[]) =>
+      collectionID.length === SLUG_ID_LENGTH ? entries[0]?.collectionID : collectionID;
+    const [, data] = await dispatch(
+      read({
+        of: 'collections',
+        ask: () =>
+          getList<CollectionItemRecord[]>(`${config.api.collectionItems}?${toQuery({ collection: collectionID })}`),
+        show(entries) {
+          const _id = ownerOf(entries);
+          if (_id) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: entries, _id });
+        },
+      }),
+    );
+    if (!data || !ownerOf(data)) dispatch({ type: ERROR_FETCHING_COLLECTION_ITEMS, _id: collectionID });
+    return data ?? undefined;
   };
 
 /** The ids of a collection's entries as its owner has arranged them. */
-async function fetchOrder(id: string): Promise<string[] | undefined> {
-  try {
+const fetchOrder =
+  (id: string): AppThunk<Promise<string[] | undefined>> =>
+  async (dispatch) => {
     const path = `${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`;
-    const { data } = await readUnchanged(() => http.get<{ items?: string[] }>(path));
-    return data?.items;
-  } catch {
-    return undefined;
-  }
-}
+    const [, answer] = await dispatch(read({ of: 'collections', ask: () => getAnswer<{ items?: string[] }>(path) }));
+    return answer?.items;
+  };
 
 /** All that the page of a collection shows. What an earlier visit has left stays there while this is on its way. */
 export const fetchWhole =
@@ -105,7 +100,7 @@ export const fetchWhole =
     const [reading, entries, order] = await Promise.all([
       dispatch(fetchOne({ _id: id, ...request })),
       dispatch(fetchCollectionItems({ collectionID: id })),
-      fetchOrder(id),
+      dispatch(fetchOrder(id)),
     ]);
     if (reading === 'missing') return 'missing';
     const { _id } = selectCollection(getState(), id);
@@ -121,9 +116,6 @@ export const fetchCollectionsByUser =
   ({ username }: { username: string }): AppThunk<Promise<Reading>> =>
   async (dispatch) => {
     const path = `${config.api.collections}?${toQuery({ query: 'username', username })}`;
-    const [error] = await readUnchanged(() =>
-      dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username })),
-    );
-    if (error === null || error instanceof Overtaken) return 'received';
-    return isMissing(error) ? 'missing' : 'failed';
+    const [error] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
+    return error === null || error instanceof Overtaken ? 'received' : whyNot(error);
   };

@@ -21,7 +21,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { noteChange } from './changes';
+import { noteChange } from '../read';
 import { closeSavingScreens } from './closeSavingScreens';
 import { doOnce } from './doOnce';
 import { collectionUrl } from './paths';
@@ -76,7 +76,7 @@ export const saveToCollection =
       report('add', 'failure', { collectionID });
       return false;
     }
-    noteChange();
+    noteChange('collections');
     dispatch({ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: saved });
     closeSavingScreens(type, item);
     if (isFirst) {
@@ -154,7 +154,7 @@ export const removeFromCollection =
     };
     try {
       const { image } = await dispatch(doOnce(send, findIn));
-      noteChange();
+      noteChange('collections');
       dispatch({
         type: REMOVED_COLLECTION_ITEM,
         _id: collectionID,

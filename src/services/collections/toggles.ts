@@ -14,7 +14,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { wish } from '../lastWish';
-import { noteChange } from './changes';
+import { noteChange } from '../read';
 import { collectionUrl } from './paths';
 
 /** Turning something on or off: what is shown, and what analytics calls it. */
@@ -89,7 +89,7 @@ const turn =
           void sendEvent({ event: failureEvent(direction), data: { collectionID } });
           return false;
         }
-        noteChange();
+        noteChange('collections');
         void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
         return true;
       },

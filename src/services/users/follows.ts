@@ -3,14 +3,15 @@ import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
+import type { FollowStatus } from '@/state/follows/reducer';
 import type { AppThunk } from '@/state/types';
 import { RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT } from '@/state/users/actionTypes';
 
-import { readUnchanged } from '../collections/changes';
 import { collectionsOfUrl } from '../collections/paths';
-import { fetchData, Overtaken } from '../fetchData';
+import { fetchData } from '../fetchData';
 import { getOSLanguage } from '../language';
-import { watchWishes, wish } from '../lastWish';
+import { wish } from '../lastWish';
+import { getAnswer, Overtaken, read } from '../read';
 
 interface Follow {
   userID?: string;
@@ -47,15 +48,15 @@ export const checkFollowing =
   ({ users }: { users: string[] }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: FETCHING_FOLLOW_STATUS });
-    const showWishes = watchWishes();
     const ids = users.map((user) => toQuery({ users: user })).join('&');
-    try {
-      const { data } = await http.get(`${config.api.v2.users}/follow-status?${ids}`);
-      dispatch({ type: RECEIVED_FOLLOW_STATUS, usersFollowStatus: data });
-      showWishes();
-    } catch {
-      dispatch({ type: RECEIVED_FOLLOW_STATUS });
-    }
+    const [, answer] = await dispatch(
+      read({
+        of: 'follows',
+        ask: () => getAnswer<FollowStatus>(`${config.api.v2.users}/follow-status?${ids}`),
+        show: (usersFollowStatus) => dispatch({ type: RECEIVED_FOLLOW_STATUS, usersFollowStatus }),
+      }),
+    );
+    if (!answer) dispatch({ type: RECEIVED_FOLLOW_STATUS });
   };
 
 /** Answers whether the collections have come. */
@@ -63,7 +64,7 @@ export const fetchCollections =
   (user: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const path = collectionsOfUrl(user);
-    const [error] = await readUnchanged(() => dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' })));
+    const [error] = await dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' }));
     return error === null || error instanceof Overtaken;
   };
 
@@ -71,15 +72,20 @@ export const getFollowingFollowersCount =
   (userId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const count = async (list: string): Promise<number> => {
-      const { data } = await http.get(`${config.api.v2.users}/${pathSegment(userId)}/${list}/count`);
-      return data?.count ?? 0;
+      const path = `${config.api.v2.users}/${pathSegment(userId)}/${list}/count`;
+      return (await getAnswer<{ count?: number }>(path)).count ?? 0;
     };
-    try {
-      const [numOfFollowing, numOfFollowers] = await Promise.all([count('following'), count('followers')]);
-      dispatch({ type: RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT, userId, numOfFollowing, numOfFollowers });
-      if (userId !== getState().users.viewer._id) return;
-      marketing.setUserAttribute(config.userAttributes.MoEngage.usersFollowedCount, numOfFollowing);
-    } catch {
-      // Both counts or none: the profile keeps the ones it has.
-    }
+    // Both counts or none: the profile keeps the ones it has.
+    await dispatch(
+      read({
+        of: `users.counts.${userId}`,
+        question: '',
+        ask: () => Promise.all([count('following'), count('followers')]),
+        show([numOfFollowing, numOfFollowers]) {
+          dispatch({ type: RECEIVED_USER_FOLLOWING_FOLLOWERS_COUNT, userId, numOfFollowing, numOfFollowers });
+          if (userId !== getState().users.viewer._id) return;
+          marketing.setUserAttribute(config.userAttributes.MoEngage.usersFollowedCount, numOfFollowing);
+        },
+      }),
+    );
   };

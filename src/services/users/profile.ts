@@ -1,6 +1,5 @@
-import axios from 'axios';
-
 import { isRefusal } from '@/api/answers';
+import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -21,33 +20,28 @@ import {
 import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
-import { keepChanges } from '../keepChanges';
-import { lastChoice, watchWishes, wish } from '../lastWish';
+import { lastChoice, wish } from '../lastWish';
+import { getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 
 /** A public profile and the first page of both its lists. */
 export const fetchUser =
   (username: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch({ type: FETCHING_USER, username });
-    const asked = getState();
-    const showWishes = watchWishes();
-    try {
-      const url = `${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`;
-      const { data } = await http.get<UserRecord | ''>(url);
-      if (!data) {
-        dispatch({ type: NO_USER_FOUND, username });
-        return;
-      }
-      if (isRefusal(data) || !data._id) throw new Error('The answer is no profile');
-      dispatch({ type: RECEIVED_USER, data: keepChanges('user', asked, getState(), data) });
-      showWishes();
-      for (const reviewTypes of ['dish,product', 'general,sales'] as const) {
-        void dispatch(fetchProfileFeedReviews({ _id: data._id, reviewTypes, isFetchInitial: true }));
-      }
-    } catch (error) {
-      const isUnknown = axios.isAxiosError(error) && error.response?.status === 404;
-      dispatch({ type: isUnknown ? NO_USER_FOUND : ERROR_FETCHING_USER, username });
+    const [error, user] = await dispatch(
+      read({
+        of: 'users',
+        ask: () => getRecord<UserRecord>(`${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`),
+        show: (data) => dispatch({ type: RECEIVED_USER, data }),
+      }),
+    );
+    if (!user) {
+      dispatch({ type: isMissing(error) ? NO_USER_FOUND : ERROR_FETCHING_USER, username });
+      return;
+    }
+    for (const reviewTypes of ['dish,product', 'general,sales'] as const) {
+      void dispatch(fetchProfileFeedReviews({ _id: user._id, reviewTypes, isFetchInitial: true }));
     }
   };
 

@@ -2,7 +2,7 @@ import { LOG_OUT } from '../auth/actionTypes';
 import * as types from './actionTypes';
 
 /** Whether the viewer follows a member, by the member's id. */
-type FollowStatus = Record<string, boolean>;
+export type FollowStatus = Record<string, boolean>;
 
 export type FollowsAction =
   | { type: typeof types.FETCHING_FOLLOW_STATUS | typeof LOG_OUT }
@@ -16,7 +16,7 @@ interface FollowsState {
 
 const initialState: FollowsState = { fetching: false, followStatus: {} };
 
-/** Knows better than the `isFollowed` of a record, which is as old as the record. */
+/** Every fresh record that tells of a follow is noted here; what older ones say counts for nothing then. */
 export function followsReducer(state = initialState, action: FollowsAction): FollowsState {
   switch (action.type) {
     case types.SET_FOLLOW_STATUS:

@@ -30,7 +30,12 @@ export function CollectionHeader({ collection, isOwn }: Props) {
   const openOwner = () => {
     const about = { entity_type: 'collection', entity_id: collectionID };
     const data = { screen_name: screen, user_id: user?._id, username: user?.username, ...about };
-    void navigateToUser({ type: 'push', user: user?.username ? { username: user.username } : null, screen, data });
+    void navigateToUser({
+      type: 'push',
+      user: user?.username ? { ...user, username: user.username } : null,
+      screen,
+      data,
+    });
   };
 
   return (

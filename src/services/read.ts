@@ -1,0 +1,116 @@
+import { isRecord } from '@/api/answers';
+import { isNotFound } from '@/api/errors';
+import { http } from '@/api/http';
+import { askForList } from '@/api/newest';
+import { SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
+import { followsIn } from '@/state/follows/followsIn';
+import type { AppThunk, FetchResult, RootState } from '@/state/types';
+
+import { keepChanges } from './keepChanges';
+import { watchWishes } from './lastWish';
+
+/** The list has its answer from a later request. */
+export class Overtaken extends Error {}
+
+class Refusal extends Error {
+  constructor(readonly reason: unknown) {
+    super('The server refused');
+  }
+}
+
+/** Rejects with what the server gives as its reason; with nothing where there is nothing. */
+export async function getAnswer<Answer>(path: string): Promise<Answer> {
+  const { data } = await http.get<Answer & { err?: unknown }>(path);
+  if (!data || data.err) throw new Refusal(data?.err);
+  if (!isRecord(data)) throw new Error('The answer is no record');
+  return data;
+}
+
+export async function getRecord<Answer extends { _id: string }>(path: string): Promise<Answer> {
+  const record = await getAnswer<Answer>(path);
+  if (!record._id) throw new Refusal(undefined);
+  return record;
+}
+
+/** What a list without rows looks like: bare, or with its rows as `data`. */
+const nothing = Object.assign([], { data: [], totalCount: 0 });
+
+/** A list that the server does not know has no rows. */
+export async function getList<Answer>(path: string): Promise<Answer> {
+  const { data } = await http.get(path).catch((error: unknown) => {
+    if (isNotFound(error)) return { data: nothing };
+    throw error;
+  });
+  if (!Array.isArray(data) && !Array.isArray(data?.data)) throw new Error('The answer is no list');
+  return data;
+}
+
+type Kind = keyof RootState;
+
+/** How often members have changed what the lists of a kind hold. */
+const changes: Partial<Record<Kind, number>> = {};
+
+/**
+ * The server has made lists of a kind longer, shorter, or put them in another order. Answers that were on their way
+ * meanwhile may not know of it, and are asked for again.
+ */
+export const noteChange = (kind: Kind): void => {
+  changes[kind] = (changes[kind] ?? 0) + 1;
+};
+
+/** Whether I follow somebody is known in one place, whichever record has told it. */
+const learnFollows =
+  (asked: RootState, answer: unknown): AppThunk =>
+  (dispatch, getState) => {
+    const [before, now] = [asked, getState()].map(({ follows }) => follows.followStatus);
+    const news = Object.entries(followsIn(answer)).filter(
+      ([id, isFollowed]) => before?.[id] === now?.[id] && now?.[id] !== isFollowed,
+    );
+    if (news.length > 0) dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: Object.fromEntries(news) });
+  };
+
+/** A kind of records as the state has it, or one of its lists, such as "reviews.country". */
+export type Readable = Kind | `${Kind}.${string}`;
+
+interface Reading<Answer> {
+  of: Readable;
+  /** For lists: who asks something else takes the place of the one before. */
+  question?: string;
+  ask: () => Promise<Answer>;
+  /** Hands on what is true now, where others than the caller want it. */
+  show?: (answer: Answer) => void;
+}
+
+/**
+ * The one way to read what members change, or see change. An answer is as old as its question: what has been done since
+ * then stays. Of requests for one list that overlap, one is heard. It never rejects.
+ */
+export const read =
+  <Answer>({ of, question, ask, show }: Reading<Answer>): AppThunk<Promise<FetchResult<Answer>>> =>
+  async (dispatch, getState) => {
+    const kind = of.split('.')[0] as Kind;
+
+    const request = async (): Promise<() => Answer> => {
+      const asked = getState();
+      const showWishes = watchWishes();
+      const before = changes[kind];
+      const answer = await ask();
+      if (changes[kind] !== before) return request();
+      return () => {
+        const current = keepChanges(kind, asked, getState(), answer);
+        show?.(current);
+        dispatch(learnFollows(asked, answer));
+        showWishes();
+        return current;
+      };
+    };
+    try {
+      const outcome = question === undefined ? { answer: await request() } : await askForList(of, question, request);
+      if (!outcome) throw new Overtaken('Another request took the place of this one');
+      if ('error' in outcome) throw outcome.error;
+      return [null, outcome.answer()];
+    } catch (error) {
+      // Also when the state can make nothing of the answer.
+      return [error instanceof Refusal ? error.reason : error, null];
+    }
+  };
