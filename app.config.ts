@@ -50,19 +50,12 @@ const config: ExpoConfig = {
     package: 'com.zvlmobile',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: `${mark}/iconForeground.png`, backgroundColor: '#F9642D' },
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: hosts.map((host) => ({ scheme: 'https', host })),
-      },
-    ],
     googleServicesFile: googleServices.android,
   },
   locales: Object.fromEntries(Object.entries(translatedTexts).map(([language, ios]) => [language, { ios }])),
   web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
   plugins: [
+    ['./plugins/withClaimedPaths', hosts],
     'expo-apple-authentication',
     'expo-camera',
     ['expo-font', embeddedFonts],

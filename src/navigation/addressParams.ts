@@ -151,11 +151,12 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
 const readerOf = (name: string): Reader<unknown> | null =>
   Object.hasOwn(readers, name) ? readers[name as keyof typeof readers] : null;
 
-/** The params in an address's query, with the types that screens expect; of a repeated one the first. */
-export function readParams(query: URLSearchParams): Record<string, unknown> {
+/** The named params of an address's query, with the types that screens expect; of a repeated one the first. */
+export function readParams(query: URLSearchParams, names: Iterable<string>): Record<string, unknown> {
   const params: Record<string, unknown> = {};
-  for (const name of new Set(query.keys())) {
-    const value = readerOf(name)?.(query.get(name) ?? '');
+  for (const name of names) {
+    const given = query.get(name);
+    const value = given === null ? undefined : readerOf(name)?.(given);
     if (value !== undefined) params[name] = value;
   }
   return params;

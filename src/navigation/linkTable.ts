@@ -1,20 +1,24 @@
 import { getIDQueryFromSlug, idInSlug, isRecordId, recordIdOf, type RecordKind } from '@/app/utils/slugs';
 
 import { homeOf } from './places';
-import type { ScreenName } from './screenParams';
+import type { ScreenName, ScreenParams } from './screenParams';
 import type { TabName } from './stackScreens';
 
 /** How a screen's address on the web site reads (`parse`), and how params are written (`stringify`). */
-interface ScreenLink {
+export interface ScreenLink<Params = object> {
   path: string;
   /** Older addresses of the same screen. */
   alias?: string[];
+  /** The params that may stand behind the path. Strangers write addresses too: nothing else gets in. */
+  query?: (keyof Params & string)[];
   parse?: Record<string, (text: string) => unknown>;
   /** The empty text stands for a param that no address can name. */
   stringify?: Record<string, (value: never) => string>;
+  /** Whether the address means the screen with these params; it always does unless this is given. */
+  isFor?: (params: Partial<Params>) => boolean;
 }
 
-type ScreenLinks = Partial<Record<ScreenName, ScreenLink>>;
+type ScreenLinks = { [Name in ScreenName]?: ScreenLink<NonNullable<ScreenParams[Name]>> };
 
 /** Links by navigator; the library's own type wants the params of every route repeated. */
 export interface LinkTable {
@@ -22,13 +26,6 @@ export interface LinkTable {
 }
 
 type Named = Parameters<typeof recordIdOf>[1];
-
-const plain = (value?: string) => value ?? '';
-
-const member = (user?: Named) => {
-  const _id = recordIdOf('user', user);
-  return _id ? JSON.stringify({ _id }) : '';
-};
 
 /** An address that names no record of the kind gives null, and the page says that it found nothing. */
 const named = (kind: RecordKind, _id: string) => (isRecordId(kind, _id) ? { _id } : null);
@@ -68,7 +65,7 @@ const tabLinks: Record<TabName, ScreenLinks> = {
   },
   MapTab: { Map: { path: 'near' } },
   ExploreTab: {
-    Explore: { path: 'explore', stringify: { sectionKey: plain, searchTerm: plain } },
+    Explore: { path: 'explore', query: ['sectionKey', 'searchTerm'] },
     Collections: { path: 'users/:username/collections' },
   },
   MarketplaceTab: {
@@ -77,14 +74,19 @@ const tabLinks: Record<TabName, ScreenLinks> = {
   },
   ImpactTab: {
     Challenge: { path: 'challenge' },
-    RedemptionHistory: { path: 'redemption-history', stringify: { user: member, username: plain } },
+    // The viewer's own; what others have given has no page on the web site.
+    RedemptionHistory: { path: 'redemption-history', isFor: ({ user }) => !user },
     GiveToPartners: { path: 'give-to-partners', alias: ['partners'] },
   },
 };
 
-const tabTable = (tab: TabName, screens: ScreenLinks) => ({
+/** The library takes only what it knows itself. */
+const forLibrary = (links: ScreenLinks) =>
+  Object.fromEntries(Object.entries(links).map(([name, { query: _, isFor: __, ...link }]) => [name, link]));
+
+const tabTable = (tab: TabName, links: ScreenLinks) => ({
   initialRouteName: homeOf(tab),
-  screens,
+  screens: forLibrary(links),
 });
 
 /** What an address that reaches the app from outside can open; entity pages open in the explore tab. */
@@ -105,6 +107,23 @@ export const linkTable: LinkTable = {
     },
   },
 };
+
+/** The site's sections, each with a page of its own: the app shows them in the explore screen. */
+export const siteSections = [
+  'articles',
+  'brands',
+  'collections',
+  'dishes',
+  'hashtags',
+  'products',
+  'restaurants',
+  'reviews',
+  'users',
+  'posts',
+] as const;
+
+/** The site has more words for some pages than the table: how a path begins there, and how it does here. */
+export const otherWords = { '/listings': '/reviews', '/posts': '/reviews', '/impact': '/challenge' } as const;
 
 /** What a link that is tapped inside a tab can open there. */
 export const linkTableOf = (tab: TabName): LinkTable => ({

@@ -5,6 +5,7 @@ import { links } from '@/platform/links';
 import { links as phoneLinks } from '@/platform/links.ts';
 import { openedLinks } from '@/platform/links.web';
 
+import { claimedPaths } from './claimedPaths';
 import { linking, parseURL } from './linking';
 import { navigateFromURL } from './navigateFromURL';
 import { addressOf } from './screenAddress';
@@ -22,6 +23,14 @@ function trail(state: State): string {
   const below = state.routes.slice(0, -1).map((route) => `(${route.name}) `);
   return `${below.join('')}${name}${inner ? ` > ${trail(inner)}` : ''}`;
 }
+
+/** Whether Android hands a page of the site to the app. */
+const isClaimed = (page: string) => {
+  const { pathname } = new URL(page, 'https://www.zorvela.example');
+  return claimedPaths().some((claim) =>
+    'path' in claim ? claim.path === pathname : pathname.startsWith(claim.pathPrefix),
+  );
+};
 
 describe('an address from outside', () => {
   test.each([
@@ -54,16 +63,25 @@ describe('an address from outside', () => {
     ['/marketplace', 'Main > MarketplaceTab > Marketplace', {}],
     ['/marketplace/npo', 'Main > MarketplaceTab > Marketplace', { category: 'npo' }],
     ['/impact', 'Main > ImpactTab > Challenge', undefined],
+    ['/redemption-history', 'Main > ImpactTab > (Challenge) RedemptionHistory', undefined],
     ['/partners', 'Main > ImpactTab > (Challenge) GiveToPartners', undefined],
     ['/signup', 'SimpleSignUp > (SignUpSingleAuth) SignUpFormNew', undefined],
     ['/signup/email', 'SimpleSignUp > SignUpSingleAuth', { auth: 'email' }],
     ['/postscript', '', undefined],
-    ['/', '', undefined],
+    ['/policies/terms', '', undefined],
+    ['/reset-password?code=1', '', undefined],
+    ['/en/map', '', undefined],
   ])('%s', (path, expected, params) => {
     const state = open(path);
     expect(trail(state)).toBe(expected);
+    expect(isClaimed(path)).toBe(expected !== '');
     expect(state && findFocusedRoute(state)?.params).toEqual(params);
   });
+});
+
+test('a seller who comes back from the payment service finds the app, which opens nothing else', () => {
+  const back = '/?comingFromStripeOnboarding=true';
+  expect([isClaimed(back), open(back)]).toEqual([true, undefined]);
 });
 
 /** Whatever a stranger puts into a link, it opens a page of the web site or nothing. */
@@ -92,14 +110,15 @@ describe('an odd address', () => {
     ['/collections/best-1234567', 'Collection', { collection: null }],
     ['/reviews/12345678', 'Review', { review: null }],
     ['/articles/%20', 'Article', { article: null }],
-    // Params have the types that the screens expect, and what the path says holds.
-    ['/collections/best-12345678?isViewer=false', 'Collection', { collection: { _id: '12345678' }, isViewer: false }],
-    ['/collections/best-12345678?isViewer=0&isViewer=true', 'Collection', { collection: { _id: '12345678' } }],
-    ['/collections/best-12345678?isViewer[]=true', 'Collection', { collection: { _id: '12345678' } }],
-    ['/users/jane?username=joe&constructor=x&__proto__=y', 'Profile', { username: 'jane' }],
-    ['/users/jane/collections?userId=a&userId=b', 'Collections', { username: 'jane', userId: 'a' }],
-    ['/explore?searchTerm=50%25&sectionKey=..%2Fadmin', 'Explore', { searchTerm: '50%' }],
-    ['/challenge?screen=Settings&params=%7B%7D&openTodaysDiaryEntry=1', 'Challenge', { screen: 'Settings' }],
+    // A page takes those params that its links have, and of these only what they can be.
+    ['/explore?searchTerm=50%25&searchTerm=x&sectionKey=..%2Fadmin', 'Explore', { searchTerm: '50%' }],
+    ['/explore?searchTerm[]=x&username=jane&constructor=x&__proto__=y', 'Explore', undefined],
+    ['/signup?email=somebody@else.example&uid=1&providerId=google.com', 'SignUpFormNew', undefined],
+    ['/signup/email?fromIntro=true', 'SignUpSingleAuth', { auth: 'email' }],
+    ['/users/jane?username=joe&selectedIdentity=omnivore', 'Profile', { username: 'jane' }],
+    ['/users/jane/collections?userId=joe&isViewer=true', 'Collections', { username: 'jane' }],
+    ['/redemption-history?user=%7B%22_id%22%3A%22joe%22%7D&username=jane', 'RedemptionHistory', undefined],
+    ['/challenge?screen=Settings&params=%7B%7D', 'Challenge', undefined],
     // Ways round: steps, slashes and letters in other clothes.
     ['/open/../aaaaaWebViewContainer?uri=https://evil.example', undefined, undefined],
     ['/open/../aaaaaOnboardingTags?uniqueTags=7', undefined, undefined],
@@ -202,7 +221,7 @@ describe('the address bar', () => {
     [
       'RedemptionHistory',
       { user: { _id: dish._id }, username: 'maya', isUserViewer: false },
-      `/redemption-history?user=${encodeURIComponent(`{"_id":"${dish._id}"}`)}&username=maya`,
+      `/open/RedemptionHistory?user=${encodeURIComponent(`{"_id":"${dish._id}"}`)}&username=maya&isUserViewer=false`,
       { user: { _id: dish._id }, username: 'maya' },
     ],
     ['Marketplace', undefined, '/marketplace', {}],

@@ -11,21 +11,24 @@ import { parseAddress } from '@/app/utils/parseAddress';
 import { links } from '@/platform/links';
 
 import { readParams } from './addressParams';
-import { linkTable, type LinkTable } from './linkTable';
+import { linkTable, type LinkTable, otherWords, screenLinks, siteSections } from './linkTable';
 import { homeOf, isTab, placeOf } from './places';
+import type { ScreenName } from './screenParams';
 import { addressOf, stateFromAddress } from './screenAddress';
 import { readSitePath } from './sitePath';
 
 type LinkedState = PartialState<NavigationState>;
 
-const sections = 'articles|brands|collections|dishes|hashtags|products|restaurants|reviews|users|posts';
+const sections = siteSections.join('|');
 
-/** The site has a page for each section of the explore screen, with that word and without it. */
+/** A section's address, with the explore screen's word and without it. */
 const exploreLink = new RegExp(`^/(${sections})$|/explore/(${sections}|marketplace)(/|$)`);
 
-/** The web site has more words for some pages than the app. */
-export const normalizePath = (path: string): string =>
-  path.replace(/^\/(listings|posts)/, '/reviews').replace(/^\/impact/, '/challenge');
+/** The path in the words of the link table. */
+export function normalizePath(path: string): string {
+  const [other, word] = Object.entries(otherWords).find(([start]) => path.startsWith(start)) ?? ['', ''];
+  return word + path.slice(other.length);
+}
 
 /** Moves a screen that the matched tab does not register to a tab that does. */
 function inRegisteringTab(state: LinkedState): LinkedState {
@@ -49,8 +52,8 @@ export function customGetStateFromPath(path: string, table: LinkTable): LinkedSt
 
   const state = getStateFromPath<object>(isSection ? '/explore' : normalizePath(whole), table);
   if (!state) return undefined;
-  const screen: { params?: object } = findFocusedRoute(state) ?? {};
-  const params = readParams(query);
+  const screen: { name?: string; params?: object } = findFocusedRoute(state) ?? {};
+  const params = readParams(query, screenLinks[screen.name as ScreenName]?.query ?? []);
   if (Object.keys(params).length > 0) screen.params = { ...params, ...screen.params };
   return inRegisteringTab(state);
 }

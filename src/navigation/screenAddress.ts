@@ -1,7 +1,7 @@
 import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 
 import { readParams, writeParams } from './addressParams';
-import { screenLinks } from './linkTable';
+import { type ScreenLink, screenLinks } from './linkTable';
 import { homeOf, isNavigator, placeOf } from './places';
 import type { ScreenName } from './screenParams';
 import { readSitePath } from './sitePath';
@@ -19,8 +19,8 @@ function withQuery(path: string, values: Record<string, string>): string {
 
 /** The address on the web site, when the screen has one and its params can be told by it. */
 function publicAddress(name: string, params: Params): string | undefined {
-  const link = screenLinks[name as ScreenName];
-  if (!link) return undefined;
+  const link = screenLinks[name as ScreenName] as ScreenLink<Params> | undefined;
+  if (!link || link.isFor?.(params) === false) return undefined;
   const textOf = (param: string) => String(link.stringify?.[param]?.(params[param] as never) ?? params[param] ?? '');
   let isComplete = true;
   const path = link.path.replace(/\/:(\w+)(\?)?/g, (_, param: string, optional?: string) => {
@@ -28,8 +28,9 @@ function publicAddress(name: string, params: Params): string | undefined {
     isComplete &&= Boolean(text || optional);
     return text && `/${encodeURIComponent(text)}`;
   });
-  const others = Object.keys(link.stringify ?? {}).filter((param) => !link.path.includes(`:${param}`));
-  const query = Object.fromEntries(others.map((param) => [param, textOf(param)]).filter(([, text]) => text));
+  const query = Object.fromEntries(
+    (link.query ?? []).map((param) => [param, textOf(param)]).filter(([, text]) => text),
+  );
   return isComplete ? withQuery(`/${path}`, query) : undefined;
 }
 
@@ -51,7 +52,7 @@ export function stateFromAddress(address: string): PartialState<NavigationState>
   const { words, query } = readSitePath(address) ?? { words: [], query: new URLSearchParams() };
   const [start, name] = words;
   if (start !== START || !name || words.length > 2 || name === 'Main') return undefined;
-  const screen = { name, params: isNavigator(name) ? undefined : readParams(query) };
+  const screen = { name, params: isNavigator(name) ? undefined : readParams(query, query.keys()) };
   const [route, tab] = placeOf(name) ?? [];
   if (!route) return { routes: [{ name: 'Main' }, screen] };
   if (!tab) return { routes: [{ name: 'Main' }, { name: route, state: { routes: [screen] } }] };

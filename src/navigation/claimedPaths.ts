@@ -1,0 +1,38 @@
+import { linkTable, otherWords, siteSections, type ScreenLink } from './linkTable';
+
+/** As Android's manifest names pages of a web site: one of them, or all that begin so. */
+type ClaimedPath = { path: string } | { pathPrefix: string };
+
+/** Every path that the table names, with its aliases. */
+const pathsIn = (links: object): string[] =>
+  Object.values(links).flatMap((link: string | ScreenLink | { screens: object }) => {
+    if (typeof link === 'string') return link;
+    return 'screens' in link ? pathsIn(link.screens) : [link.path, ...(link.alias ?? [])];
+  });
+
+/** The same path in the site's other words. */
+const inAllWords = (path: string): string[] => [
+  path,
+  ...Object.entries(otherWords).flatMap(([other, word]) =>
+    path.startsWith(word) ? other + path.slice(word.length) : [],
+  ),
+];
+
+/** Where a param begins, the manifest can say no more. */
+function claimed(path: string): ClaimedPath[] {
+  const [start = '', param] = path.split(':');
+  if (param === undefined) return [{ path }];
+  const isOptional = path.endsWith('?');
+  return [...(isOptional ? [{ path: start.slice(0, -1) }] : []), { pathPrefix: start }];
+}
+
+/**
+ * The pages of the web site that open the app; all others belong to the browser. The front page is among them: the
+ * payment service leads sellers back there.
+ */
+export function claimedPaths(): ClaimedPath[] {
+  const table = pathsIn(linkTable.screens).flatMap((path) => inAllWords(`/${path}`));
+  const sections = siteSections.map((section) => `/${section}`);
+  const paths = ['/', ...table, ...sections, '/explore/:section'].flatMap(claimed);
+  return [...new Map(paths.map((path) => [JSON.stringify(path), path])).values()];
+}
