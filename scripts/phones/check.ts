@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
+import { isNavigator } from '../../src/navigation/places';
 import { folderOf, type System, systems } from './buildBundle';
 import { openDrawer } from './drawing/openDrawer';
 import type { Sized } from './faults';
@@ -23,6 +24,12 @@ const starts = [
 /** Heights of texts are only close, so little differences say nothing. */
 const isPlain = (phone: number, browser: number) =>
   Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
+
+/** A route that no stack has leaves the screen before it in front, which may look perfect. */
+function missing({ name, params = {} }: Visit, front: string | null): string[] {
+  const asked = isNavigator(name) && 'screen' in params ? params.screen : name;
+  return front === asked ? [] : [`it did not open: in front is ${front}`];
+}
 
 type Sizes = Map<number, { width: number; height: number }>;
 
@@ -71,8 +78,9 @@ async function main(): Promise<void> {
       const flow = path.join(folderOf(system), 'pages', `${id}.html`);
       try {
         const order = { open: { name, params }, steps, flow };
-        const { errors, faults, sizes } = await (steps ? phones.askAnother(order, system) : phone.ask(order));
-        tell(system, id, [...errors, ...faults, ...odd(sizes, await drawer.measure(flow, screens[system]))]);
+        const { front, errors, faults, sizes } = await (steps ? phones.askAnother(order, system) : phone.ask(order));
+        const sizesAside = odd(sizes, await drawer.measure(flow, screens[system]));
+        tell(system, id, [...missing(visit, front), ...errors, ...faults, ...sizesAside]);
       } catch (error) {
         tell(system, id, [String(error)]);
         phone.close();

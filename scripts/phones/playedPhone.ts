@@ -138,7 +138,14 @@ function look({ picture, flow }: Order): Report {
   const { views, frames, scrolled, keyboard } = renderer;
   if (picture) writeFileSync(picture, drawScreen({ views, frames, scrolled, keyboard, ...screen, sandbox, fonts }));
   if (flow) writeFileSync(flow, flowPage(views, frames, screen, fonts));
-  const found = { texts: textsShown(), errors, ...faultsOf({ views, frames, ...screen }), sizes: sizesOf({ frames }) };
+  const front = routes().getRouteName();
+  const found = {
+    front,
+    texts: textsShown(),
+    errors,
+    ...faultsOf({ views, frames, ...screen }),
+    sizes: sizesOf({ frames }),
+  };
   errors = [];
   return found;
 }
@@ -146,6 +153,7 @@ function look({ picture, flow }: Order): Report {
 interface Routes {
   navigate(destination: { name: string; params?: object }): void;
   resetToFeed(): void;
+  getRouteName(): string | null;
 }
 const routes = () => (globalThis as unknown as { openRoutes: Routes }).openRoutes;
 
@@ -154,6 +162,8 @@ async function obey(order: Order): Promise<Report> {
   const end = now() + 60_000;
   while (awaits && now() < end && !textsShown().includes(awaits)) await wait(100);
   if (open) {
+    // A phone that has just been started shows nothing yet.
+    while (now() < end && !routes().getRouteName()) await wait(100);
     routes().resetToFeed();
     await wait(300);
     routes().navigate(open);

@@ -34,6 +34,8 @@ export interface Order {
 }
 
 export interface Report {
+  /** The route in front. */
+  front: string | null;
   texts: string;
   /** What the app has reported since the last order, also what does not end it. */
   errors: string[];

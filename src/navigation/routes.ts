@@ -2,7 +2,7 @@ import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack';
 
 import type { ScreenName, ScreenParams } from './screenParams';
-import type { rootStacks, StackName, stackScreens, TabName, tabStacks } from './stackScreens';
+import type { RootScreen, rootStacks, StackName, stackScreens, TabName, tabStacks } from './stackScreens';
 
 type ScreenIn<Stack extends StackName> = (typeof stackScreens)[Stack]['screens'][number]['name'];
 
@@ -22,8 +22,8 @@ type NavigatorParams = TabParams & { Main: Nested<TabParams> } & {
   [Route in keyof typeof rootStacks]: Nested<StackParams<(typeof rootStacks)[Route]>>;
 };
 
-/** Every route of the app with its params; any of them can be opened from anywhere. */
-export type RouteParams = ParamsOf<ScreenName> & NavigatorParams;
+/** Every route of the app with its params; any of them can be opened from anywhere. One that is in no stack is none. */
+export type RouteParams = ParamsOf<ScreenIn<StackName> | RootScreen> & NavigatorParams;
 export type RouteName = keyof RouteParams;
 
 /** The `navigation` of any screen: `useNavigation<AppNavigation>()`. */

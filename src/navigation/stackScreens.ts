@@ -128,3 +128,7 @@ export const rootStacks = {
   PostStack: 'PostStack',
   GeneralPostStack: 'GeneralPostStack',
 } as const satisfies Record<string, StackName>;
+
+/** The screens of the root stack itself. */
+export type RootScreen =
+  'SignUpIntro' | 'UpdateToReview' | 'AuthContainer' | 'ForgotPasswordModal' | 'WebViewContainer';
