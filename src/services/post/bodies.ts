@@ -7,6 +7,7 @@ import { device } from '@/platform/device';
 import type { RootState } from '@/state/types';
 
 import { type EditedFields, isReview, type OutgoingPost } from './outgoingPost';
+import { subjectOf } from './subject';
 
 const client = { appVersion: config.app.version, platform: device.os };
 
@@ -18,10 +19,10 @@ function positionOf({ location }: RootState) {
 }
 
 /** What a review is about, by id. */
-function subjectOf({ type, restaurant, dish, brand, product }: OutgoingPost) {
-  if (type === ReviewType.Dish) return { restaurant: restaurant?._id, dish: dish?._id };
-  if (type === ReviewType.Product) return { brand: brand?._id, product: product?._id };
-  return {};
+function subjectIds(post: OutgoingPost) {
+  const { restaurant, dish, brand, product } = subjectOf(post);
+  if (post.type === ReviewType.Dish) return { restaurant: restaurant?._id, dish: dish?._id };
+  return post.type === ReviewType.Product ? { brand: brand?._id, product: product?._id } : {};
 }
 
 /** Whoever writes could have typed marks of any kind by hand: only real mentions are told. */
@@ -40,7 +41,7 @@ export function newPostBody(state: RootState, post: OutgoingPost, countryName: s
     rating,
     ...positionOf(state),
     ...(type !== ReviewType.General && { sustainabilityLabels }),
-    ...subjectOf(post),
+    ...subjectIds(post),
     country: type === ReviewType.Dish ? restaurant?.country : countryName,
     ...(type === ReviewType.Sales && { sales: { ...sales, title: sales?.title?.trim() ?? '' } }),
     ...(!isReview(post) && { linkPreview: linkPreview?.url ? linkPreview : undefined, review: review?._id }),
@@ -95,6 +96,6 @@ export function imageBody(post: OutgoingPost) {
   const { _id: review, type, restaurant, country } = post;
   if (type === ReviewType.Sales) return { review };
   if (type === ReviewType.General) return { review, brand: '', product: '', country };
-  if (type === ReviewType.Dish) return { review, ...subjectOf(post), restaurants: [restaurant?._id] };
-  return { review, ...subjectOf(post), country };
+  if (type === ReviewType.Dish) return { review, ...subjectIds(post), restaurants: [restaurant?._id] };
+  return { review, ...subjectIds(post), country };
 }

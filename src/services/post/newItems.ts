@@ -2,6 +2,7 @@ import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { untilLogOut } from '@/api/session/session';
 import { config } from '@/app/config';
+import { ReviewType } from '@/app/constants/reviewType';
 import { normalizeSearchString } from '@/app/utils/text';
 import { device } from '@/platform/device';
 import { findHits } from '@/platform/hostedSearch';
@@ -12,6 +13,7 @@ import type { ProductRecord } from '@/state/records/product';
 import { atStep, isRefused, Refusal } from './failure';
 import type { OutgoingPost } from './outgoingPost';
 import type { Run } from './run';
+import { subjectOf } from './subject';
 import { unsent } from './unsent';
 
 interface NewItem {
@@ -100,13 +102,13 @@ export async function createNewProduct(run: Run, { product, brand }: OutgoingPos
   return { ...body, _id, brand } as ProductRecord;
 }
 
-/** The post with everything that it is about on the server. Whatever is there already is never made again. */
+/** The post with all that it is about on the server, and nothing else. Whatever is there already is never made again. */
 export async function withItems(run: Run, post: OutgoingPost): Promise<OutgoingPost> {
-  const { type, dish, product } = post;
-  if (type === 'dish') return dish?._id ? post : { ...post, dish: await createNewDish(run, post) };
-  if (type !== 'product') return post;
-  // A known product has a brand, whatever was typed on the way to it.
-  if (product?._id) return post.brand?._id ? post : { ...post, brand: product.brand ?? { _id: product.brandId } };
-  const brand = post.brand?._id ? post.brand : await createNewBrand(run, post);
-  return { ...post, brand, product: await createNewProduct(run, { ...post, brand }) };
+  const { source, item, ...subject } = subjectOf(post);
+  const own = { ...post, ...subject };
+  if (item?._id) return own;
+  if (post.type === ReviewType.Dish) return { ...own, dish: await createNewDish(run, own) };
+  if (post.type !== ReviewType.Product) return own;
+  const brand = own.brand?._id ? own.brand : await createNewBrand(run, own);
+  return { ...own, brand, product: await createNewProduct(run, { ...own, brand }) };
 }

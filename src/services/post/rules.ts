@@ -7,21 +7,25 @@ import type { RootState } from '@/state/types';
 
 import type { OutgoingPost } from './outgoingPost';
 
-type Reviewed = Pick<OutgoingPost, 'type' | 'product' | 'brand'>;
+type Reviewed = Pick<OutgoingPost, 'type' | 'product' | 'brand' | 'rating'>;
 
-/** Dishes, and the products of the food category. Its title decides only where no id is known. */
-export function isFood({ type, product, brand }: Reviewed): boolean {
+/**
+ * Dishes, and the products of the food category. Its title decides only where no id is known, and of a product that is
+ * gone only the stars tell.
+ */
+export function isFood({ type, product, brand, rating }: Reviewed): boolean {
   if (type === ReviewType.Dish) return true;
   const topCategory = product?.categories?.[0] ?? brand?.categories?.[0];
   if (topCategory) return topCategory === config.foodL1CategoryId;
-  return (product?.category ?? brand?.category)?.toLowerCase() === 'food';
+  const title = product?.category ?? brand?.category;
+  return title ? title.toLowerCase() === 'food' : Boolean(rating?.taste);
 }
 
 /** The stars that a review needs. */
 export const ratingKeys = (review: Reviewed) => (isFood(review) ? config.reviews.food : config.reviews.other);
 
 /** Food has the mean of its five ratings, anything else its one. */
-export function overallOf(review: Reviewed & Pick<OutgoingPost, 'rating'>): number | undefined {
+export function overallOf(review: Reviewed): number | undefined {
   const { rating = {} } = review;
   const stars = ratingKeys(review).map((key) => rating[key]);
   const mean = stars.reduce<number>((sum, value) => sum + (value ?? NaN), 0) / stars.length;

@@ -1,5 +1,6 @@
 import { Poke } from '@/features/entities/public/Poke';
 import { useTranslation } from '@/i18n/i18n';
+import { subjectOf } from '@/services/post/subject';
 import { UPDATE_BRAND_PROVIDED_INFO_FIELD } from '@/state/app/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
@@ -12,14 +13,15 @@ import { WrittenAnswer } from './WrittenAnswer';
 export function BrandOptionals() {
   const { t } = useTranslation('post.optionals');
   const dispatch = useAppDispatch();
-  const { brand, loading, providedInfo } = useAppSelector(({ reviews }) => reviews.post);
-  const { feedback, isPoked, price, retailer }: Partial<Answers> = providedInfo;
+  const post = useAppSelector(({ reviews }) => reviews.post);
+  const { brand } = subjectOf(post);
+  const { feedback, isPoked, price, retailer }: Partial<Answers> = post.providedInfo;
 
   const answer = (change: Change) => dispatch({ type: UPDATE_BRAND_PROVIDED_INFO_FIELD, ...change });
 
   return (
     // A brand that is new as well has no id before the review is posted.
-    <Questions introduction={t('productOptional')} isBusy={loading && !brand?._id}>
+    <Questions introduction={t('productOptional')} isBusy={post.loading && !brand?._id}>
       <WrittenAnswer
         onChangeText={(value) => answer({ category: 'retailer', value })}
         placeholder={t('retailerPlaceholder')}
@@ -27,7 +29,7 @@ export function BrandOptionals() {
         value={retailer}
       />
       <Poke
-        business={brand ?? undefined}
+        business={brand}
         isPoked={isPoked === true}
         page="optional"
         poke={() => answer({ category: 'isPoked', value: !isPoked })}

@@ -1,5 +1,6 @@
 import { config } from '@/app/config';
 import { NavigationService } from '@/navigation/NavigationService';
+import { subjectOf } from '@/services/post/subject';
 import { services } from '@/services/services';
 import { CHANGE_FEED_CATEGORY, UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { ReviewDraft } from '@/state/reviews/post';
@@ -15,11 +16,12 @@ const record = (action: string) => void sendEvent({ event: `${screens.postOption
 
 /** Tells the server of the business, once: a review that must be sent again asks anew. */
 const sendAnswers =
-  ({ type, restaurant, brand, product, providedInfo }: ReviewDraft): AppThunk =>
+  (post: ReviewDraft): AppThunk =>
   (dispatch, getState) => {
-    const answers = { source: 'review', providedInfo: givenAnswers(providedInfo) };
+    const { restaurant, brand, product } = subjectOf(post);
+    const answers = { source: 'review', providedInfo: givenAnswers(post.providedInfo) };
     dispatch({ type: UPDATE_POST_FIELD, category: 'providedInfo', value: { feedback: '', isPoked: false } });
-    if (type === 'dish') {
+    if (post.type === 'dish') {
       const place = { restaurantID: restaurant?._id, viewerID: selectViewerId(getState()) };
       void dispatch(services.restaurants.submitProvidedInfo({ ...place, ...answers }));
     } else {

@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { subjectOf } from '@/services/post/subject';
 import { useAppSelector } from '@/state/hooks';
 
 import { PostHeader } from '../public/PostHeader';
@@ -11,15 +12,15 @@ import { ItemList } from './ItemList';
 
 /** The second step of a review: what was eaten or bought there. */
 export function Step2SelectItem() {
-  const { type, restaurant, brand } = useAppSelector(({ reviews }) => reviews.post);
+  const post = useAppSelector(({ reviews }) => reviews.post);
   const goBack = useReviewStep('item', 'source');
-  const { _id: sourceId = '' } = (type === 'dish' ? restaurant : brand) ?? {};
+  const { _id: sourceId = '' } = subjectOf(post).source ?? {};
 
   return (
     <SafeAreaView style={styles.screen}>
       <PostHeader handleBack={goBack} showBackButton />
       <KeyboardAvoidingView behavior="padding" style={styles.content}>
-        {type === 'dish' ? (
+        {post.type === 'dish' ? (
           <ItemList key={`dish ${sourceId}`} kind={dishes} sourceId={sourceId} />
         ) : (
           <ItemList key={`product ${sourceId}`} kind={products} sourceId={sourceId} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTexts } from '@/i18n/useTexts';
+import { subjectOf } from '@/services/post/subject';
 import { selectBrandCategories, selectProductCategories } from '@/state/categories/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
@@ -29,7 +30,7 @@ export function NewProductModal() {
   const { app, post } = useTexts();
   const texts = post.newProduct;
   const dispatch = useAppDispatch();
-  const brand = useAppSelector(({ reviews }) => reviews.post.brand) ?? noBrand;
+  const brand = subjectOf(useAppSelector(({ reviews }) => reviews.post)).brand ?? noBrand;
   const all = useAppSelector(selectProductCategories);
   const tops = topCategoriesOf(brand, useAppSelector(selectBrandCategories));
   const item = useNewItem(

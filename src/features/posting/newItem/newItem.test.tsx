@@ -5,6 +5,7 @@ import { restaurantRecord } from '@sandbox/records/places';
 import { openReviewStep, settle } from '@test/openReviewStep';
 import { startSandbox } from '@test/startSandbox';
 
+import { subjectOf } from '@/services/post/subject';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { updatePostProduct } from '../shared/choose';
@@ -114,5 +115,5 @@ test('a known product brings its own brand, whatever brand was typed in before',
   const draft = { type: 'product', brand: { name: 'Typed in' }, rating: { overall: 3 } } as const;
   const { store, ...step } = await openReviewStep({ name: 'NewProductModal', server, draft });
   act(() => store.dispatch(updatePostProduct(product)));
-  expect(step.draft()).toMatchObject({ brand: product.brand, product, rating: {} });
+  expect(subjectOf(step.draft())).toMatchObject({ source: product.brand, item: product });
 });

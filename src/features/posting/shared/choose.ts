@@ -1,5 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
 import { fetchOne } from '@/services/restaurants';
+import { subjectOf } from '@/services/post/subject';
 import { services } from '@/services/services';
 import type { BrandRecord } from '@/state/records/brand';
 import type { DishRecord } from '@/state/records/dish';
@@ -36,14 +37,10 @@ export const updatePostBrand = (brand: Partial<BrandRecord>): AppThunk =>
 
 export const updatePostDish = (dish: Partial<DishRecord>): AppThunk => choose({ dish });
 
-const ownBrand = ({ _id, brand, brandId, brandName }: Partial<ProductRecord>): Partial<BrandRecord> | undefined =>
-  _id ? (brand ?? (brandId ? { _id: brandId, name: brandName } : undefined)) : undefined;
-
-/** A known product brings its own brand along, whatever was chosen on the way to it. */
+/** A known product brings its own brand along; a new one is of the brand whose list lacked it. */
 export const updatePostProduct =
   (product: Partial<ProductRecord>): AppThunk =>
   (dispatch, getState) => {
-    const brand = ownBrand(product);
-    const isOther = brand && brand._id !== getState().reviews.post.brand?._id;
-    dispatch(choose({ ...(isOther && { brand }), product }));
+    const { brand = null } = subjectOf(getState().reviews.post);
+    dispatch(choose(product._id ? { product } : { brand, product }));
   };

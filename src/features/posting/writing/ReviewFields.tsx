@@ -9,12 +9,12 @@ import { device } from '@/platform/device';
 import { mediaActions } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
+import { hasSubject, subjectOf } from '@/services/post/subject';
 import { useAppDispatch } from '@/state/hooks';
 import { screens } from '@/tracking/vocabulary';
 
 import { SelectedMedia } from '../public/SelectedMedia';
 import { SustainabilityLabels } from '../public/SustainabilityLabels';
-import { hasItem } from './hasItem';
 import { PostRatings } from './PostRatings';
 import { SelectedItem } from './SelectedItem';
 import { SelectedSource } from './SelectedSource';
@@ -59,8 +59,8 @@ export function ReviewFields({ draft, type, onMediaPress }: Props) {
         <SelectedMedia handlePress={choosePhotos} type={type} />
       </View>
       {Boolean(draft.type) && <SelectedSource isEdit={isEdit} post={draft} />}
-      {Boolean(draft.restaurant ?? draft.brand) && <SelectedItem isEdit={isEdit} post={draft} />}
-      {hasItem(draft) && (
+      {(isEdit || subjectOf(draft).source) && <SelectedItem isEdit={isEdit} post={draft} />}
+      {(isEdit || hasSubject(draft)) && (
         <>
           <PostRatings isEdit={isEdit} post={draft} updatePostField={setField} />
           <SustainabilityLabels

@@ -6,6 +6,7 @@ import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { dialogs } from '@/platform/dialogs';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { findReviewErrors } from '@/services/post/rules';
+import { hasSubject } from '@/services/post/subject';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
@@ -15,7 +16,6 @@ import { screens } from '@/tracking/vocabulary';
 
 import { PostHeader } from '../public/PostHeader';
 import { useTypeFirst } from '../shared/useTypeFirst';
-import { hasItem } from './hasItem';
 import { ReviewFields } from './ReviewFields';
 import { ReviewForm } from './ReviewForm';
 import { useLeavingHub } from './useLeavingHub';
@@ -54,7 +54,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
           handleNext={post}
           isUploadingPhotos={hasPendingMedia(draft)}
           isUploadingPost={draft.loading}
-          showNextButton={hasItem(draft)}
+          showNextButton={hasSubject(draft)}
         />
       }
       type="post"

@@ -3,11 +3,11 @@ import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
+import { subjectOf } from '@/services/post/subject';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { categories, events, screens } from '@/tracking/vocabulary';
 
-import { hasItem } from './hasItem';
 import { SelectedThing } from './SelectedThing';
 
 interface Props {
@@ -19,12 +19,13 @@ const { STEP_2_SELECT_ITEM } = ROUTE_NAMES;
 
 /** The dish or product that a review is about. */
 export function SelectedItem({ post, isEdit }: Props) {
-  const { type, dish, product } = post;
+  const { type } = post;
+  const { item, dish } = subjectOf(post);
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isDish = type === 'dish';
   // Members write dishes as they like, until somebody has looked at them.
-  const name = isDish ? (dish?.isVerified ? dish.name : capitalizeString(dish?.name)) : product?.name;
+  const name = dish && !dish.isVerified ? capitalizeString(dish.name) : item?.name;
 
   const choose = () => {
     navigation.push(STEP_2_SELECT_ITEM);
@@ -37,9 +38,11 @@ export function SelectedItem({ post, isEdit }: Props) {
     navigation.push(STEP_2_SELECT_ITEM);
   };
 
+  // What has been reviewed may be gone by now.
+  if (isEdit && !item) return null;
   return (
     <SelectedThing
-      chosen={hasItem(post) ? { name } : undefined}
+      chosen={item && { name }}
       heading={t(isDish ? 'app.dish' : 'app.product')}
       invitation={t(isDish ? 'post.selectItem.selectADish' : 'post.selectItem.selectAProduct')}
       lines={2}

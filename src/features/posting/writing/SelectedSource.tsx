@@ -4,6 +4,7 @@ import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
 import { selectFullRestaurant } from '@/services/post/rules';
+import { subjectOf } from '@/services/post/subject';
 import { useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -19,14 +20,13 @@ interface Props {
 const { STEP_1_SELECT_SOURCE } = ROUTE_NAMES;
 
 /** Where a dish was eaten, or whose product it is. */
-export function SelectedSource({ post: { type, restaurant, brand }, isEdit }: Props) {
+export function SelectedSource({ post, isEdit }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const { restaurant, brand } = subjectOf(post);
   const place = useAppSelector((state) => selectFullRestaurant(state, restaurant));
-  const isDish = type === 'dish';
-  const chosen = isDish
-    ? place && { name: place.name, details: place.formatted_address }
-    : brand && { name: brand.name };
+  const isDish = post.type === 'dish';
+  const chosen = place ? { name: place.name, details: place.formatted_address } : brand;
 
   const choose = () => {
     NavigationService.navigate({ name: STEP_1_SELECT_SOURCE });
@@ -40,9 +40,10 @@ export function SelectedSource({ post: { type, restaurant, brand }, isEdit }: Pr
     navigation.push(STEP_1_SELECT_SOURCE);
   };
 
+  if (isEdit && !chosen) return null;
   return (
     <SelectedThing
-      chosen={chosen ?? undefined}
+      chosen={chosen}
       heading={t(isDish ? 'app.restaurant' : 'app.brand')}
       invitation={t(isDish ? 'post.selectSource.selectARestaurant' : 'post.selectSource.selectABrand')}
       lines={1}

@@ -1,0 +1,36 @@
+import { ReviewType } from '@/app/constants/reviewType';
+import type { BrandRecord } from '@/state/records/brand';
+import type { ProductRecord } from '@/state/records/product';
+
+import type { OutgoingPost } from './outgoingPost';
+
+type Subject = { [Field in 'restaurant' | 'dish' | 'brand' | 'product']?: NonNullable<OutgoingPost[Field]> };
+
+/** What the member adds has only a name as yet. */
+const chosen = <Thing extends { _id?: string; name?: string }>(thing: Thing | null | undefined): Thing | undefined =>
+  thing?._id || thing?.name ? thing : undefined;
+
+const ownBrand = ({ _id, brand, brandId, brandName }: Partial<ProductRecord>): Partial<BrandRecord> | undefined =>
+  _id ? (brand ?? (brandId ? { _id: brandId, name: brandName } : undefined)) : undefined;
+
+function ownSubject({ type, restaurant, dish, brand, product }: OutgoingPost): Subject {
+  if (type === ReviewType.Dish) return { restaurant: chosen(restaurant), dish: chosen(dish) };
+  if (type !== ReviewType.Product) return {};
+  // A known product brings its own brand along, whatever was chosen on the way to it.
+  return { brand: ownBrand(product ?? {}) ?? chosen(brand), product: chosen(product) };
+}
+
+/**
+ * What a review is about, as far as it is chosen: where it comes from, and the thing itself. What was chosen for a
+ * review of the other kind does not count.
+ */
+export function subjectOf(post: OutgoingPost) {
+  const { restaurant, dish, brand, product } = ownSubject(post);
+  return { restaurant, dish, brand, product, source: restaurant ?? brand, item: dish ?? product };
+}
+
+/** A review that was begun at a restaurant or a brand knows only that, and one begun at a dish perhaps not where it is served. */
+export function hasSubject(post: OutgoingPost): boolean {
+  const { source, item } = subjectOf(post);
+  return source !== undefined && item !== undefined;
+}
