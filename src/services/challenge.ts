@@ -1,4 +1,5 @@
 import { http } from '@/api/http';
+import { askForList } from '@/api/newest';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { readStored, setItem } from '@/app/storage';
@@ -14,15 +15,20 @@ const day = 86_400_000;
 const nothingStored: RedemptionStats = { totalDonated: 0, partnerCount: 0, lastFetchedDate: 0 };
 
 /** The totals that were shown last time. */
-const storedStats = (): RedemptionStats => ({ ...nothingStored, ...readStored<Partial<RedemptionStats>>(storageKey) });
+function storedStats(): RedemptionStats {
+  const stored = readStored<Partial<RedemptionStats>>(storageKey);
+  return stored?.totalDonated === undefined ? nothingStored : { ...nothingStored, ...stored };
+}
 
 /** What all members together have given; null when that cannot be learnt now. */
 export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
   try {
     const { data } = await http.get(`${config.api.redemptions}summary`, { outlivesSession: true });
+    const { amount } = data.redemptions;
+    if (typeof amount !== 'number') return null;
     return {
-      totalDonated: data.redemptions.amount,
-      partnerCount: data.partners.metadata.activePartnersCount,
+      totalDonated: amount,
+      partnerCount: data.partners?.metadata?.activePartnersCount ?? 0,
       lastFetchedDate: Date.now(),
     };
   } catch {
@@ -55,22 +61,28 @@ interface Giver {
   userID: string;
 }
 
+/** The name under which the requests for the viewer's gifts take each other's place. */
+export const VIEWERS_GIFTS = 'gifts';
+
+async function getGifts(userID: string): Promise<RedemptionRecord[]> {
+  const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
+  const { data } = await http.get(url, { headers: { skip: 'true' } });
+  if (!Array.isArray(data?.data)) throw new Error('The answer is no list of gifts');
+  return data.data;
+}
+
 /** The gifts of one member; nothing when they cannot be had. */
 export const fetchRedemptions =
   ({ isUserViewer, userID }: Giver): AppThunk<Promise<RedemptionRecord[] | undefined>> =>
   async (dispatch) => {
     const steps = isUserViewer ? list.redemptions.index : list.redemptions.user;
     dispatch({ type: steps.fetching, _id: userID });
-    try {
-      const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
-      const { data } = await http.get(url, { headers: { skip: 'true' } });
-      if (!Array.isArray(data?.data)) throw new Error('The answer is no list of gifts');
-      dispatch({ type: steps.received, data: data.data, _id: userID });
-      return data.data;
-    } catch {
-      dispatch({ type: steps.error, _id: userID });
-      return undefined;
-    }
+    const gifts = getGifts(userID);
+    const outcome = await askForList(isUserViewer ? VIEWERS_GIFTS : `gifts.${userID}`, '', () => gifts);
+    if (outcome && 'answer' in outcome) dispatch({ type: steps.received, data: outcome.answer, _id: userID });
+    else if (outcome) dispatch({ type: steps.error, _id: userID });
+    // Whoever asked hears their own answer, also when the list has a newer one.
+    return gifts.catch(() => undefined);
   };
 
 /** What members give, as the services index offers it. */

@@ -2,9 +2,11 @@ import axios from 'axios';
 
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
+import { forgetRequests } from '@/api/newest';
 import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import { makeTurns } from '@/platform/turns';
 import type { RedemptionRecord } from '@/state/records/impact';
 import {
   ERROR_GIVING_TO_PARTNERS,
@@ -15,28 +17,41 @@ import {
 import { sumOf, toCents } from '@/state/redemptions/cents';
 import type { AppThunk } from '@/state/types';
 
-import { fetchRedemptions } from './challenge';
-import { fetchImpact } from './impact/fetchImpact';
+import { fetchRedemptions, VIEWERS_GIFTS } from './challenge';
+import { fetchImpact, VIEWERS_IMPACT } from './impact/fetchImpact';
 
 /** In US dollars, by the partner's id. */
 type Amounts = Record<string, number>;
 
-/** Log-ins with a gift on its way. The state does not tell: it forgets a gift when its screen opens again. */
-const giving = new WeakSet<Session>();
-
-interface LostGift {
+interface Gift {
   partners: Amounts;
   /** What the member had given before. */
   before: readonly RedemptionRecord[];
+  /** What remains of the credits, in US dollars. */
+  creditsLeft: number;
 }
 
-/** The last gift to which no answer came: the server may have it all the same, also a little later. */
-const lostGifts = new WeakMap<Session, LostGift>();
+/** Between one log-in and the server. */
+interface GiftLine {
+  /** There is one gift at a time. The state does not tell: it forgets a gift when its screen opens again. */
+  inTurn: ReturnType<typeof makeTurns>;
+  /** The last gift to which no answer came: the server may have it all the same, also a little later. */
+  lost?: Gift;
+}
+
+const lines = new WeakMap<Session, GiftLine>();
+
+function giftLine(): GiftLine {
+  const session = currentSession();
+  const line = lines.get(session) ?? { inTurn: makeTurns() };
+  lines.set(session, line);
+  return line;
+}
 
 const givenTo = (partner: string, gifts: readonly RedemptionRecord[]): number =>
   toCents(sumOf(gifts.filter(({ partnerId }) => partnerId === partner)));
 
-const isAmong = (gifts: readonly RedemptionRecord[], { partners, before }: LostGift): boolean =>
+const isAmong = (gifts: readonly RedemptionRecord[], { partners, before }: Gift): boolean =>
   Object.entries(partners).every(
     ([partner, amount]) => givenTo(partner, gifts) - givenTo(partner, before) >= toCents(amount),
   );
@@ -63,67 +78,82 @@ async function send(partners: Amounts): Promise<'taken' | 'refused' | 'unanswere
 const readGifts = (): AppThunk<Promise<RedemptionRecord[] | undefined>> => (dispatch, getState) =>
   dispatch(fetchRedemptions({ isUserViewer: true, userID: getState().users.viewer._id ?? '' }));
 
+/** Answers that are still on their way know nothing of the gift. */
+const tellGiven =
+  (partners: Amounts, creditsLeft: number): AppThunk =>
+  (dispatch) => {
+    forgetRequests(VIEWERS_IMPACT);
+    forgetRequests(VIEWERS_GIFTS);
+    dispatch({ type: GAVE_TO_PARTNERS, partners, creditsLeft });
+    void dispatch(fetchImpact());
+  };
+
 /** The lost gift, when it is among these; it is lost no longer. */
 const lostGiftAmong =
   (gifts: readonly RedemptionRecord[]): AppThunk<Amounts | undefined> =>
   (dispatch) => {
-    const session = currentSession();
-    const lost = lostGifts.get(session);
+    const line = giftLine();
+    const { lost } = line;
     if (!lost || !isAmong(gifts, lost)) return undefined;
-    lostGifts.delete(session);
-    dispatch({ type: GAVE_TO_PARTNERS, partners: {} });
-    void dispatch(fetchImpact());
+    delete line.lost;
+    dispatch(tellGiven({}, lost.creditsLeft));
     return lost.partners;
   };
 
-/** Answers the amounts of a gift that seemed to have failed when the server has it all the same. */
-export const findLostGift = (): AppThunk<Promise<Amounts | undefined>> => async (dispatch) => {
-  if (!lostGifts.has(currentSession())) return undefined;
+const lookForLostGift = (): AppThunk<Promise<Amounts | undefined>> => async (dispatch) => {
+  if (!giftLine().lost) return undefined;
   const gifts = await dispatch(readGifts());
   return gifts && dispatch(lostGiftAmong(gifts));
 };
 
+/**
+ * Answers the amounts of a gift that seemed to have failed when the server has it all the same. It waits for a gift
+ * that is still on its way.
+ */
+export const findLostGift = (): AppThunk<Promise<Amounts | undefined>> => (dispatch) =>
+  giftLine().inTurn(() => dispatch(lookForLostGift()));
+
 /** Answers what the server has taken; nothing when no gift was made. */
 const give =
   (partners: Amounts): AppThunk<Promise<Amounts | undefined>> =>
-  async (dispatch) => {
-    const session = currentSession();
+  async (dispatch, getState) => {
     const before = await dispatch(readGifts());
     if (!before) return undefined;
     const earlier = dispatch(lostGiftAmong(before));
     if (earlier) return earlier;
 
+    const total = Object.values(partners).reduce((cents, amount) => cents + toCents(amount), 0);
+    const creditsLeft = Math.max(0, toCents(getState().impact.impactCredits) - total) / 100;
     const outcome = await send(partners);
     if (outcome === 'refused') return undefined;
+    const line = giftLine();
     if (outcome === 'unanswered') {
-      lostGifts.set(session, { partners, before });
-      return dispatch(findLostGift());
+      line.lost = { partners, before, creditsLeft };
+      return dispatch(lookForLostGift());
     }
-    lostGifts.delete(session);
-    dispatch({ type: GAVE_TO_PARTNERS, partners });
+    delete line.lost;
+    dispatch(tellGiven(partners, creditsLeft));
     return partners;
   };
 
 /**
- * Gives impact credits; `partners` has the amount for each partner's id. There is one gift at a time. Answers the
- * amounts that were given, `false` when that has failed, and nothing while another gift is still on its way.
+ * Gives impact credits; `partners` has the amount for each partner's id. A gift waits for the one before. Answers the
+ * amounts that were given, and `false` when that has failed.
  *
  * After a lost answer the member's gifts tell whether the server has it, then or before the next try. In that case the
  * next one is not sent, and the answer is the earlier gift: the same object when it was this one.
  */
 export const giveToPartners =
-  ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false | undefined>> =>
-  async (dispatch) => {
-    dispatch({ type: GIVING_TO_PARTNERS });
-    const session = currentSession();
-    if (giving.has(session)) return undefined;
-    giving.add(session);
-    const given = await dispatch(give(partners));
-    giving.delete(session);
-    if (!given) dispatch({ type: ERROR_GIVING_TO_PARTNERS });
-    void dispatch(fetchImpact());
-    return given ?? false;
-  };
+  ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
+  (dispatch) =>
+    giftLine().inTurn(async () => {
+      dispatch({ type: GIVING_TO_PARTNERS });
+      const given = await dispatch(give(partners));
+      if (given) return given;
+      dispatch({ type: ERROR_GIVING_TO_PARTNERS });
+      void dispatch(fetchImpact());
+      return false;
+    });
 
 /** Forgets how the last gift went; for everything that opens the screen where gifts are made. */
 export const resetGiveToPartners = (): AppThunk => (dispatch) => {

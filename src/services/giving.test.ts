@@ -67,14 +67,29 @@ describe('a gift', () => {
     expect(gift().completed).toBe(true);
   });
 
-  test('is not sent twice, also not when its screen was opened anew meanwhile', async () => {
+  test('waits for the one before, also when its screen was opened anew meanwhile', async () => {
     const before = credits();
     const first = give(1);
     store.dispatch(resetGiveToPartners());
-    await give(1);
-    expect(gift().isLoading).toBe(true);
-    await first;
-    expect([gift().completed, credits()]).toEqual([true, before - 1]);
+    await give(2);
+    expect([await first, gift().completed, credits()]).toEqual([{ [reefWatch()]: 1 }, true, before - 3]);
+  });
+
+  test('is not undone by what was asked before it and answered later', async () => {
+    const before = credits();
+    await store.dispatch(fetchImpact());
+    for (const path of ['v2/impact', 'v2/redemptions']) server.refuse({ path, late: 300, times: 1 });
+    const late = [
+      store.dispatch(fetchImpact()),
+      store.dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID })),
+    ];
+    // Nor does it come back when nobody tells what is left.
+    server.refuse({ path: 'v2/impact', status: 500 });
+    await give(2);
+    await Promise.all(late);
+    const { impact, redemptions } = store.getState();
+    expect(impact.impactCredits).toBe(before - 2);
+    expect(redemptions.redeemed.items[0]).toMatchObject({ partnerId: reefWatch(), amount: 2 });
   });
 
   test.each([
@@ -129,6 +144,16 @@ describe('the totals of all members', () => {
     expect(server.requests).toHaveLength(2);
   });
 
+  test('are not known when the server names no amount, and are asked for again', async () => {
+    server.refuse({ path: 'summary', status: 200, body: { redemptions: { amount: null } }, times: 1 });
+    await fetchTotals();
+    expect(totals()).toMatchObject({ error: true, newTotalDonated: 0 });
+    // An older version of the app has kept such an answer.
+    await setItem('redemptionStats', { partnerCount: 2, lastFetchedDate: Date.now() });
+    await fetchTotals();
+    expect(totals()).toMatchObject({ error: false, newTotalDonated: 129 });
+  });
+
   test.each(['{}', 'null', 'no JSON'])('count up from 0 when "%s" is stored', async (stored) => {
     await setItem('redemptionStats', stored);
     server.goOffline();
@@ -177,6 +202,19 @@ describe('the credits of the viewer', () => {
     await store.dispatch(fetchImpact());
     await store.dispatch(showImpactProgress());
     expect([server.requests, flashStore.get()]).toEqual([[], null]);
+  });
+
+  test.each([
+    [null, { hasError: true, impactCredits: 0 }],
+    [{}, { hasError: true, impactCredits: 0 }],
+    [
+      { impactCredits: 3, totalDonations: null },
+      { hasError: false, impactCredits: 3, totalDonations: 0 },
+    ],
+  ])('are amounts, also when the server answers %j', async (body, expected) => {
+    server.refuse({ path: 'v2/impact', status: 200, body });
+    await store.dispatch(fetchImpact());
+    expect(store.getState().impact).toMatchObject({ totalDonations: 0, totalPendingDonations: 0, ...expected });
   });
 
   test('are announced while there are some, and stay when they cannot be read', async () => {

@@ -1,4 +1,6 @@
 import type { ImpactSummary } from '../records/impact';
+import { GAVE_TO_PARTNERS } from '../redemptions/actionTypes';
+import type { RedemptionsAction } from '../redemptions/reducer';
 import * as types from './actionTypes';
 
 export type ImpactAction =
@@ -21,7 +23,7 @@ const initialState: ImpactState = {
 };
 
 /** What the viewer can give and has given. */
-export function impactReducer(state = initialState, action: ImpactAction): ImpactState {
+export function impactReducer(state = initialState, action: ImpactAction | RedemptionsAction): ImpactState {
   switch (action.type) {
     case types.FETCHING_IMPACT:
       return { ...state, isFetching: true, hasError: false };
@@ -33,6 +35,9 @@ export function impactReducer(state = initialState, action: ImpactAction): Impac
     }
     case types.ERROR_FETCHING_IMPACT:
       return { ...state, isFetching: false, hasError: true, impactCreditsFetched: false };
+    case GAVE_TO_PARTNERS:
+      // They may have been read since the gift reached the server.
+      return { ...state, impactCredits: Math.min(state.impactCredits, action.creditsLeft ?? state.impactCredits) };
     default:
       return state;
   }

@@ -23,8 +23,8 @@ export type RedemptionsAction =
     }
   | { type: typeof types.RECEIVED_REDEEMED_REDEMPTIONS_USER; _id: string; data: RedemptionRecord[] }
   | { type: typeof types.RECEIVED_REDEMPTION_STATS; data: Partial<GivingTotals> }
-  /** `partners`: what each partner was given, by its id. */
-  | { type: typeof types.GAVE_TO_PARTNERS; partners: Record<string, number> };
+  /** `partners`: what each partner was given, by its id. `creditsLeft`: what the viewer can still give, in US dollars. */
+  | { type: typeof types.GAVE_TO_PARTNERS; partners: Record<string, number>; creditsLeft?: number };
 
 interface RedemptionList {
   isLoading: boolean;
@@ -58,7 +58,7 @@ function redeemed(state = emptyList, action: RedemptionsAction): RedemptionList 
     case types.ERROR_FETCHING_REDEEMED_REDEMPTIONS:
       return { ...state, isLoading: false, error: true };
     case types.GAVE_TO_PARTNERS:
-      return { ...state, items: [...pendingGifts(action.partners), ...state.items] };
+      return { ...state, isLoading: false, items: [...pendingGifts(action.partners), ...state.items] };
     case LOG_OUT:
       return emptyList;
     default:

@@ -73,19 +73,18 @@ export const makeGift =
     };
 
     for (;;) {
-      // It may have taken the credits that are missing now.
+      // One that is still on its way, or was lost, may take the credits that are needed now.
       const lost = await dispatch(findLostGift());
       if (lost) return end(lost);
       const state = getState();
       const total = totalOf(amounts);
-      if (state.redemptions.post.isLoading || total === 0 || total > selectCredits(state)) return false;
+      if (total === 0 || total > selectCredits(state)) return false;
 
       const names = Object.keys(amounts).map((id) => state.partners.all[id]?.name ?? '');
       if (!(await ask(text('confirm'), question(amounts, names), text('yes')))) return false;
       report(amounts, names);
       const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
       if (given) return end(given);
-      if (given === undefined) return false;
       if (!isThere()) {
         showFailure(text('error'));
         return false;
