@@ -78,7 +78,7 @@ describe('a gift', () => {
   test('is not undone by what was asked before it and answered later', async () => {
     const before = credits();
     await store.dispatch(fetchImpact());
-    for (const path of ['v2/impact', 'v2/redemptions']) server.refuse({ path, late: 300, times: 1 });
+    for (const path of ['v2/impact', 'v2/redemptions']) server.refuse({ path, status: 0, late: 300, times: 1 });
     const late = [
       store.dispatch(fetchImpact()),
       store.dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID })),

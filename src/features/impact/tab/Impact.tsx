@@ -7,6 +7,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { GivingProgress } from '@/components/GivingProgress';
 import { Header } from '@/components/Header';
+import { Retry } from '@/components/Retry';
 import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
@@ -35,7 +36,7 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
   const isViewerLoading = useAppSelector(({ users }) => users.viewer.isLoading);
   const impactCredits = useAppSelector(selectImpactCredits);
   const isFocused = useIsFocused();
-  const [refresh, isRefreshing] = useImpact();
+  const { refresh, isRefreshing, hasFailed } = useImpact();
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
 
@@ -66,10 +67,11 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
         refreshControl={<RefreshControl color={COLORS.tangerine.p100} onRefresh={refresh} refreshing={isRefreshing} />}
         showsVerticalScrollIndicator={false}
       >
-        <ImpactCounter />
+        <ImpactCounter retry={refresh} />
         <WebflowImpactBanner />
         <SectionTitle>{t('challenge.partners.redemptionHistoryTitle')}</SectionTitle>
         {viewerId && <YourImpact />}
+        {viewerId && hasFailed && <Retry retry={refresh} />}
         {(impactCredits > 0 || !viewerId) && (
           <View style={styles.next}>
             <GivingProgress

@@ -4,22 +4,28 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { Loading } from '@/components/Loading';
+import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 
 import { CounterText } from './CounterText';
 
 /** What all members together have given. */
-export function ImpactCounter() {
+export function ImpactCounter({ retry }: { retry: () => void }) {
   const { t } = useTranslation('challenge.counter');
-  const { totalDonated, newTotalDonated, isLoading } = useAppSelector(({ redemptions }) => redemptions.statistics);
+  const { totalDonated, newTotalDonated, lastFetchedDate, isLoading, error } = useAppSelector(
+    ({ redemptions }) => redemptions.statistics,
+  );
+  const isKnown = lastFetchedDate > 0;
   return (
     <View style={styles.block}>
       <CustomText accessibilityRole="header" style={styles.title}>
         {t('title')}
       </CustomText>
       <View style={styles.box}>
-        {isLoading ? (
+        {error && !isKnown ? (
+          <Retry retry={retry} />
+        ) : isLoading || !isKnown ? (
           <View accessibilityLabel="loading-view">
             <Loading color={COLORS.tangerine.p100} />
           </View>

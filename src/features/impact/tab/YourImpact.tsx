@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
+import { Loading } from '@/components/Loading';
 import { articleSlugs } from '@/features/articles/public/articleSlugs';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -23,7 +24,7 @@ export function YourImpact() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
-  const gifts = useAppSelector(({ redemptions }) => redemptions.redeemed.items);
+  const { items: gifts, fetched, error } = useAppSelector(({ redemptions }) => redemptions.redeemed);
 
   const donations = gifts.filter((gift) => !isEquity(gift));
   const equity = sumOf(gifts.filter(isEquity));
@@ -39,6 +40,13 @@ export function YourImpact() {
     void sendEvent({ event: EVENT_NAMES.giveToPartners.tapGivingHistory, data: { screen_name: 'impact' } });
   };
 
+  if (!fetched && gifts.length === 0) {
+    return error ? null : (
+      <View style={styles.waiting}>
+        <Loading color={COLORS.tangerine.p100} />
+      </View>
+    );
+  }
   return (
     <View style={styles.row}>
       <Pressable accessibilityRole="button" onPress={viewZorvelaEquityExplanation} style={styles.box}>
@@ -65,6 +73,8 @@ export function YourImpact() {
 }
 
 const styles = StyleSheet.create({
+  // As high as the boxes that are to come.
+  waiting: { height: 86, alignItems: 'center', justifyContent: 'center' },
   // Both boxes are as high as the higher one.
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   box: {

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
 import { press, settle } from '@test/openPage';
@@ -117,7 +117,8 @@ test('what could not be read is there on the next visit', async () => {
   logIn(world.server, world.store);
   world.server.goOffline();
   await open('Challenge', world);
-  expect(screen.queryByText(/^You have/)).toBeNull();
+  expect(screen.queryByText(/US\$/)).toBeNull();
+  expect(screen.getAllByRole('button', { name: 'Retry' })).toHaveLength(2);
   world.server.comeBack();
   act(() => NavigationService.push('Article', { article: { slug: 'a' } }));
   await settle();
@@ -126,6 +127,19 @@ test('what could not be read is there on the next visit', async () => {
   expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
   const all = [...world.server.world.redemptions].reduce((sum, { amount }) => sum + amount, 0);
   expect(screen.getByText(`US$${all}`)).toBeOnTheScreen();
+});
+
+test('what could not be read is asked for again on the spot', async () => {
+  const world = begin([['Reef Watch', 5]]);
+  logIn(world.server, world.store);
+  world.server.goOffline();
+  await open('Challenge', world);
+  world.server.comeBack();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]!);
+  await settle(2000);
+  expect(screen.queryByText('Retry')).toBeNull();
+  expect(screen.getByRole('button', { name: /^Donated/ })).toHaveTextContent('DonatedUS$5');
+  expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
 });
 
 test('after a log-out nobody reads what the member has left to give', async () => {

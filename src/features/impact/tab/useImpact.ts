@@ -13,8 +13,17 @@ const fetchGifts =
     if (userID) await dispatch(services.challenge.fetchRedemptions({ isUserViewer: true, userID }));
   };
 
-/** Reads what the impact tab shows. Answers how to read it all anew, and whether somebody waits for that. */
-export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
+interface ImpactReading {
+  /** Reads it all anew. */
+  refresh: () => void;
+  /** Somebody waits for that. */
+  isRefreshing: boolean;
+  /** It is not known what the viewer has given, or what is left to give. */
+  hasFailed: boolean;
+}
+
+/** Reads what the impact tab shows. */
+export function useImpact(): ImpactReading {
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);
   const isFetched = useAppSelector(selectImpactCreditsFetched);
@@ -22,6 +31,10 @@ export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
     ({ redemptions: { statistics } }) => !statistics.lastFetchedDate || statistics.error,
   );
   const isFetching = useAppSelector(({ impact }) => impact.isFetching);
+  const hasFailed = useAppSelector(
+    ({ impact, redemptions: { redeemed } }) =>
+      (redeemed.error && !redeemed.fetched) || (impact.hasError && impact.impactCredits === 0),
+  );
   const isFocused = useIsFocused();
   const [isPulled, setIsPulled] = useState(false);
 
@@ -44,5 +57,5 @@ export function useImpact(): [refresh: () => void, isRefreshing: boolean] {
     void dispatch(fetchGifts(viewer._id));
     void dispatch(services.impact.fetchImpact()).then(() => setIsPulled(false));
   };
-  return [refresh, isPulled && isFetching];
+  return { refresh, isRefreshing: isPulled && isFetching, hasFailed };
 }
