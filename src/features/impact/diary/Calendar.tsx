@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { Loading } from '@/components/Loading';
 import { useTexts } from '@/i18n/useTexts';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { entryOfDay } from '@/state/diaryEntries/entryOfDay';
+import { noteOfDay } from '@/state/diaryEntries/noteOfDay';
 import { useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -46,7 +46,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
 
   const openDay = (day: Day, is_today: boolean) => {
     void sendEvent({ event: EVENT_NAMES.impactDiary.selectDiaryEntry, data: { is_today } });
-    openEditor(day, entryOfDay({ diaryEntries }, day));
+    openEditor(day, noteOfDay({ diaryEntries }, day));
   };
   // A reminder may wake the app before it has noticed that a new day has begun.
   const openToday = useEffectEvent(() => openDay(dayOf(new Date()), true));
@@ -60,7 +60,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
     return (
       <CalendarDay
         day={day}
-        hasNote={Boolean(entryOfDay({ diaryEntries }, date)?.text)}
+        hasNote={Boolean(noteOfDay({ diaryEntries }, date))}
         isToday={distance === 0}
         key={place}
         onPress={distance > 0 ? undefined : () => openDay(date, distance === 0)}

@@ -112,6 +112,42 @@ test('a change leaves what another phone has written into the note meanwhile', a
   expect(stored()).toEqual([[28, 'Beans for two, twice']]);
 });
 
+test.each(Object.entries(failures))(
+  'two phones’ first notes of a day are one note, also when a request %s',
+  async (_, how) => {
+    const failed = await refuseInTurn({
+      begin: () => {
+        const sandbox = begin({ 28: 'Soup' });
+        const { diaryEntries } = sandbox.world;
+        diaryEntries.add({ ...diaryEntries.get('day28')!, _id: 'other28', text: 'Bread' });
+        return sandbox;
+      },
+      how,
+      path: 'diary-entries',
+      flow: async () => {
+        const close = await open();
+        await press('28');
+        if (screen.queryByText('Save')) {
+          // The month has not come: what it says is there on the next visit.
+          await press('Close');
+          act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+          await settle();
+          await press('28');
+        }
+        expect(screen.getByText('Soup\n\nBread')).toBeOnTheScreen();
+        await press('Edit');
+        write('Soup\n\nBread and butter');
+        await press('Save');
+        if (screen.queryByText('Save')) await press('Save');
+        expect(screen.getByText('Soup\n\nBread and butter')).toBeOnTheScreen();
+        expect(stored().filter(([, text]) => text)).toEqual([[28, 'Soup\n\nBread and butter']]);
+        close();
+      },
+    });
+    expect(failed.filter((request) => request.startsWith('PATCH'))).toHaveLength(2);
+  },
+);
+
 test('a day that is opened again while its first note is being saved keeps both', async () => {
   begin();
   await open();

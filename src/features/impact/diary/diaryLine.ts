@@ -5,19 +5,12 @@ import { makeTurns } from '@/platform/turns';
 import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-/** A text to which no answer has come yet. */
-interface SentNote {
-  text: string;
-  /** What the day said before. */
-  before: string;
-}
-
 /** What is under way between one log-in and the server. */
 interface DiaryLine {
   /** The months that are being read, by their numbers. */
   reads: Map<number, Promise<boolean>>;
-  /** By day. */
-  sent: Map<string, SentNote>;
+  /** By day, the texts to which no answer has come yet, each with what stood in its place before. */
+  sent: Map<string, Map<string, string>>;
   /** Notes are saved one after the other. */
   inTurn: ReturnType<typeof makeTurns>;
 }

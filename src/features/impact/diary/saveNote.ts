@@ -5,7 +5,7 @@ import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
-import { entryOfDay } from '@/state/diaryEntries/entryOfDay';
+import { entriesOfDay, joined } from '@/state/diaryEntries/noteOfDay';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -23,9 +23,6 @@ interface Note {
   isEdit: boolean;
 }
 
-const together = (before: string, text: string): string =>
-  before.trim() && before !== text ? `${before}\n\n${text}` : text;
-
 /** Nothing when the server did not take it. */
 async function send(entry: Omit<SavedEntry, 'id'>, id: string | undefined): Promise<SavedEntry | undefined> {
   const path = config.api.v2.diaryEntries;
@@ -42,24 +39,33 @@ async function send(entry: Omit<SavedEntry, 'id'>, id: string | undefined): Prom
 
 /**
  * The day may say what this phone does not know: from another phone, or because an answer was lost. Nothing that
- * others have written is lost, and no day gets two entries.
+ * others have written is lost. Where a day has several entries, the first one takes the whole note, and then the others
+ * are emptied.
  */
-const writeEntry =
-  ({ day, text, seen }: Note): AppThunk<Promise<SavedEntry | undefined>> =>
+const writeNote =
+  ({ day, text, seen }: Note): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(fetchMonth(day.month)))) return undefined;
-    const known = entryOfDay(getState(), day);
+    const entries = entriesOfDay(getState(), day);
     const { sent } = diaryLine();
     const key = Object.values(day).join('-');
-    const last = sent.get(key);
+    const unanswered = sent.get(key) ?? new Map<string, string>();
+    sent.set(key, unanswered);
 
-    const now = known?.text ?? '';
-    const before = last && now === last.text && now !== seen ? last.before : now;
-    const whole = before === seen ? text : together(before, text);
-    sent.set(key, { text: whole, before });
-    const saved = await send({ ...known, ...day, text: whole, date: startOf(day) }, known?.id);
-    if (saved) sent.delete(key);
-    return saved;
+    const texts = entries.map((entry) => entry.text ?? '');
+    const before = joined(texts) === seen ? texts : texts.map((known) => unanswered.get(known) ?? known);
+    const whole = joined(before) === seen ? text : joined([...before, text]);
+    const changes = [whole, ...before.slice(1).map(() => '')];
+    changes.forEach((change, place) => unanswered.set(change, before[place] ?? ''));
+    for (const [place, change] of changes.entries()) {
+      if (place > 0 && !texts[place]) continue;
+      const known = entries[place];
+      const diaryEntry = await send({ ...known, ...day, text: change, date: startOf(day) }, known?.id);
+      if (!diaryEntry) return undefined;
+      dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry });
+    }
+    sent.delete(key);
+    return whole;
   };
 
 function report({ isEdit, text }: Note): void {
@@ -72,14 +78,12 @@ function report({ isEdit, text }: Note): void {
   quietly(() => marketing.trackEvent(MARKETING_EVENT_NAMES.moEngage.submit_diary_entry, {}, { time_stamp }));
 }
 
-/** Saves what was written about a day. Answers the entry, or nothing when that has failed. */
+/** Saves what was written about a day. Answers all that the day says then, or nothing when that has failed. */
 export const saveNote =
-  (note: Note): AppThunk<Promise<SavedEntry | undefined>> =>
+  (note: Note): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>
     diaryLine().inTurn(async () => {
-      const diaryEntry = await dispatch(writeEntry(note));
-      if (!diaryEntry) return undefined;
-      report(note);
-      dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry });
-      return diaryEntry;
+      const whole = await dispatch(writeNote(note));
+      if (whole) report(note);
+      return whole;
     });

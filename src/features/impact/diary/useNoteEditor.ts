@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { useTranslation } from '@/i18n/i18n';
 import { purposeChanged } from '@/platform/latePress';
 import { askToDiscard } from '@/services/post/askToDiscard';
-import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import { useAppDispatch } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -35,13 +34,13 @@ export interface NoteEditor extends Sitting {
   close: () => void;
 }
 
-const sittingAbout = (day: Day, entry: SavedEntry | undefined, number: number): Sitting => ({
-  ...{ number, day, isOpen: number > 0, isEdit: Boolean(entry), isSaving: false, hasFailed: false },
-  ...{ text: entry?.text ?? null, savedText: entry?.text ?? null, isEditing: !entry?.text },
+const sittingAbout = (day: Day, note: string | undefined, number: number): Sitting => ({
+  ...{ number, day, isOpen: number > 0, isEdit: note !== undefined, isSaving: false, hasFailed: false },
+  ...{ text: note ?? null, savedText: note ?? null, isEditing: !note },
 });
 
 /** The one editor of the diary, which is closed at first. */
-export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day, entry?: SavedEntry) => void] {
+export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day, note?: string) => void] {
   const { t } = useTranslation('challenge.diaryEntryModal');
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState(() => sittingAbout(today, undefined, 0));
@@ -76,9 +75,9 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
 
   const save = async ({ number, day, isEdit, savedText }: Sitting, text: string) => {
     change(number, { isSaving: true, hasFailed: false });
-    const entry = await dispatch(saveNote({ day, isEdit, text, seen: savedText }));
-    if (!entry) change(number, { isSaving: false, hasFailed: true });
-    else if (isEdit) turnTo(number, { isSaving: false, isEditing: false, text: entry.text, savedText: entry.text });
+    const note = await dispatch(saveNote({ day, isEdit, text, seen: savedText }));
+    if (!note) change(number, { isSaving: false, hasFailed: true });
+    else if (isEdit) turnTo(number, { isSaving: false, isEditing: false, text: note, savedText: note });
     else leave(number);
   };
   const act = () => {
@@ -88,10 +87,10 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
     else turnTo(number, { isEditing: true });
   };
 
-  const open = (day: Day, entry?: SavedEntry) => {
+  const open = (day: Day, note?: string) => {
     // A reminder may lead to where the person is already.
     if (now.current.isOpen && compareDays(now.current.day, day) === 0) return;
-    askFirst(() => show(sittingAbout(day, entry, now.current.number + 1)));
+    askFirst(() => show(sittingAbout(day, note, now.current.number + 1)));
   };
   const { number } = shown;
   const close = () => askFirst(() => leave(number));
