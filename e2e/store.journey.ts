@@ -1,14 +1,35 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { Page } from 'playwright-core';
+
 import { journeys, returning } from './support';
 
 const app = journeys();
 
+const story = 'Your sustainability and seller story';
+
+const openStoreOf = (username: string) =>
+  app.visit({
+    path: `/users/${username}/store`,
+    stored: { ...returning, username, token: app.sandbox.tokenOf(username) },
+  });
+
+/** The photo joins those that the open editor has. */
+async function addPhoto(page: Page, testID: string) {
+  await page.getByTestId('selectedMedia').click();
+  await page.getByTestId(testID).click();
+  await page.getByRole('button', { name: 'Done', exact: true }).last().click();
+  // The picker lets nobody go before its photos are on the server.
+  await page.getByRole('button', { name: 'arrow-forward' }).click();
+  await page.getByRole('button', { name: 'arrow-forward' }).waitFor({ state: 'detached' });
+  // "Done" stands where the arrow was: nobody means two presses there that follow each other at once.
+  await page.waitForTimeout(1000);
+}
+
 test('a seller gives their shop a backdrop, a story and photos, and visitors find them there', async () => {
-  const { world, tokenOf } = app.sandbox;
-  const stored = { ...returning, username: 'kenji', token: tokenOf('kenji') };
-  const page = await app.visit({ path: '/users/kenji/store', stored });
+  const { world } = app.sandbox;
+  const page = await openStoreOf('kenji');
   await page.getByRole('button', { name: 'Edit Store' }).click();
 
   await page.getByTestId('touchable').click();
@@ -18,16 +39,8 @@ test('a seller gives their shop a backdrop, a story and photos, and visitors fin
 
   await page.getByLabel('Store name').fill('Kenji’s pantry');
   await page.getByLabel('Headline').fill('Broth first');
-  await page.getByLabel('Your sustainability and seller story').fill('I dry what others throw away.');
-  await page.getByTestId('selectedMedia').click();
-  await page.getByTestId('add-photo-gallery-img-2').click();
-  await page.getByRole('button', { name: 'Done', exact: true }).last().click();
-  await page.getByRole('button', { name: 'Delete 1' }).waitFor();
-  // The picker lets nobody go before its photos are on the server.
-  await page.getByRole('button', { name: 'arrow-forward' }).click();
-  await page.getByRole('button', { name: 'arrow-forward' }).waitFor({ state: 'detached' });
-  // "Done" stands where the arrow was: nobody means two presses there that follow each other at once.
-  await page.waitForTimeout(1000);
+  await page.getByLabel(story).fill('I dry what others throw away.');
+  await addPhoto(page, 'add-photo-gallery-img-2');
   await page.getByTestId('NextButton').click();
   await page.getByText('BROTH FIRST').waitFor();
   assert.equal(world.people.named('kenji').store.images?.length, 1);
@@ -37,4 +50,34 @@ test('a seller gives their shop a backdrop, a story and photos, and visitors fin
   await visitor.getByText('I dry what others throw away.').waitFor();
   await visitor.getByLabel('store-image-thumbnail').waitFor();
   assert.equal(await visitor.getByTestId('icon-pen').count(), 0);
+});
+
+test('two phones of one seller change a store, and neither undoes the other', async () => {
+  const { store } = app.sandbox.world.people.named('mayalim');
+  const [first, second] = [await openStoreOf('mayalim'), await openStoreOf('mayalim')];
+  for (const page of [first, second]) await page.getByRole('button', { name: 'Edit Store' }).click();
+
+  await second.getByLabel('Headline').fill('Soup first');
+  await second.getByLabel(story).fill('I dry what others throw away.');
+  await addPhoto(second, 'add-photo-gallery-img-2');
+  await second.getByTestId('NextButton').click();
+  await second.getByText('SOUP FIRST').waitFor();
+
+  // This form has been open since before.
+  await first.getByLabel('Store name').fill('Maya’s pantry');
+  await first.getByTestId('NextButton').click();
+  await first.getByText('SOUP FIRST').waitFor();
+  const { name, headline, images } = store;
+  assert.deepEqual([name, headline, images?.length], ['Maya’s pantry', 'Soup first', 1]);
+
+  // The other phone still shows the store without its name, and its editor reads it anew.
+  await second.getByRole('button', { name: 'Edit Store' }).click();
+  await second.waitForFunction(
+    (label) => document.querySelector<HTMLInputElement>(`[aria-label="${label}"]`)?.value === 'Maya’s pantry',
+    'Store name',
+  );
+  await second.getByRole('button', { name: 'Delete 1' }).click();
+  await second.getByTestId('NextButton').click();
+  await second.getByText('Maya’s pantry').waitFor();
+  assert.deepEqual([store.story, store.images?.length], ['I dry what others throw away.', 0]);
 });

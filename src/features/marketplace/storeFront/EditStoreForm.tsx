@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,7 +6,6 @@ import { CustomModal } from '@/components/CustomModal';
 import { FetchingData } from '@/components/FetchingData';
 import { showFailure } from '@/components/flash/showFailure';
 import { FormScroll } from '@/components/forms/FormScroll';
-import { useUnsaved } from '@/components/forms/useUnsaved';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
@@ -26,69 +24,27 @@ import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { dialogs } from '@/platform/dialogs';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { RootState } from '@/state/types';
-import { setBackdropImage } from '@/state/storeFrontForm/storeFrontFormSlice';
 import { displayModalAction } from '@/state/ui/reducer';
-import { selectUser, selectViewer, selectViewerId } from '@/state/users/selectors';
+import { selectViewer, selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
 import { useBackConfirmationHandle } from '../form/useBackConfirmationHandle';
-import { saveStore } from './saveStore';
 import { StoreFormBackdrop } from './StoreFormBackdrop';
-import { beginWithPhotos, selectSavablePhotos, STORE_PHOTOS } from './storePhotos';
+import { STORE_PHOTOS } from './storePhotos';
+import { useStoreDraft } from './useStoreDraft';
 
 const LIMIT = 1000;
-
-const selectPhotoIds = ({ reviews }: RootState): string =>
-  (reviews.storePhotos.images ?? []).map(({ _id, tempID }) => _id ?? tempID).join();
-
-/** The photos and the backdrop have places of their own in the state: they are filled when the form opens. */
-function useStoreDraft(userId: string) {
-  const dispatch = useAppDispatch();
-  const store = useAppSelector((state) => selectUser(state, userId).store);
-  const [saved, setSaved] = useState(store ?? {});
-  const { name = '', headline = '', story, images = [], backdrop = '' } = saved;
-  const [begun, settle] = useUnsaved('store', { name, headline, story, images, backdrop });
-  const [texts, setTexts] = useState({ name: begun.name, headline: begun.headline, story: begun.story });
-  const path = useAppSelector((state) => state.storeFrontForm.backdrop.path);
-  const photoIds = useAppSelector(selectPhotoIds);
-
-  const begin = useEffectEvent(() => {
-    dispatch(setBackdropImage(begun.backdrop));
-    dispatch(beginWithPhotos(begun.images));
-  });
-  useEffect(() => begin(), []);
-
-  const hasChanges =
-    texts.name !== name ||
-    texts.headline !== headline ||
-    (texts.story ?? '') !== (story ?? '') ||
-    path !== backdrop ||
-    photoIds !== images.map(({ _id }) => _id).join();
-  const end = (isSaved: boolean, written: typeof begun) => {
-    settle(isSaved, written);
-    if (!isSaved) return;
-    // Whoever has gone to another tab comes back to a form without changes.
-    setSaved(written);
-    dispatch(beginWithPhotos(written.images));
-  };
-  return { texts, setTexts, backdrop: path, hasChanges, end };
-}
 
 function Editor({ userId }: { userId: string }) {
   const { t } = useTranslation('profile.store.edit');
   const { t: app } = useTranslation('app');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { texts, setTexts, backdrop, hasChanges, end } = useStoreDraft(userId);
-  const images = useAppSelector(selectSavablePhotos, isSameList);
+  const { shown, hasChanges, write, save } = useStoreDraft(userId);
 
-  const [save, isSaving] = useOnePress(async () => {
+  const [finish, isSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
-    const store = { ...texts, images, backdrop };
-    const isSaved = await dispatch(saveStore(userId, store));
-    end(isSaved, store);
-    if (isSaved) leaveScreen(navigation);
+    if (await save()) leaveScreen(navigation);
     else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
@@ -99,30 +55,30 @@ function Editor({ userId }: { userId: string }) {
   };
   useAndroidBackButton(goBack);
 
-  const field = (name: keyof typeof texts, placeholder: string, height?: number) => (
+  const field = (name: 'name' | 'headline' | 'story', placeholder: string, height?: number) => (
     <SharedTextInput
       accessibilityLabel={placeholder}
       autoCorrect={false}
       editable={!isSaving}
       maxLength={LIMIT}
       multiline={height !== undefined}
-      onChangeText={(text) => setTexts((known) => ({ ...known, [name]: text }))}
+      onChangeText={(text) => write(name, text)}
       placeholder={placeholder}
       style={[styles.input, height !== undefined && { minHeight: height, paddingVertical: 12 }]}
       textAlignVertical={height === undefined ? 'center' : 'top'}
-      value={texts[name] ?? ''}
+      value={shown[name] ?? ''}
     />
   );
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
-        rightComponent={<NextButton canProceed handleNext={save} isUploadingPost={isSaving} label={app('done')} />}
+        rightComponent={<NextButton canProceed handleNext={finish} isUploadingPost={isSaving} label={app('done')} />}
         rightWidth={PILL_WIDTH}
         title={t('title')}
       />
       <FormScroll>
-        <StoreFormBackdrop uri={backdrop} />
+        <StoreFormBackdrop uri={shown.backdrop ?? ''} />
         <View style={styles.fields}>
           {field('name', t('inputs.storeName'))}
           {field('headline', t('inputs.storyHeadline'))}
@@ -137,9 +93,6 @@ function Editor({ userId }: { userId: string }) {
     </SafeAreaView>
   );
 }
-
-const isSameList = <Item,>(one: readonly Item[], other: readonly Item[]) =>
-  one.length === other.length && one.every((item, place) => item === other[place]);
 
 /** Where a member sets up their own store. */
 export function EditStoreForm({ navigation, route }: ScreenProps<'EditStoreForm'>) {

@@ -2,23 +2,24 @@ import { updateField } from '@/services/fetchData';
 import { api } from '@/services/queries';
 import type { StoreRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
+import { selectUser } from '@/state/users/selectors';
 
-/** Saves the whole store, and answers whether the server has taken it. */
+/** Saves what has changed of a store, and answers whether the server has taken it. */
 export const saveStore =
-  (userId: string, store: StoreRecord): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const { name, story, headline, images = [], backdrop } = store;
-    const request = api.endpoints.patchUser.initiate({
-      id: userId,
-      'store.name': name,
-      ...(story !== undefined && { 'store.story': story }),
-      'store.headline': headline,
-      'store.images': images.map(({ _id }) => _id),
-      'store.backdrop': backdrop,
-    });
-    const { data } = await dispatch(request);
-    if (!data?._id) return false;
-    // The store front below shows it without asking.
+  (userId: string, changes: StoreRecord): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { images, ...others } = changes;
+    const fields = Object.entries({ ...others, ...(images && { images: images.map(({ _id }) => _id) }) });
+    if (fields.length === 0) return true;
+    const body = Object.fromEntries(fields.map(([field, value]) => [`store.${field}`, value]));
+    const { data } = await dispatch(api.endpoints.patchUser.initiate({ id: userId, ...body }));
+    if (!data?._id) {
+      // The server may have taken it all the same.
+      void dispatch(api.endpoints.getUser.initiate({ id: userId }, { forceRefetch: true, subscribe: false }));
+      return false;
+    }
+    // The store front below shows it without asking, with what the server knows from elsewhere.
+    const store = { ...selectUser(getState(), userId).store, ...changes, ...data.store };
     dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
     return true;
   };

@@ -1,22 +1,41 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { isSame } from '@/app/utils/changedFields';
+import { mediaActions } from '@/services/media/mediaDraft';
+import type { ImageRecord } from '@/state/records/image';
 import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import type { DraftImage } from '@/state/reviews/media';
-import type { ImageRecord } from '@/state/records/image';
-import type { AppAction, RootState } from '@/state/types';
+import type { AppAction, AppThunk, RootState } from '@/state/types';
 
 /** The draft that holds the photos of the editor. */
 export const STORE_PHOTOS = 'storePhotos';
 
-export const beginWithPhotos = (images: ImageRecord[]): AppAction => ({
+export const beginWithPhotos = (images: readonly ImageRecord[] = []): AppAction => ({
   type: EDIT_LISTING,
-  review: { images },
+  review: { images: [...images] },
   draft: STORE_PHOTOS,
 });
 
+export const choosePhotos = (images: ImageRecord[]): AppAction => mediaActions(STORE_PHOTOS).chooseImages({ images });
+
 const isStored = (image: DraftImage): image is ImageRecord => Boolean(image._id);
 
-/** What would be saved now: the photos that the store has already, then the new ones that are on the server. */
-export function selectSavablePhotos({ reviews }: RootState): ImageRecord[] {
-  const { images = [], uploadedImages = {} } = reviews.storePhotos;
-  const added = images.filter((image) => !isStored(image)).flatMap(({ tempID }) => uploadedImages[tempID ?? ''] ?? []);
-  return [...images.filter(isStored), ...added];
-}
+/** What the store is to show instead of its photos; nothing while nobody has chosen others. */
+export const selectChosenPhotos = createSelector(
+  ({ reviews }: RootState) => reviews.storePhotos,
+  ({ images = [], originalImages = [], uploadedImages = {} }): ImageRecord[] | undefined => {
+    if (isSame(images, originalImages)) return undefined;
+    // Those that the store has already come first. What is not on the server yet cannot be saved.
+    const added = images
+      .filter((image) => !isStored(image))
+      .flatMap(({ tempID }) => uploadedImages[tempID ?? ''] ?? []);
+    return [...images.filter(isStored), ...added];
+  },
+);
+
+/** The store has other photos now; what its member has chosen stays. */
+export const followPhotos =
+  (images?: readonly ImageRecord[]): AppThunk =>
+  (dispatch, getState) => {
+    if (!selectChosenPhotos(getState())) dispatch(beginWithPhotos(images));
+  };
