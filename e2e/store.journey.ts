@@ -76,8 +76,8 @@ test('two phones of one seller change a store, and neither undoes the other', as
     (label) => document.querySelector<HTMLInputElement>(`[aria-label="${label}"]`)?.value === 'Maya’s pantry',
     'Store name',
   );
-  await second.getByRole('button', { name: 'Delete 1' }).click();
+  await second.getByLabel(story).fill('');
   await second.getByTestId('NextButton').click();
   await second.getByText('Maya’s pantry').waitFor();
-  assert.deepEqual([store.story, store.images?.length], ['I dry what others throw away.', 0]);
+  assert.deepEqual([store.name, store.story, store.images?.length], ['Maya’s pantry', '', 1]);
 });
