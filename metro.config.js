@@ -16,18 +16,11 @@ const libraries = new Set(['@reduxjs/toolkit', 'immer', 'redux', 'reselect']);
 const kitIcons = /^(@expo|react-native)[/-]vector-icons\/MaterialCommunityIcons$/;
 const fewIcons = path.join(__dirname, 'src/components/icons/CommunityIcon.tsx');
 
-/**
- * The chat's library brings plural rules and puts them over those of `intlPolyfills.ts`. The number format of the one and
- * the rules of the other would then make each other without end.
- */
-const secondPluralRules = 'intl-pluralrules';
-
 module.exports = {
   ...defaults,
   resolver: {
     ...defaults.resolver,
     resolveRequest(context, name, platform) {
-      if (name === secondPluralRules) return { type: 'empty' };
       return context.resolveRequest(
         libraries.has(name) ? { ...context, isESMImport: true } : context,
         kitIcons.test(name) ? fewIcons : name,

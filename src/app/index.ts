@@ -1,4 +1,3 @@
-import '@/platform/polyfills';
 import { appEntry } from '@/platform/appEntry';
 import { addFonts } from '@/platform/fonts';
 import { keepSplash } from '@/platform/splash';

@@ -1,17 +1,28 @@
-const formats = new Map<string, Intl.NumberFormat>();
+/**
+ * What languages put between the thousands and before the fraction. Phones' engine knows it only in part, and a library
+ * that does takes long to start.
+ */
+const marks: Readonly<Record<string, { group: string; decimal: string; isFourDigitsWhole?: boolean }>> = {
+  en: { group: ',', decimal: '.' },
+  es: { group: '.', decimal: ',', isFourDigitsWhole: true },
+  fr: { group: '\u202f', decimal: ',' },
+  it: { group: '.', decimal: ',', isFourDigitsWhole: true },
+  ja: { group: ',', decimal: '.' },
+  pt: { group: '.', decimal: ',' },
+  zh: { group: ',', decimal: '.' },
+};
+const marksOf = (locale: string) => marks[locale] ?? marks.en!;
 
-/** How a language writes numbers. Making a format takes long, and every price label needs one. */
-export function numberFormat(locale: string): Intl.NumberFormat {
-  const format = formats.get(locale) ?? new Intl.NumberFormat(locale);
-  formats.set(locale, format);
-  return format;
+export const getSeparator = (locale = 'en', type: 'group' | 'decimal'): string => marksOf(locale)[type];
+
+/** A number as a language writes it, with up to three decimals: "1,234.5". */
+export function numberText(value: number, locale: string): string {
+  const { group, decimal, isFourDigitsWhole } = marksOf(locale);
+  const [whole = '', fraction] = String(Number(value.toFixed(3))).split('.');
+  const isWhole = isFourDigitsWhole && !/\d{5}/.test(whole);
+  const thousands = isWhole ? whole : whole.replace(/\B(?=(\d{3})+$)/g, group);
+  return fraction ? thousands + decimal + fraction : thousands;
 }
-
-/** What a language puts between the thousands, or before the fraction. */
-export const getSeparator = (locale = 'en', type: 'group' | 'decimal'): string =>
-  numberFormat(locale)
-    .formatToParts(10000.1)
-    .find((part) => part.type === type)?.value ?? '';
 
 /** An amount of dollars without its sign: "5", "5.50", or "5,50" where a language writes it so. */
 export const dollarText = (dollars: number, locale: string): string =>

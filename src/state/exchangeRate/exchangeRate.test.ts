@@ -4,7 +4,7 @@ import { UPDATE_CURRENCY } from '../app/actionTypes';
 import { makeStore } from '../store';
 import { selectTipPrice } from '../tip/selectors';
 import { setTip } from '../tip/tipSlice';
-import { formatWithDecimal, getSeparator } from './amountText';
+import { formatWithDecimal, numberText } from './amountText';
 import { updateExchangeRate } from './exchangeRateSlice';
 import { convertPrice, moneyFromString, moneyToString, multiplyMoney, priceOf } from './money';
 import { selectCurrency, selectExchangeRate, selectKnownRate } from './selectors';
@@ -43,11 +43,17 @@ test.each(['', '.', 'ten', '10 €', '-5', '1e3', '5a'])('"%s" is refused', (amo
 test('an exact amount survives the way through any language', () => {
   const money = moneyFromString({ amount: '1234567.8', currency: 'EUR' });
   expect(moneyToString(money, 'en')).toBe('1,234,567.8');
-  expect([getSeparator('en', 'group'), getSeparator(undefined, 'decimal')]).toEqual([',', '.']);
   for (const language of ['en', 'fr', 'es', 'it', 'pt', 'zh', 'ja']) {
     const text = moneyToString(money, language);
     expect(formatWithDecimal(text, language)).toBe('1234567.8');
     expect(toSnapshot(moneyFromString({ amount: text, currency: 'EUR' }, language)).amount).toBe(123456780);
+  }
+});
+
+test.each(['en', 'es', 'fr', 'it', 'ja', 'pt', 'zh'])('numbers in "%s" are written as everywhere else', (language) => {
+  const { format } = new Intl.NumberFormat(language);
+  for (const number of [0, 12.3456, 999, 1234, -1234.5, 12_345.678, 1_234_567.8, 0.1 + 0.2]) {
+    expect(numberText(number, language)).toBe(format(number));
   }
 });
 

@@ -4,7 +4,7 @@ import * as currencies from 'dinero.js/currencies';
 
 import type { Price } from '../records/marketplace';
 import { ownEntry } from '../ownEntry';
-import { getAmountRemovingDecimalPoint, numberFormat, readAmount } from './amountText';
+import { getAmountRemovingDecimalPoint, numberText, readAmount } from './amountText';
 
 /** An exact amount of a currency. */
 export type Money = Dinero<number>;
@@ -64,8 +64,7 @@ export const priceOf = (money: Money): Price => ({
 });
 
 /** The amount as a language writes it, without its currency. */
-export const moneyToString = (money: Money, locale: string): string =>
-  numberFormat(locale).format(Number(toDecimal(money)));
+export const moneyToString = (money: Money, locale: string): string => numberText(Number(toDecimal(money)), locale);
 
 /** The currency of a country; US dollars where it is unknown. */
 export const getCurrencyCode = (countryCode = 'US'): string => ownEntry(countryToCurrency, countryCode) ?? 'USD';

@@ -1,11 +1,15 @@
 import { bcp47LanguageCodes } from '@/i18n/bcp47LanguageCodes';
+import '@/platform/displayNames';
 import { countriesObj, getCountryCode } from '@/state/countries';
 
 import { listingCountryCode } from '../listing/listingCountry';
 
+/** Phones know each language by its name. Looking for the nearest one would take them seconds. */
+const byName = { type: 'region', localeMatcher: 'lookup' } as const;
+
 function nameIn(language: string, code: string): string | undefined {
   try {
-    return new Intl.DisplayNames([language], { type: 'region' }).of(code);
+    return new Intl.DisplayNames([language], byName).of(code);
   } catch {
     return undefined;
   }

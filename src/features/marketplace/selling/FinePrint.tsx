@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
-import { numberFormat } from '@/state/exchangeRate/amountText';
+import { numberText } from '@/state/exchangeRate/amountText';
 
 import { TermsOfUse } from '../form/TermsOfUse';
 import { useFees } from './useFees';
@@ -15,7 +15,7 @@ function FeeBreakdown() {
 
   const getFeeText = () => {
     const sum = application + stripe;
-    const percentage = numberFormat(i18n.language).format(sum);
+    const percentage = numberText(sum, i18n.language);
     if (isKnown) return sum === 0 ? t('salesPostForm.noFee') : t('salesPostForm.fee', { percentage });
     if (isLoading) return t('app.loading');
     return isError ? t('salesPostForm.errorFetchingConfig') : '';

@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { Slider } from '@/platform/slider';
-import { numberFormat } from '@/state/exchangeRate/amountText';
+import { numberText } from '@/state/exchangeRate/amountText';
 import { moneyFromString } from '@/state/exchangeRate/money';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
@@ -45,7 +45,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
     if (isTooMuch) giveLess();
   }, [isTooMuch]);
 
-  const heading = `${t('salesPost.slider.impact')}: ${numberFormat(i18n.language).format(share * 100)}%`;
+  const heading = `${t('salesPost.slider.impact')}: ${numberText(share * 100, i18n.language)}%`;
   return (
     <View>
       <View style={styles.row}>

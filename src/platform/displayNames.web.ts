@@ -1,0 +1,2 @@
+/** Browsers know the names of countries by themselves. */
+export {};
