@@ -2,7 +2,7 @@ import { pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
 import { isBlocked, listedPerson } from '../records/people';
-import { isUsername, memberNamed } from '../world/identities';
+import { isUsername, memberNamed, setPassword } from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import type { World } from '../world/World';
 
@@ -54,7 +54,7 @@ export function register(app: SandboxApp, world: World): void {
     const { password, newPassword = '' } = await c.req.json();
     if (newPassword.length < 8) throw new Refusal(400, 'The new password is too short');
     if (password !== account.password) return c.json({ success: false });
-    account.password = newPassword;
+    setPassword(account, newPassword);
     return c.json({ success: true });
   });
 

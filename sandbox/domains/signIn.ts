@@ -36,14 +36,13 @@ export function register(app: SandboxApp, world: World): void {
   function signedIn(account: Account) {
     account.lastLoginAt = clock.iso();
     account.failures = 0;
-    account.isRevoked = false;
     return { localId: account._id, email: account.email, ...tokensOf(account) };
   }
 
-  function tokensOf({ _id, email }: Account) {
+  function tokensOf({ _id, email, revocations = 0 }: Account) {
     return {
       idToken: issueToken(world, { iss: 'sign-in', sub: _id, email }, signIn.tokenLifetime),
-      refreshToken: `refresh-${_id}`,
+      refreshToken: `refresh-${_id}-${revocations}`,
       expiresIn: String(signIn.tokenLifetime),
     };
   }
@@ -141,10 +140,11 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post('/securetoken.googleapis.com/v1/token', async (c) => {
     const { refresh_token } = await c.req.parseBody();
-    const account = accounts.get(String(refresh_token).replace('refresh-', ''));
+    const [, id = '', revocations] = String(refresh_token).split('-');
+    const account = accounts.get(id);
     if (!account) throw failure('USER_NOT_FOUND');
     if (account.isDisabled) throw failure('USER_DISABLED');
-    if (account.isRevoked) throw failure('TOKEN_EXPIRED');
+    if (Number(revocations) !== (account.revocations ?? 0)) throw failure('TOKEN_EXPIRED');
     const { idToken, refreshToken, expiresIn } = tokensOf(account);
     return c.json({
       access_token: idToken,

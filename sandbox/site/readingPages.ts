@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 
 import type { SandboxApp } from '../frame/viewer';
+import { setPassword } from '../world/identities';
 import type { World } from '../world/World';
 import { formatted } from './formatted';
 import { readingPage } from './sitePage';
@@ -183,7 +184,7 @@ export function registerReadingPages(app: SandboxApp, { accounts, signIn }: Worl
       );
     }
     signIn.resets.delete(code);
-    Object.assign(account, { password, failures: 0 });
+    setPassword(account, password);
     return readingPage(c, 'Your new password is saved', html`<p>Go back to the app and log in with it.</p>`);
   });
 }

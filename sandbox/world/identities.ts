@@ -19,6 +19,11 @@ export const memberWithEmail = ({ people }: World, address: unknown): Person | u
 export const accountWithEmail = ({ accounts }: World, address: unknown): Account | undefined =>
   accounts.find(({ email }) => email === plain(address));
 
+/** As with the real service, whoever was logged in with the old password has to log in again. */
+export function setPassword(account: Account, password: string): void {
+  Object.assign(account, { password, failures: 0, revocations: (account.revocations ?? 0) + 1 });
+}
+
 export function openAccount({ accounts, clock, newId }: World, email: string, password?: string): Account {
   const now = clock.iso();
   const account = { email: plain(email), password, providers: {}, failures: 0, createdAt: now, lastLoginAt: now };

@@ -44,6 +44,8 @@ interface Change<Value> {
   show: (value: Value) => void;
   /** Tells the server; a refusal is false or an error. */
   send: (value: Value) => Promise<boolean>;
+  /** After a failure: what the server has there now, if it says so. Only the answer may have been lost. */
+  look?: () => Promise<Value | undefined>;
   /** A failed wish stays on the screen until the thing is read again. */
   staysWhenFailed?: boolean;
 }
@@ -59,7 +61,7 @@ interface Choice<Value> extends Change<Value> {
  * chooses while a request is on its way changes what is sent next, if anything. What the server refuses is taken back.
  */
 export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>> {
-  const { about, wanted, before, show, send, staysWhenFailed = false } = choice;
+  const { about, wanted, before, show, send, look, staysWhenFailed = false } = choice;
   const session = currentSession();
   const known = wishesOf(session);
   const running = known.get(about);
@@ -77,6 +79,7 @@ export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>
     do {
       sent = current.wanted;
       if (await send(sent).catch(() => false)) agreed = sent;
+      else agreed = (await look?.().catch(() => undefined)) ?? agreed;
       if (session.isOver) return { stands: sent, isFulfilled: true };
     } while (current.wanted !== sent);
     const stands = staysWhenFailed ? sent : agreed;

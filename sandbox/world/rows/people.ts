@@ -10,8 +10,8 @@ export interface Account extends Row {
   /** Sign-in providers beside the password, by provider id: the member's id there. */
   providers: Record<string, string>;
   isDisabled?: boolean;
-  /** Who is signed in gets no new tokens until they sign in again. */
-  isRevoked?: boolean;
+  /** How often all its log-ins were ended: whoever was signed in before gets no new tokens. */
+  revocations?: number;
   /** Wrong passwords in a row; too many lock the account for a while. */
   failures: number;
   createdAt: string;

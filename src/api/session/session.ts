@@ -9,7 +9,7 @@ export class Session {
   renewal?: Promise<boolean>;
 
   /** Set while it is decided whether the member has to go. */
-  refusal?: Promise<void>;
+  refusal?: Promise<unknown>;
 
   get signal(): AbortSignal {
     return this.controller.signal;
@@ -17,6 +17,20 @@ export class Session {
 
   get isOver(): boolean {
     return this.signal.aborted;
+  }
+
+  /**
+   * For a change after which the server may refuse the log-in as it was. Nobody is sent away for that before the change
+   * has ended, which knows better what becomes of the member. Its own requests say in whose name they are (`bearer`):
+   * refused ones would wait for it, too.
+   */
+  async decide<Result>(change: Promise<Result>): Promise<Result> {
+    this.refusal = change;
+    try {
+      return await change;
+    } finally {
+      if (this.refusal === change) this.refusal = undefined;
+    }
   }
 
   end(): void {

@@ -118,7 +118,7 @@ describe('with a token that has run out and', () => {
   test.each<[string, (account: Account) => unknown, string | undefined]>([
     ['is renewed in vain', () => server.refuse({ path: '/categories', status: 401 }), undefined],
     ['belongs to a disabled account', (account) => (account.isDisabled = true), 'auth/user-disabled'],
-    ['was revoked', (account) => (account.isRevoked = true), 'auth/user-token-expired'],
+    ['was revoked', (account) => (account.revocations = 1), 'auth/user-token-expired'],
   ])('%s, the member has to go', async (_, happen, code) => {
     const { account } = await signInAs('robin', 0);
     happen(account);

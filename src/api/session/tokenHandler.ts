@@ -22,10 +22,7 @@ let keeper: SessionKeeper = { onRenewed() {}, async onRefused() {} };
 /** However many requests are refused, the member goes once. */
 async function refuseMember(session: Session, reason?: unknown): Promise<void> {
   if (session.isOver) return;
-  session.refusal ??= keeper.onRefused(reason).finally(() => {
-    session.refusal = undefined;
-  });
-  await session.refusal;
+  await (session.refusal ?? session.decide(keeper.onRefused(reason)));
 }
 
 /** Asks the sign-in service, which renews by itself what has run out. */

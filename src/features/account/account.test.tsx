@@ -264,7 +264,6 @@ describe('a password', () => {
     ['short', 'plant-based', 'plant-based', /current password has too few/],
     ['plant-based', 'short', 'short', /new password has too few/],
     ['plant-based', 'fruit-based', 'fruit-basis', /do not match/],
-    ['plant-based', ' fruit-based', ' fruit-based', /begin or end with a space/],
     ['plant-bases', 'fruit-based', 'fruit-based', /current password is incorrect/],
   ])('from "%s" to "%s" and "%s" is refused', async (current, next, repeated, problem) => {
     await open('ChangePassword');
@@ -315,5 +314,5 @@ test.each(Object.keys(failures))('whoever leaves is a visitor after one more try
   // A line that is down stays so for a moment.
   const failure = failures[how]!;
   const times = failure.status === 0 ? 2 : 1;
-  await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /v2\/users\/\w+$|minimal\/robin/ });
+  await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /v2\/users\/\w+$|users\/minimal/ });
 });

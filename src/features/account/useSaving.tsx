@@ -20,15 +20,17 @@ interface Saving {
   save: () => Promise<boolean>;
   /** Said over any other screen, for whoever has left the form by then. */
   failure?: string;
-  /** How long the check mark stays before the form closes, and the banner after that, in milliseconds. */
+  /** How long the check mark stays before the form closes, in milliseconds after the answer. */
   pause?: number;
+  /** When the banner comes after the answer. */
+  bannerAfter?: number;
 }
 
 /**
  * How the save of a form stands: only the one that it has started itself. After a success the form closes, if it is
  * still in front, and a banner tells of it; after a failure the member can try again.
  */
-export function useSaving({ field, save, failure, pause = 1000 }: Saving) {
+export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pause }: Saving) {
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const [status, setStatus] = useState<SaveStatus>('editing');
@@ -46,6 +48,7 @@ export function useSaving({ field, save, failure, pause = 1000 }: Saving) {
     // Whoever has gone to another tab finds the form as it was before.
     if (!navigation.isFocused()) setStatus('editing');
     leaveScreen(navigation);
+    await delay(bannerAfter - pause);
     showFlashMessage({ renderCustomContent: () => <SuccessDropdown field={field} language={language} /> });
   });
 

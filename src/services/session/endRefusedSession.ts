@@ -7,9 +7,13 @@ import { storedLogIn } from '@/app/storedLogIn';
 import { i18n } from '@/i18n/i18n';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
+import { settings } from '@/platform/settings';
+import { forgetStoredAccount } from '@/state/memberChange';
 import { setSignupError } from '@/state/signup/signupSlice';
 import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 
+import { readMember } from '../users/whatStands';
 import { leaveSession } from './memberSession';
 
 /** One address may refuse a member whom the rest of the server still knows. */
@@ -23,20 +27,28 @@ async function isKnownToServer(): Promise<boolean> {
   }
 }
 
+/** Deleted on another phone, say: nobody will come back for what is stored here. */
+const isAccountGone = async (_id: string | undefined): Promise<boolean> =>
+  _id !== undefined && (await readMember(_id, { bearer: settings.loggedOutAccessToken })) === null;
+
 const isOnTheWayIn = (): boolean =>
   ['SimpleSignUp', 'AuthContainer'].includes(NavigationService.getNavigationState()?.routes.at(-1)?.name ?? '');
 
 /** Logs a member out who cannot get a token any more, says so, and offers the log-in. */
 export const endRefusedSession =
   (reason?: unknown): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const session = currentSession();
-    if (!(await storedLogIn()) || (!reason && (await isKnownToServer())) || session.isOver) return;
+    if (!(await storedLogIn()) || (!reason && (await isKnownToServer()))) return;
+    const isDisabled = Object(reason).code === 'auth/user-disabled';
+    const isGone = !isDisabled && (await isAccountGone(selectViewerId(getState())));
+    if (session.isOver) return;
     await dispatch(leaveSession());
+    if (isGone) forgetStoredAccount();
     // Somebody who is about to log in may go on typing.
     if (isOnTheWayIn()) return;
-    const isDisabled = Object(reason).code === 'auth/user-disabled';
-    dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${isDisabled ? 'user-disabled' : 'user-token-expired'}`)));
+    const told = isGone ? 'user-not-found' : isDisabled ? 'user-disabled' : 'user-token-expired';
+    dispatch(setSignupError(i18n.t(`firebaseAuth.errors.${told}`)));
     await NavigationService.follow(NavigationService.resetToFeed);
     void navigateToAuth();
   };

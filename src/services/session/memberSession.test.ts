@@ -5,12 +5,14 @@ import { startSandbox } from '@test/startSandbox';
 
 import { http } from '@/api/http';
 import { getItem, setItem, storage } from '@/app/storage';
+import { setAppState } from '@/platform/appState.web';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 import { store } from '@/state/store';
 import { selectViewerUsername } from '@/state/users/selectors';
 
+import { changePassword } from '../auth/changePassword';
 import { configure } from '../push';
 import { services } from '../services';
 import { keepSession } from './keepSession';
@@ -136,6 +138,24 @@ test('a member who changed their name on another phone stays who they are, whoev
   mayalim.username = 'robin';
   await store.dispatch(users.initializeUser({ token: (await getItem('token'))!, username: 'robin' }));
   expect([selectViewerUsername(store.getState()), await getItem('username')]).toEqual(['robina', 'robina']);
+});
+
+test.each([
+  ['answered', []],
+  ['lost', ['update/password']],
+  ['lost, and the new log-in comes late', ['update/password', 'signInWithPassword']],
+])('a member whose new password ends all log-ins stays in, with the answer %s', async (_, lost) => {
+  await logIn('robin');
+  await expectOnly('robin');
+  const former = signIn.currentUser();
+  for (const path of lost) server.refuse({ path, status: 0, isDone: true, times: 1 });
+  const change = { password: 'plant-based', newPassword: ' fruit based ' };
+  expect(await store.dispatch(changePassword(change))).toBe('changed');
+  // What has failed is tried again when the member comes back to the app.
+  for (const state of ['background', 'active'] as const) setAppState(state);
+  await waitFor(() => expect(signIn.currentUser()).not.toBe(former));
+  expect(await signIn.currentUser()?.getIdToken(true)).toBeTruthy();
+  await expectOnly('robin');
 });
 
 test('half a log-in of a run that was cut off is nobody’s', async () => {

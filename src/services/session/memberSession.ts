@@ -57,8 +57,8 @@ export interface Member {
   user?: SignedInUser | null;
 }
 
-/** The member's own token, for the last request in their name. One that ran out may take a while to be renewed. */
-async function lastToken(): Promise<string | undefined> {
+/** The member's own token, for the last requests in their name. One that ran out may take a while to be renewed. */
+export async function memberToken(): Promise<string | undefined> {
   const stored = getItem('token');
   const current = signIn.currentUser()?.getIdToken();
   return (await current?.catch(() => undefined)) ?? stored;
@@ -74,7 +74,7 @@ function forgetWhoItWas(): void {
 const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 
 const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const memberToken = lastToken();
+  const token = memberToken();
   const chatToken = selectStreamChatToken(getState()) ?? undefined;
   dispatch(keepReview());
   dispatch(keepUnsentComments());
@@ -87,7 +87,7 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(hangUpChat());
   // It may tell of a purchase, or offer what the member has left undone.
   hideFlashMessage();
-  void dispatch(forgetDevice({ memberToken, chatToken }));
+  void dispatch(forgetDevice({ memberToken: token, chatToken }));
   forgetWhoItWas();
   await ignoreFailure(resetUniqueId());
   await ignoreFailure(initializeUserId());
@@ -131,13 +131,17 @@ export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
     dispatch({ type: HANDLE_TOKEN, token });
   });
 
-/** The member goes on with a newer token; the phone keeps the one that lasts longer. */
+/**
+ * The member goes on with a newer token, and with the new log-in that it may come from; the phone keeps the token that
+ * lasts longer.
+ */
 export const renewSession =
-  (token: string): AppThunk<Promise<void>> =>
+  (token: string, user?: SignedInUser): AppThunk<Promise<void>> =>
   (dispatch) => {
     const session = currentSession();
     return inTurn(async () => {
       if (session.isOver) return;
+      if (user) await ignoreFailure(signIn.keep(user));
       dispatch({ type: HANDLE_TOKEN, token });
       if (expiryOf(token) > expiryOf(await getItem('token'))) void setItem('token', token);
     });

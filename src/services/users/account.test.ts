@@ -58,6 +58,7 @@ test('an account is deleted by the server before the phone forgets it', async ()
 test('the chat lifts its block only after the server has lifted its own', async () => {
   const { _id: id, username, streamId } = server.world.people.named('kenji');
   const lift = jest.fn();
+  server.world.people.named('robin').blockedUsers = [id];
   const unblock = () => store.dispatch(users.unblockBlockedUsers({ viewer, user: { id, username }, callback: lift }));
   refuse('/unblock');
   await unblock();

@@ -1,10 +1,7 @@
-import { isAxiosError } from 'axios';
-
 import { isRefusal } from '@/api/answers';
-import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
-import { currentSession, type Session } from '@/api/session/session';
+import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
@@ -21,7 +18,9 @@ import type { AppAction, AppThunk } from '@/state/types';
 import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
 
 import { logOut } from '../auth/logOut';
+import { memberToken } from '../session/memberSession';
 import { retryFetchViewer } from './viewer';
+import { readMember } from './whatStands';
 
 interface AccountDeletion {
   viewer: Pick<ViewerRecord, '_id' | 'username'>;
@@ -32,30 +31,29 @@ interface AccountDeletion {
   handleDeleteAccount: () => void;
 }
 
-/** Log-ins whose account may have gone: the answer was lost. */
-const doubtful = new WeakSet<Session>();
+type Farewell = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
 
-/** Where a member was, a visitor finds nobody then. */
-const isGone = (username: string): Promise<boolean> =>
-  http
-    .get(`${config.api.users}minimal/${pathSegment(username)}?platform=${device.os}`, {
-      bearer: settings.loggedOutAccessToken,
-    })
-    .then(({ data }) => !data, isNotFound);
-
-/** Answers whether the server has deleted the account, now or when its answer was lost. */
-async function requestDeletion(id: string, body: { username: string; deleteReason: string; reasonText?: string }) {
-  const session = currentSession();
-  if (doubtful.has(session) && (await isGone(body.username))) return true;
-  try {
-    const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(id)}`, { data: body });
-    return data?.success === true;
-  } catch (error) {
-    if (isAxiosError(error) && error.response) return false;
-    doubtful.add(session);
-    return isGone(body.username);
-  }
+/** Answers whether the account is gone, by this request or by one whose answer was lost. */
+async function requestDeletion(id: string, body: Farewell): Promise<boolean> {
+  const url = `${config.api.v2.users}/${pathSegment(id)}`;
+  const answer = await http.delete(url, { data: body, bearer: await memberToken() }).catch(() => undefined);
+  if (answer?.data?.success === true) return true;
+  const member = await readMember(id, { bearer: settings.loggedOutAccessToken });
+  if (!member) return member === null;
+  // The server wants to hear the name, which may have changed on another phone.
+  const { username } = member;
+  return username !== body.username && requestDeletion(id, { ...body, username });
 }
+
+/** The member goes with their account; answers whether they do. */
+const leaveForGood =
+  (id: string, body: Farewell): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!(await requestDeletion(id, body))) return false;
+    await dispatch(logOut());
+    forgetStoredAccount();
+    return true;
+  };
 
 export const deleteAccount =
   ({ viewer, deleteReason, reasonText, language, handleDeleteAccount }: AccountDeletion): AppThunk<Promise<void>> =>
@@ -63,7 +61,7 @@ export const deleteAccount =
     if (!viewer._id) return;
     const texts = COPY[language].settings.deleteAccountScreen.confirmation;
     const body = { username: viewer.username, deleteReason, reasonText };
-    if (!(await requestDeletion(viewer._id, body))) {
+    if (!(await currentSession().decide(dispatch(leaveForGood(viewer._id, body))))) {
       const buttons = [
         { text: texts.tryAgain, style: 'cancel', onPress: handleDeleteAccount },
         { text: texts.cancel, style: 'cancel' },
@@ -71,8 +69,6 @@ export const deleteAccount =
       dialogs.alert(texts.errorAlert, '', [...buttons], { cancelable: false });
       return;
     }
-    await dispatch(logOut());
-    forgetStoredAccount();
     NavigationService.reset({ name: 'Main' });
     dialogs.alert(texts.accountDeleted, '', [{ text: 'OK', style: 'cancel' }], { cancelable: false });
   };
@@ -80,10 +76,12 @@ export const deleteAccount =
 const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: string): Promise<boolean> => {
   try {
     const { data } = await http.patch(`${config.api.v2.users}/${pathSegment(viewerID)}/${change}`, { id });
-    return !isRefusal(data);
+    if (!isRefusal(data)) return true;
   } catch {
-    return false;
+    // Only the answer may have been lost.
   }
+  const blocked = (await readMember(viewerID))?.blockedUsers;
+  return blocked !== undefined && blocked.includes(id) === (change === 'block');
 };
 
 const tellFailure = () => dialogs.alert(i18n.t(failureKey()));

@@ -6,6 +6,7 @@ import type { AppThunk } from '@/state/types';
 import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/state/users/actionTypes';
 
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
+import { whatStands } from './whatStands';
 
 const setAvatar =
   (viewerID: string | undefined, findAddress: () => Promise<string | undefined>): AppThunk<Promise<void>> =>
@@ -15,8 +16,12 @@ const setAvatar =
     try {
       const avatar = await findAddress();
       if (!avatar) throw new Error('The photo has no address');
-      const { data } = await http.put(`${config.api.users}update/avatar`, { avatar });
-      dispatch(isRefusal(data) ? { type: ERROR_UPLOADING_AVATAR } : { type: UPLOADED_AVATAR, viewerID, avatar });
+      const isTaken = await http.put(`${config.api.users}update/avatar`, { avatar }).then(
+        ({ data }) => !isRefusal(data),
+        () => false,
+      );
+      const stands = isTaken || (await dispatch(whatStands(viewerID)))?.avatar === avatar;
+      dispatch(stands ? { type: UPLOADED_AVATAR, viewerID, avatar } : { type: ERROR_UPLOADING_AVATAR });
     } catch {
       dispatch({ type: ERROR_UPLOADING_AVATAR });
     }

@@ -23,6 +23,7 @@ import { updateField } from '../fetchData';
 import { lastChoice, wish } from '../lastWish';
 import { getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
+import { whatStands } from './whatStands';
 
 /** A public profile and the first page of both its lists. */
 export const fetchUser =
@@ -67,7 +68,7 @@ interface FieldUpdate {
   full?: Partial<ViewerRecord>;
 }
 
-/** Shows the new value at once and puts the old one back when the server refuses. Answers whether it was taken. */
+/** Shows the new value at once, and after a failure what stands at the server. Answers whether it was taken. */
 export const update =
   ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -80,6 +81,10 @@ export const update =
       send: async (sent) => {
         const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, { [field]: sent });
         return !isRefusal(data);
+      },
+      look: async () => {
+        const member = await dispatch(whatStands(_id));
+        return member && (member[field as keyof ViewerRecord] ?? '');
       },
     });
     if (full) dispatch(updateField({ type: 'users', _id, value: full }));
@@ -124,5 +129,6 @@ export const updateImpactDiaryNotificationEnabled =
         const { data } = await http.put(url, { value: isOn });
         return !isRefusal(data);
       },
+      look: async () => (await dispatch(whatStands(viewerID)))?.impactDiaryNotificationEnabled,
     });
   };

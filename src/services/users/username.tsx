@@ -10,7 +10,8 @@ import { dialogs } from '@/platform/dialogs';
 import type { AppThunk } from '@/state/types';
 import { ERROR_UPDATING_VIEWER, UPDATED_USERNAME, UPDATED_VIEWER, UPDATING_VIEWER } from '@/state/users/actionTypes';
 
-import { fetchTokenOwner } from '../session/fetchTokenOwner';
+import { lastChoice } from '../lastWish';
+import { whatStands } from './whatStands';
 
 interface Rename {
   _id?: string;
@@ -19,30 +20,36 @@ interface Rename {
   language: LanguageCode;
 }
 
-/** Whether the name is the member's already, although the answer that said so was lost. */
-async function isNameTaken(newUsername: string, token: string): Promise<boolean> {
-  const owner = await fetchTokenOwner(token).catch(() => undefined);
-  return owner?.username === newUsername;
-}
-
 /** Answers whether the server has taken the new name. */
 export const updateUsername =
   ({ _id, newUsername, oldUsername, language }: Rename): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (!_id || !newUsername) return false;
     dispatch({ type: UPDATING_VIEWER });
-    const url = `${config.api.users}${pathSegment(_id)}/update/username`;
-    const isAccepted = await http.put(url, { newUsername }).then(
-      ({ data }) => data?.success === true,
-      () => isNameTaken(newUsername, getState().token ?? ''),
-    );
-    if (!isAccepted) {
+    const { stands, isFulfilled } = await lastChoice({
+      about: 'user name',
+      wanted: newUsername,
+      before: oldUsername,
+      // Somebody else may have the name: it shows when the server has taken it.
+      show: () => {},
+      send: async (sent) => {
+        const { data } = await http.put(`${config.api.users}${pathSegment(_id)}/update/username`, {
+          newUsername: sent,
+        });
+        return data?.success === true;
+      },
+      look: async () => (await dispatch(whatStands(_id)))?.username,
+    });
+    if (stands !== oldUsername) {
+      await setItem('username', stands);
+      dispatch({ type: UPDATED_USERNAME, _id, newUsername: stands, oldUsername });
+    }
+    // Who has chosen yet another name meanwhile hears of that one.
+    if (!isFulfilled && stands !== newUsername) {
       dispatch({ type: ERROR_UPDATING_VIEWER });
       dialogs.alert(COPY[language].editProfile.errors.updateUsernameError);
       return false;
     }
-    await setItem('username', newUsername);
-    dispatch({ type: UPDATED_USERNAME, _id, newUsername, oldUsername });
     dispatch({ type: UPDATED_VIEWER });
     showFlashMessage({
       renderCustomContent: () => <SuccessDropdown field="username" language={language} />,

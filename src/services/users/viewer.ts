@@ -14,7 +14,7 @@ import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
 import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
 import type { AppAction, AppThunk } from '@/state/types';
-import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS } from '@/state/users/actionTypes';
+import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS, UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
 import { selectViewerId } from '@/state/users/selectors';
 import { keepFeedFlag } from '@/tracking/featureFlags';
@@ -74,7 +74,9 @@ export const fetchViewer =
     } else {
       // An answer that names nobody is a failure too.
       if (answer[1]) dispatch({ type: ERROR_FETCHING_VIEWER });
-      if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
+      // What is known of a member who is here is newer than what is stored.
+      if (selectViewerId(getState())) dispatch({ type: UPDATED_VIEWER });
+      else if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
       void dispatch(retryFetchViewer(2 * (request.retryTimeout || firstTimeout)));
     }
     dispatch(userInitialized());

@@ -31,7 +31,8 @@ export function viewer(state = unknownViewer, action: UsersAction): ViewerState 
     case types.RECEIVED_VIEWER:
       return { isLoading: false, fetched: true, ...action.data, error: false };
     case types.ERROR_FETCHING_VIEWER:
-      return { ...unknownViewer, fetched: true, error: true };
+      // Whoever is here stays: the forms of a member who is nobody for a moment would forget what was typed.
+      return { ...state, isLoading: false, fetched: true, error: true };
     case types.UPDATING_VIEWER:
       return { ...state, isLoading: true };
     case types.UPDATED_VIEWER:

@@ -64,7 +64,9 @@ function Editor({ field }: { field: TextField }) {
   const availability = useNameCheck(isName && isChanged && !typingProblem ? value : undefined, refusals);
   const isValid = availability === 'free';
   const isChecking = isName && isChanged && !typingProblem && !availability;
-  const problem = typingProblem ?? (availability === 'taken' ? 'editProfile.errors.usernameTaken' : saveProblem);
+  const taken = availability === 'taken' ? 'editProfile.errors.usernameTaken' : undefined;
+  // A save that seemed to fail may turn out to have been made: then the record says what stands here.
+  const problem = typingProblem ?? taken ?? (isChanged ? saveProblem : undefined);
   const canSave = isChanged && !typingProblem && availability !== 'taken' && !isChecking;
 
   const save = async () => {

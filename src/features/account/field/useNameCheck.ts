@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { checkIfEmailOrUsernameIsTaken } from '@/services/auth/checkIfEmailOrUsernameIsTaken';
+import { readMember } from '@/services/users/whatStands';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
 
 /** After the last letter, in milliseconds. */
 const PAUSE = 300;
@@ -13,6 +16,7 @@ type Availability = 'free' | 'taken' | 'unknown';
  * for. After a save that was refused, it is asked again: somebody may have taken the name meanwhile.
  */
 export function useNameCheck(name: string | undefined, refusals: number): Availability | undefined {
+  const viewerId = useAppSelector(selectViewerId);
   const [answer, setAnswer] = useState<{ name: string; availability: Availability }>();
 
   useEffect(() => {
@@ -20,14 +24,16 @@ export function useNameCheck(name: string | undefined, refusals: number): Availa
     let isWanted = true;
     const timer = setTimeout(async () => {
       const [, isTaken] = await checkIfEmailOrUsernameIsTaken({ type: 'username', username: name });
-      const availability = isTaken === undefined ? 'unknown' : isTaken ? 'taken' : 'free';
+      // By the member's own account, say, when the answer to its rename was lost.
+      const isOwn = isTaken && viewerId && (await readMember(viewerId))?.username === name;
+      const availability = isTaken === undefined ? 'unknown' : isTaken && !isOwn ? 'taken' : 'free';
       if (isWanted) setAnswer({ name, availability });
     }, PAUSE);
     return () => {
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [name, refusals]);
+  }, [name, refusals, viewerId]);
 
   return answer && answer.name === name ? answer.availability : undefined;
 }

@@ -80,7 +80,7 @@ export function IdentityPicker() {
       title={capitalizeString(title)}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <ErrorLine>{hasFailed && status === 'editing' ? texts.editProfile.errors.updateError : ''}</ErrorLine>
+        <ErrorLine>{hasFailed && isChanged ? texts.editProfile.errors.updateError : ''}</ErrorLine>
         <View accessibilityLabel={title} accessibilityRole="radiogroup" style={styles.tiles}>
           {IDENTITIES.map((identity) => (
             <Tile

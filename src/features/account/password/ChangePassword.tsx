@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { delay } from '@/app/utils/delay';
 import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { EyeToggle } from '@/components/forms/EyeToggle';
@@ -13,7 +14,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { changePassword } from '@/services/auth/changePassword';
 import { requestResetMail } from '@/services/auth/requestResetMail';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -102,30 +103,29 @@ function ForgotPassword({ showError }: { showError: (hasFailed: boolean) => void
   );
 }
 
+const BANNER_MS = 1000;
 const noPasswords: Passwords = { current: '', next: '', repeated: '' };
 
 /** Where a member replaces their password by another one. */
 export function ChangePassword() {
   const { t } = useTranslation();
-  const { email } = useAppSelector(selectViewer);
+  const dispatch = useAppDispatch();
   const [passwords, setPasswords] = useState(noPasswords);
   const [errors, setErrors] = useState<PasswordErrors>({});
-  const [isDoubtful, setIsDoubtful] = useState(false);
   const { current, next, repeated } = passwords;
 
   useEffect(() => void sendEvent({ event: EVENT_NAMES.settings.viewChangePassword }), []);
 
   const save = async () => {
-    const outcome = changePassword({ password: current, newPassword: next, email, isDoubtful });
+    const outcome = dispatch(changePassword({ password: current, newPassword: next }));
     reportPress(options.types.changePassword);
     const result = await outcome;
-    setIsDoubtful(result === 'failed');
-    if (result === 'changed') setPasswords(noPasswords);
+    if (result === 'changed') void delay(BANNER_MS).then(() => setPasswords(noPasswords));
     if (result === 'incorrect') setErrors({ current: 'changePassword.errors.incorrectPassword' });
     if (result === 'failed') setErrors({ submission: 'changePassword.errors.submit' });
     return result === 'changed';
   };
-  const { status, run } = useSaving({ field: 'password', save, pause: 500 });
+  const { status, run } = useSaving({ field: 'password', save, pause: 500, bannerAfter: BANNER_MS });
   const submit = () => {
     if (status !== 'editing') return;
     const found = findPasswordErrors(passwords);

@@ -14,14 +14,12 @@ export interface PasswordErrors {
 }
 
 const LENGTH = 8;
-const hasEdge = (text: string) => text !== text.trim();
 
-/** What is wrong before anything is sent. A blank at an end is too easily lost by whoever logs in with it. */
+/** What is wrong before anything is sent. What is typed is the password, with all its blanks. */
 export function findPasswordErrors({ current, next, repeated }: Passwords): PasswordErrors {
   const errors: PasswordErrors = {};
   if (current.length < LENGTH) errors.current = 'changePassword.errors.currentPasswordTooShort';
   if (Math.min(next.length, repeated.length) < LENGTH) errors.next = 'changePassword.errors.newPasswordTooShort';
-  if (hasEdge(next)) errors.next = 'changePassword.errors.newPasswordEdge';
   if (next !== repeated) errors.next = 'changePassword.errors.newPasswordsDoNotMatch';
   return errors;
 }

@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, returning } from './support';
+
+const app = journeys();
+afterEach(() => app.sandbox.comeBack());
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** A change that members make to their account, how it shows, and how it stands at the server. */
+interface Change {
+  path: string;
+  make: (page: Page) => Promise<unknown>;
+  shown: (page: Page) => Promise<unknown>;
+  stands: () => unknown;
+}
+
+function changesOf(id: string): Record<string, Change> {
+  const member = () => app.sandbox.world.people.get(id)!;
+
+  const text = (label: string, field: 'name' | 'username' | 'website' | 'description', typed: string): Change => ({
+    path: field === 'username' ? 'update/username' : 'update/bio',
+    async make(page) {
+      await button(page, new RegExp(`^${label}, `)).click();
+      await page.getByRole('textbox', { name: label }).fill(typed);
+      if (field === 'username') await page.getByText('Valid', { exact: true }).waitFor();
+      await button(page, 'Update').click();
+    },
+    shown: async (page) => (await button(page, new RegExp(`^${label}, `)).getAttribute('aria-label'))?.split(', ')[1],
+    stands: () => member()[field],
+  });
+
+  const emails = (page: Page) => page.getByRole('switch').last();
+  const photo = (page: Page) => page.getByTestId('avatar-image').locator('img').first();
+  return {
+    name: text('Name', 'name', 'Somebody else'),
+    'user name': text('Username', 'username', `new-${id.slice(-6)}`),
+    'web site': text('Website', 'website', 'https://soup.example'),
+    bio: text('Bio', 'description', 'Soup first'),
+    identity: {
+      path: 'update/bio',
+      async make(page) {
+        await button(page, /^Identity, /).click();
+        await page.getByRole('radio', { checked: false }).first().click();
+        await button(page, 'Update').click();
+      },
+      shown: async (page) =>
+        (await button(page, /^Identity, /).getAttribute('aria-label'))?.split(', ')[1]?.toLowerCase(),
+      stands: () => member().identity,
+    },
+    news: {
+      path: 'update/bio',
+      make: (page) => emails(page).click(),
+      shown: (page) => emails(page).isChecked(),
+      stands: () => member().receivesEmails,
+    },
+    photo: {
+      path: 'update/avatar',
+      async make(page) {
+        await page.getByTestId('avatar-image').click();
+        await page.getByTestId('add-photo-gallery-img-1').click();
+        await page.getByRole('button', { name: 'Done', exact: true }).click();
+      },
+      shown: async (page) => (await photo(page).getAttribute('src'))?.match(/uploads\/(\w+)/)?.[1],
+      stands: () => member().avatar?.match(/uploads\/(\w+)/)?.[1],
+    },
+  };
+}
+
+async function until(isTrue: () => boolean | Promise<boolean>, page: Page, what: string) {
+  for (let tries = 0; !(await isTrue()); tries += 1) {
+    assert.ok(tries < 200, `Waited in vain until ${what}`);
+    await page.waitForTimeout(100);
+  }
+}
+
+for (const [trouble, username, status, isLineDown] of [
+  ['nobody answers', 'kenji', 0, false],
+  ['somebody on the way gives up', 'priya', 504, false],
+  ['the line stays down for a while', 'biasouza', 0, true],
+] as const) {
+  test(`whatever members change, the screen says what stands at the server, although ${trouble}`, async () => {
+    const { sandbox } = app;
+    const { _id } = sandbox.world.people.named(username);
+    const stored = { ...returning, username, token: sandbox.tokenOf(username) };
+    const page = await app.visit({ path: '/open/EditProfile', stored });
+    await button(page, /^Name, /).waitFor();
+
+    const isReadAgain = (before: number) =>
+      sandbox.requests.slice(before).some(({ path, status: answer }) => path.includes(_id) && answer === 200);
+    for (const [name, { path, make, shown, stands }] of Object.entries(changesOf(_id))) {
+      const before = stands();
+      sandbox.refuse({ path, status, isDone: true, times: 1 });
+      if (isLineDown) sandbox.refuse({ path: 'users/minimal', status: 0 });
+      await make(page);
+      await until(() => stands() !== before, page, `the server has another ${name}`);
+      if (isLineDown) {
+        await page.waitForTimeout(500);
+        const asked = sandbox.requests.length;
+        sandbox.comeBack();
+        await until(() => isReadAgain(asked), page, 'the member is read again');
+        const alert = page.getByRole('button', { name: 'OK' });
+        if (await alert.isVisible()) await alert.click();
+        if (await button(page, 'Update').isVisible()) await button(page, 'back').last().click();
+      }
+      await until(async () => (await shown(page)) === stands(), page, `the screen shows the new ${name}`);
+    }
+
+    await page.goto(`${app.address}/open/ChangePassword`);
+    for (const [label, typed] of [
+      ['Current password', 'plant-based'],
+      ['New password', 'fruit-based'],
+      ['New password, again', 'fruit-based'],
+    ] as const) {
+      await page.getByRole('textbox', { name: label, exact: true }).fill(typed);
+    }
+    sandbox.refuse({ path: 'update/password', status, isDone: true, times: 1 });
+    if (isLineDown) sandbox.refuse({ path: 'auth/login', status: 0, times: 1 });
+    await button(page, 'Change').click();
+    if (isLineDown) {
+      await page.getByText('There was an error updating your password').waitFor();
+      await button(page, 'Change').click();
+    }
+    await page.getByText('has been updated successfully').waitFor();
+
+    await page.goto(`${app.address}/open/DeleteAccount`);
+    await button(page, 'Privacy concerns').click();
+    sandbox.refuse({ path: _id, method: 'DELETE', status, isDone: true, times: 1 });
+    if (isLineDown) sandbox.refuse({ path: 'users/minimal', status: 0, times: 1 });
+    await button(page, 'Delete account').click();
+    if (isLineDown) await button(page, 'Try again').click();
+    await page.getByText('Account deleted').waitFor();
+    assert.doesNotMatch(await page.evaluate(() => JSON.stringify({ ...localStorage })), new RegExp(_id));
+  });
+}
