@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { samplePushes } from '../sandbox/control/samplePushes';
-import { journeys } from './support';
+import { back, journeys } from './support';
 
 const app = journeys();
 
@@ -116,4 +116,44 @@ test('a browser takes more tabs than connections, and all of them hear the messa
   await Promise.all(tabs.map((tab) => tab.getByLabel('map tab').waitFor()));
   await send('The diary reminds', 'tapped');
   await Promise.all(tabs.map((tab) => tab.waitForURL('**/challenge')));
+});
+
+test('a message over something half-written opens what it is about only when its writer leaves', async () => {
+  const page = await openPhone();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  /** The question keeps the words; nothing opens behind it, however long it stands there. */
+  const tap = async (kind: string, words: () => Promise<string>) => {
+    const written = await words();
+    await send(kind, 'tapped');
+    await page.getByText('Would you like to go back?').waitFor();
+    await page.waitForTimeout(2500);
+    await press('No');
+    assert.equal(await words(), written);
+    await send(kind, 'tapped');
+    await press('Yes');
+  };
+
+  // The list lies below the form, and would close it.
+  await send('Somebody follows you', 'tapped');
+  await page.waitForURL(/\/users\/\w+$/);
+  await page.getByRole('button', { name: 'more options' }).last().click();
+  await page.getByText('Report this member').click();
+  await press('Something else');
+  const report = page.getByLabel('Why are you reporting this member?');
+  await report.fill('Sells what is not theirs');
+  await tap('Somebody likes a post', () => report.inputValue());
+  await page.waitForURL(/\/reviews\/\w+$/);
+  await back(page);
+  await page.waitForURL('**/activity');
+
+  const { _id } = app.sandbox.world.reviews.find(({ sales }) => sales?.title === 'Savon au lait d’avoine')!;
+  await page.goto(`${app.address}/reviews/${_id}`);
+  await press('Buy');
+  await page.getByRole('radio', { name: /International delivery/ }).click();
+  await press('Submit');
+  await press('Add address');
+  const street = page.getByLabel('Address Line 1', { exact: true });
+  await street.fill('1 Seng Poh Road');
+  await tap('A profile', () => street.inputValue());
+  await page.waitForURL(/\/users\/\w+$/);
 });

@@ -20,7 +20,7 @@ function FollowButton({ follow }: { follow: () => void }) {
 
 test('a member’s action runs; a visitor is led to the sign-up and has to start it again', () => {
   const follow = jest.fn();
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue('arrived');
   const store = makeStore();
   const { unmount } = renderWithStore(<FollowButton follow={follow} />, store);
   fireEvent.press(screen.getByText('Follow'));

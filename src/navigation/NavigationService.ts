@@ -10,7 +10,7 @@ import { getActiveRouteName } from './getActiveRouteName';
 import { stacksWithout } from './openRoutes';
 import { isTabHome } from './places';
 import type { RouteName, RouteParams } from './routes';
-import { withoutAsking } from './useAskBeforeLeaving';
+import { isHeld, withoutAsking } from './useAskBeforeLeaving';
 
 type WholeContainer = NavigationContainerRef<ParamListBase>;
 
@@ -24,6 +24,11 @@ export interface Destination<Name extends RouteName = RouteName> {
   params?: RouteParams[Name];
 }
 
+export type AnyDestination = { [Name in RouteName]: Destination<Name> }[RouteName];
+
+/** How a navigation has ended: the screen is there, or a form with unsaved words asks about it, or the app is starting. */
+export type Ending = 'arrived' | 'held' | 'waits';
+
 const RETRY_MS = 300;
 
 let navigator: Container | null = null;
@@ -35,6 +40,20 @@ function dispatchNavigate(container: Container, { name, key, params }: Destinati
   container.dispatch({ type: 'NAVIGATE', payload });
 }
 
+/** Opens one screen over the other. */
+function openAll(container: Container, [first, ...above]: readonly Destination[]): Ending {
+  if (!first) return 'arrived';
+  const { follow } = NavigationService;
+  const goOn = () => void openAll(container, above);
+  const open = () => dispatchNavigate(container, first);
+  let ending: Ending = 'arrived';
+  const opened = follow(() => {
+    if (isHeld(open, (leave) => void follow(leave).then(goOn))) ending = 'held';
+  });
+  if (ending === 'arrived') void opened.then(goOn);
+  return ending;
+}
+
 /** Moves the user between screens for code that is no screen itself. */
 export const NavigationService = {
   /** Called by the root navigator alone. */
@@ -42,19 +61,21 @@ export const NavigationService = {
     navigator = container;
   },
 
-  /** Waits for the navigator when the app is still starting, as after a tapped push message. */
-  navigate<Name extends RouteName>(destination: Destination<Name>): void {
+  /**
+   * Opens a screen, and others above it, and tells how that ended. Waits for the navigator when the app is still
+   * starting, as after a tapped push message. What a form holds back opens when its writer leaves it after all.
+   */
+  navigate<Name extends RouteName>(destination: Destination<Name>, ...above: AnyDestination[]): Ending {
+    const way = [destination, ...above];
     const ready = readyNavigator();
-    if (ready) {
-      dispatchNavigate(ready, destination);
-      return;
-    }
+    if (ready) return openAll(ready, way);
     const timer = setInterval(() => {
       const container = readyNavigator();
       if (!container) return;
       clearInterval(timer);
-      dispatchNavigate(container, destination);
+      openAll(container, way);
     }, RETRY_MS);
+    return 'waits';
   },
 
   back(): void {

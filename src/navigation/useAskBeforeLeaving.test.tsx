@@ -1,11 +1,11 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { makeStore } from '@/state/store';
 import { renderOverHome } from '@test/renderOverHome';
 
-import { NavigationService } from './NavigationService';
+import { type Container, type Destination, NavigationService } from './NavigationService';
 import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 
 beforeEach(() => jest.useFakeTimers());
@@ -63,14 +63,34 @@ test('the browser’s arrow and links are held as well; a log-out is not', () =>
   expect([open(), questions.length]).toEqual(['Main', 2]);
 });
 
-test('nothing is asked about what is saved, nor while another screen is in front', () => {
-  const { questions, navigation, open, save } = openForm();
+test('a form below another screen asks only when it would close as well, and comes to the front for that', () => {
+  const { questions, navigation, open } = openForm();
   act(() => navigation.navigate('Lists'));
   back();
   expect([open(), questions.length]).toEqual(['Home Form', 0]);
   act(() => navigation.navigate('Lists'));
-  act(() => navigation.resetRoot({ routes: [{ name: 'Home' }, { name: 'Form' }] }));
-  expect([open(), questions.length]).toEqual(['Home Form', 0]);
+  act(() => navigation.dispatch(StackActions.popToTop()));
+  expect([open(), questions.length]).toEqual(['Home Form', 1]);
+  act(() => questions[0]!());
+  expect(open()).toBe('Home');
+});
+
+test('what was to follow a held navigation opens when the form’s writer leaves, and not before', async () => {
+  const { questions, navigation, open } = openForm();
+  // In the app, whoever returns to an open screen closes what lies above it.
+  const dispatch = ({ type, payload }: { type: string; payload?: object }) =>
+    navigation.dispatch({ type, payload: { ...payload, pop: true } });
+  NavigationService.setTopLevelNavigator({ ...navigation, dispatch } as Container);
+  const place = (name: string) => ({ name }) as Destination<'Main'>;
+  act(() => expect(NavigationService.navigate(place('Home'), place('Lists'))).toBe('held'));
+  wait();
+  expect(open()).toBe('Home Form');
+  await act(async () => questions[0]!());
+  expect(open()).toBe('Home Lists');
+});
+
+test('nothing is asked about what is saved', () => {
+  const { questions, open, save } = openForm();
   save();
   back();
   expect([open(), questions.length]).toEqual(['Home', 0]);

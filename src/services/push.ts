@@ -65,7 +65,7 @@ export function onNotificationCallback(message: PushMessage): void {
     handleCampaign(message, isOpened);
   } else {
     if (data.type === 'impactCreditReceived') once('shown', message, () => tellPurchase(data));
-    if (isOpened) once('opened', message, () => void handleServerGeneratedPushNotif(data));
+    if (isOpened) once('opened', message, () => handleServerGeneratedPushNotif(data));
   }
   finish?.('noData');
 }

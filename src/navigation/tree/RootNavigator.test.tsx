@@ -116,6 +116,18 @@ describe('navigating', () => {
     expect(where()).toBe(expected);
   });
 
+  test.each(['MapTab', 'GeneralPostStack'])('opens one screen over the other, from %s too', async (from) => {
+    navigate(from);
+    await act(async () => {
+      const ending = NavigationService.navigate(
+        { name: 'Activity' },
+        { name: 'Profile', params: { username: 'jane' } },
+      );
+      expect([ending, where()]).toEqual(['arrived', 'Main > FeedTab > Feed, Activity']);
+    });
+    expect(where()).toBe('Main > FeedTab > Feed, Activity, Profile');
+  });
+
   test.each([
     ['SignUp', { skipIntro: true }, 'Main, SimpleSignUp > SignUpSingleAuth', undefined],
     [

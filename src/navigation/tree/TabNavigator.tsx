@@ -6,7 +6,7 @@ import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { TabName } from '../stackScreens';
-import { tabRules } from './openingRules';
+import { tabBehaviour, tabRules } from './openingRules';
 import { screenLayout } from './screenLayout';
 import { ChallengeStack, ExploreStack, FeedStack, MapStack, MarketplaceStack } from './stacks';
 import { TabBar } from './TabBar';
@@ -42,8 +42,7 @@ export function TabNavigator() {
 
   return (
     <Navigator
-      backBehavior="initialRoute"
-      initialRouteName="FeedTab"
+      {...tabBehaviour}
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false }}
       tabBar={drawTabBar}

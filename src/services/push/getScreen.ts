@@ -1,6 +1,5 @@
 import { isRecordId, type RecordKind } from '@/app/utils/slugs';
-import type { Destination } from '@/navigation/NavigationService';
-import type { RouteName } from '@/navigation/routes';
+import type { AnyDestination as Target } from '@/navigation/NavigationService';
 import { ownEntry } from '@/state/ownEntry';
 
 import { screens } from '@/tracking/vocabulary';
@@ -8,10 +7,9 @@ import { screens } from '@/tracking/vocabulary';
 /** What a message carries; anybody who can send one can put anything into it. */
 export type PushPayload = Readonly<Record<string, unknown>>;
 
-export type Target = { [Name in RouteName]: Destination<Name> }[RouteName];
-
 const previousScreen = screens.feed;
-const activity: Target = { name: 'Activity' };
+/** The list of what others did. */
+export const activity: Target = { name: 'Activity' };
 
 export const textIn = (payload: unknown, field: string): string | undefined => {
   const value = Object(payload)[field] as unknown;

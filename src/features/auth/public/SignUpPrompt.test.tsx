@@ -11,7 +11,7 @@ const show = (prompt: React.ReactElement) => renderWithStore(<NavigationContaine
 const events = () => getLatestHistory().map(({ event, data }) => [event, data?.screen_name ?? data?.screen]);
 
 test('leads a visitor to the sign-up, and a member to what the screen wants', () => {
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue('arrived');
   show(<SignUpPrompt screen="impact" text="" />);
   expect(screen.getByText(/Support a cause you care about/)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Sign up or log in'));

@@ -73,7 +73,7 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
 
   const ask = useBackConfirmationHandle({ callback: slideOut });
   const goBack = () => (isDirty ? ask() : slideOut());
-  useAskBeforeLeaving(isDirty, ask);
+  useAskBeforeLeaving(isDirty, ask, { isInModal: true });
   useImperativeHandle(ref, () => ({ goBack }));
 
   const submit = form.handleSubmit((address) => {
