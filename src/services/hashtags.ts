@@ -3,11 +3,14 @@ import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
+import { SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
+import { hashtagKey } from '@/state/follows/selectors';
 import type { MentionSuggestion } from '@/state/mentions/reducer';
 import type { HashtagRecord } from '@/state/records/hashtag';
-import type { AppThunk } from '@/state/types';
+import type { AppAction, AppDispatch, AppThunk } from '@/state/types';
 
 import { wish } from './lastWish';
+import { getAnswer, read } from './read';
 
 /** Hashtags that begin with a name, for whoever types one. It rejects when they cannot be had. */
 export async function getHashtags(name: string): Promise<MentionSuggestion[]> {
@@ -32,15 +35,20 @@ export async function createUserFollowHashtags({ tags }: { tags: string[] }): Pr
   }
 }
 
-/** What the server tells the viewer about a hashtag; nothing when it cannot be had. */
-export async function getTag(tag: string): Promise<{ isFollowing?: boolean }> {
-  try {
-    const { data } = await http.get(`${config.api.v2.hashtags}/${pathSegment(tag)}`);
-    return data ?? {};
-  } catch {
-    return {};
-  }
-}
+/** Learns whether the viewer follows a hashtag, which no list of theirs says. */
+export const readFollow = (hashtag: string) => (dispatch: AppDispatch) =>
+  dispatch(
+    read({
+      of: 'follows',
+      ask: () => getAnswer<{ isFollowing?: boolean }>(`${config.api.v2.hashtags}/${pathSegment(hashtag)}`),
+      show: ({ isFollowing = false }) => dispatch(noteFollow(hashtag, isFollowing)),
+    }),
+  );
+
+const noteFollow = (hashtag: string, isFollowed: boolean): AppAction => ({
+  type: SET_FOLLOW_STATUS,
+  usersFollowStatus: { [hashtagKey(hashtag)]: isFollowed },
+});
 
 interface HashtagFollow {
   /** Without "#". */
@@ -49,15 +57,14 @@ interface HashtagFollow {
   isFollowing: boolean;
 }
 
-/** The page of the hashtag shows the change by itself. Answers whether the viewer follows the hashtag in the end. */
 export const follow =
-  ({ hashtag, isFollowing }: HashtagFollow): AppThunk<Promise<boolean>> =>
-  async () => {
-    if (!hashtag) return isFollowing;
-    return wish({
+  ({ hashtag, isFollowing }: HashtagFollow): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!hashtag) return;
+    await wish({
       about: `follow hashtag ${hashtag}`,
       isOn: !isFollowing,
-      show: () => {},
+      show: (isFollowed) => dispatch(noteFollow(hashtag, isFollowed)),
       async send(isFollowed) {
         const body = { hashtag, type: isFollowed ? 'add' : 'remove', platform: device.os };
         const { data } = await http.put(`${config.api.users}update/followHashtag`, body);
@@ -66,4 +73,4 @@ export const follow =
     });
   };
 
-export const hashtags = { follow };
+export const hashtags = { follow, readFollow };

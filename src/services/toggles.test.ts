@@ -6,7 +6,7 @@ import { startSandbox } from '@test/startSandbox';
 
 import { http } from '@/api/http';
 import { selectCollection } from '@/state/collections/selectors';
-import { selectIsFollowing } from '@/state/follows/selectors';
+import { selectIsFollowing, selectIsFollowingHashtag } from '@/state/follows/selectors';
 import { selectReview } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
 import type { AppThunk } from '@/state/types';
@@ -72,6 +72,16 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
       atServer: () => me().followedUsers.includes(userID),
       onScreen: () => selectIsFollowing(store.getState(), { _id: userID }),
       read: () => services.users.checkFollowing({ users: [userID] }),
+    };
+  },
+  'a follow of a hashtag'() {
+    const hashtag = 'vegan';
+    me().followedHashtags = [];
+    return {
+      press: (isFollowing) => services.hashtags.follow({ hashtag, isFollowing }),
+      atServer: () => me().followedHashtags.includes(hashtag),
+      onScreen: () => selectIsFollowingHashtag(store.getState(), hashtag),
+      read: () => services.hashtags.readFollow(hashtag),
     };
   },
   'a follow of a brand'() {

@@ -3,7 +3,7 @@ import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { keepChanges } from '../keepChanges';
+import { read } from '../read';
 import { editedFieldsOf } from './outgoingPost';
 import { readPosted } from './publish';
 
@@ -14,11 +14,15 @@ import { readPosted } from './publish';
 export const readAnew =
   (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
   async (dispatch, getState) => {
-    const asked = getState();
-    const answer = await readPosted(_id).catch(() => undefined);
-    if (!answer) return undefined;
-    const post = keepChanges('reviews', asked, getState(), answer);
-    const value = { ...editedFieldsOf(post), status: post.status };
-    if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
-    return post;
+    const [, post] = await dispatch(
+      read({
+        of: 'reviews',
+        ask: () => readPosted(_id),
+        show(answer) {
+          const value = { ...editedFieldsOf(answer), status: answer.status };
+          if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
+        },
+      }),
+    );
+    return post ?? undefined;
   };

@@ -21,7 +21,7 @@ import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
 import { lastChoice, wish } from '../lastWish';
-import { getRecord, read } from '../read';
+import { getAnswer, getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
 import { whatStands } from './whatStands';
 
@@ -49,14 +49,17 @@ export const fetchUser =
 export const fetchAmbassador =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      const { data } = await http.get(`${config.api.ambassadors}influencers/users/${pathSegment(userId)}`);
-      if (data?.referralCode) {
-        dispatch({ type: RECEIVED_REFERRAL_CODE, referralCode: data.referralCode, userId });
-      }
-    } catch {
-      // The profile simply shows no code.
-    }
+    await dispatch(
+      read({
+        of: `users.ambassador.${userId}`,
+        question: '',
+        ask: () =>
+          getAnswer<{ referralCode?: string }>(`${config.api.ambassadors}influencers/users/${pathSegment(userId)}`),
+        show({ referralCode }) {
+          if (referralCode) dispatch({ type: RECEIVED_REFERRAL_CODE, referralCode, userId });
+        },
+      }),
+    );
   };
 
 interface FieldUpdate {

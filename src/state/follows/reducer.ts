@@ -1,7 +1,7 @@
 import { LOG_OUT } from '../auth/actionTypes';
 import * as types from './actionTypes';
 
-/** Whether the viewer follows a member, by the member's id. */
+/** Whether the viewer follows a member, by the member's id, or a hashtag, by its name with its sign. */
 export type FollowStatus = Record<string, boolean>;
 
 export type FollowsAction =

@@ -8,3 +8,9 @@ export const selectIsFollowing = (
   state: RootState,
   { _id, isFollowed = false }: Pick<MemberRecord, '_id' | 'isFollowed'>,
 ): boolean => Boolean(selectViewerId(state)) && (ownEntry(state.follows.followStatus, _id) ?? isFollowed);
+
+/** Hashtags stand beside the members, whose ids have no such sign. */
+export const hashtagKey = (hashtag: string): string => `#${hashtag.toLowerCase()}`;
+
+export const selectIsFollowingHashtag = (state: RootState, hashtag: string): boolean =>
+  selectIsFollowing(state, { _id: hashtagKey(hashtag) });

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { getTag } from '@/services/hashtags';
 import { services } from '@/services/services';
+import { selectIsFollowingHashtag } from '@/state/follows/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
@@ -13,30 +13,15 @@ interface FollowedTag {
   toggle: () => void;
 }
 
-/** Whether the viewer follows a hashtag, which no list of theirs says; asked anew with each section of its page. */
+/** Whether the viewer follows a hashtag, asked anew with each section of its page. */
 export function useFollowedTag(tag: string, section: string): FollowedTag {
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);
-  const [isFollowing, setIsFollowing] = useState(false);
-  /** An answer to a question from before the last change says what was. */
-  const changes = useRef(0);
-  const change = (next: boolean) => {
-    changes.current += 1;
-    setIsFollowing(next);
-  };
+  const isFollowing = useAppSelector((state) => selectIsFollowingHashtag(state, tag));
 
-  const read = async () => {
-    const before = changes.current;
-    const answer = await getTag(tag);
-    if (changes.current === before && answer.isFollowing !== undefined) setIsFollowing(answer.isFollowing);
-  };
+  const read = () => void dispatch(services.hashtags.readFollow(tag));
   const readNow = useEffectEvent(read);
-  useEffect(() => void readNow(), [tag, section, viewerId]);
+  useEffect(() => readNow(), [tag, section, viewerId]);
 
-  const toggle = async () => {
-    change(!isFollowing);
-    change(await dispatch(services.hashtags.follow({ hashtag: tag, isFollowing })));
-  };
-
-  return { isFollowing, read: () => void read(), toggle: () => void toggle() };
+  return { isFollowing, read, toggle: () => void dispatch(services.hashtags.follow({ hashtag: tag, isFollowing })) };
 }

@@ -1,24 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-
-async function fetchCount(userId: string): Promise<number | undefined> {
-  try {
-    const { data } = await http.get(`${config.api.v2.users}/${pathSegment(userId)}/referred/count`);
-    return typeof data?.count === 'number' ? data.count : undefined;
-  } catch {
-    return undefined;
-  }
-}
+import { getAnswer, read } from '@/services/read';
+import { useAppDispatch } from '@/state/hooks';
 
 /** How many people have followed a member's invitation. What cannot be learnt stays as it was. */
 export function useInvitedCount(userId: string): [count: number, countAgain: () => void] {
+  const dispatch = useAppDispatch();
   const [count, setCount] = useState(0);
-  const countAgain = () => void fetchCount(userId).then((next) => setCount((before) => next ?? before));
-  useEffect(() => {
-    void fetchCount(userId).then((next) => setCount((before) => next ?? before));
-  }, [userId]);
+  const countAgain = () =>
+    void dispatch(
+      read({
+        of: `users.invited.${userId}`,
+        question: '',
+        ask: () => getAnswer<{ count?: number }>(`${config.api.v2.users}/${pathSegment(userId)}/referred/count`),
+        show: (answer) => setCount((before) => answer.count ?? before),
+      }),
+    );
+  const begin = useEffectEvent(countAgain);
+  useEffect(() => begin(), [userId]);
   return [count, countAgain];
 }
