@@ -30,6 +30,7 @@ for (const name of [
   'DdLogs',
   'MoEReactBridge',
   'RNMapsAirModule',
+  'RNGoogleSignin',
   'RNPermissions',
   'RNCWebViewModule',
   'RNSentry',

@@ -1,17 +1,28 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 
 import { GOOGLE_CANCELED, type GoogleSignIn } from './googleSignIn.types';
+import { settings } from './settings';
+
+/** The library does nothing before it, also not for an account that it keeps from an earlier run. */
+const configure = () => GoogleSignin.configure({ webClientId: settings.googleWebClientId });
+
+async function signOut(): Promise<void> {
+  if (!GoogleSignin.hasPreviousSignIn()) return;
+  configure();
+  await GoogleSignin.signOut();
+}
 
 export const googleSignIn: GoogleSignIn = {
-  configure: ({ webClientId }) => GoogleSignin.configure({ webClientId }),
-  async hasPlayServices() {
-    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
-  },
   async signIn() {
+    configure();
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    // Whom it still knows, the library would take without a question.
+    await signOut();
     const answer = await GoogleSignin.signIn();
     if (answer.type === 'cancelled') throw Object.assign(new Error('Canceled'), { code: GOOGLE_CANCELED });
     const { idToken } = answer.data;
     if (!idToken) throw new Error('Google gave no ID token');
     return { idToken };
   },
+  signOut,
 };

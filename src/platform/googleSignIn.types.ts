@@ -2,10 +2,8 @@
 export const GOOGLE_CANCELED = '-5';
 
 export interface GoogleSignIn {
-  /** Needed once, before anything else. */
-  configure(options: { webClientId: string }): void;
-  /** Rejects where Google's services are missing, after it has offered their update. */
-  hasPlayServices(): Promise<void>;
-  /** Shows Google's choice of accounts. */
+  /** Shows Google's choice of accounts. Rejects where its services are missing, after it has offered their update. */
   signIn(): Promise<{ idToken: string }>;
+  /** So that nobody gets in as whoever signed in last. */
+  signOut(): Promise<void>;
 }

@@ -2,10 +2,10 @@ import { chooseTestAccount } from './browser/chooseTestAccount';
 import { GOOGLE_CANCELED, type GoogleSignIn } from './googleSignIn.types';
 
 export const googleSignIn: GoogleSignIn = {
-  configure: () => {},
-  hasPlayServices: async () => {},
   async signIn() {
     const { token } = await chooseTestAccount('Google', GOOGLE_CANCELED);
     return { idToken: token };
   },
+  // The dialog asks every time.
+  signOut: async () => {},
 };

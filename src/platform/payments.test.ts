@@ -67,6 +67,19 @@ test('on iOS the sheet waits until the page before it has slid away', async () =
   expect(await outcome).toBe('paid');
 });
 
+test('who leaves is forgotten by the sheet, but not while they pay', async () => {
+  const outcome = payments.pay(order('a'));
+  void payments.forgetBuyer();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await outcome).toBe('paid');
+  expect(sheetCalls().map(([method]) => method)).toEqual([
+    'initialise',
+    'initPaymentSheet',
+    'presentPaymentSheet',
+    'resetPaymentSheetCustomer',
+  ]);
+});
+
 test('Google Pay is offered only where it is asked for', async () => {
   const given = async (googlePayCurrency?: string) => {
     phone.calls.length = 0;

@@ -4,6 +4,7 @@ import {
   initStripe,
   PaymentSheetError,
   presentPaymentSheet,
+  resetPaymentSheetCustomer,
 } from '@stripe/stripe-react-native';
 import { applicationId } from 'expo-application';
 
@@ -81,4 +82,5 @@ export const payments: Payments = {
         listener.remove?.();
       }
     }),
+  forgetBuyer: () => inTurn(async () => void (await resetPaymentSheetCustomer())),
 };

@@ -19,4 +19,6 @@ export interface Payments {
    * rejects when the sheet cannot open, or ends without anybody having closed it.
    */
   pay(order: PaymentOrder): Promise<'paid' | 'cancelled'>;
+  /** Forgets who has paid here: the sheet would know them the next time. */
+  forgetBuyer(): Promise<void>;
 }

@@ -52,4 +52,6 @@ export const payments: Payments = {
     if (!publishableKey) throw new Error('The payment service has no key');
   },
   pay: (order) => inTurn(() => showSheet(order)),
+  // Its sheet knows nobody.
+  forgetBuyer: async () => {},
 };

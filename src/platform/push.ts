@@ -91,6 +91,10 @@ export const push: PushService = {
   async setBadgeCount(count) {
     await Notifications.setBadgeCountAsync(count);
   },
+  async clear() {
+    await Notifications.dismissAllNotificationsAsync();
+    await Notifications.setBadgeCountAsync(0);
+  },
   async deleteToken() {
     await Notifications.unregisterForNotificationsAsync();
     return device.os === 'android';

@@ -30,6 +30,8 @@ export interface PushService {
   getInitialNotification(): Promise<PushMessage | null>;
   /** The number on the app's icon. */
   setBadgeCount(count: number): Promise<void>;
+  /** Takes all messages that the phone still shows away, and the number on the app's icon. */
+  clear(): Promise<void>;
   /**
    * Ends this device's registration at the push service; the next `configure` begins a new one. Answers whether
    * the token has ended with it: an iPhone gets the same one again.

@@ -103,6 +103,7 @@ export const push: PushService = {
   async setBadgeCount(count) {
     pushRecord.badgeCount = count;
   },
+  clear: () => push.setBadgeCount(0),
   async deleteToken() {
     const token = storage.get(TOKEN);
     const isEnded = device.os === 'android';

@@ -1,4 +1,6 @@
 import type { Notification } from 'expo-notifications';
+import badge from 'expo-notifications/build/BadgeModule';
+import presenter from 'expo-notifications/build/NotificationPresenterModule';
 import notifications from 'expo-notifications/build/NotificationsEmitterModule';
 import tokens from 'expo-notifications/build/PushTokenManager';
 import { DeviceEventEmitter } from 'react-native';
@@ -78,4 +80,12 @@ test('only Android’s token ends when the app gives it up', async () => {
   expect(await push.deleteToken()).toBe(false);
   setOs('android');
   expect(await push.deleteToken()).toBe(true);
+});
+
+test('nothing that was shown stays for the next person, on the icon neither', async () => {
+  const shown = { messages: 2, count: 2 };
+  Object.assign(presenter, { dismissAllNotificationsAsync: async () => (shown.messages = 0) });
+  Object.assign(badge, { setBadgeCountAsync: async (count: number) => (shown.count = count) });
+  await push.clear();
+  expect(shown).toEqual({ messages: 0, count: 0 });
 });

@@ -41,6 +41,9 @@ const sharedOfUsers = ['viewer', 'initialized'] as const;
 const sharedOfReviews = ['feedStatus', 'all', 'post', 'generalPost'] as const;
 const accountDrafts = ['salesPost', 'storePhotos'] as const;
 
+/** Visitors have them, too, and keep them when they log in. */
+const storedOfVisitors = ['reviewsToOmitNextSession', 'feedView'];
+
 /** What the phone stores for its member alone. */
 const storedAccountKeys = [
   'userAddress',
@@ -48,9 +51,7 @@ const storedAccountKeys = [
   'unsentChat',
   'identity',
   'newFollowingHashtag',
-  'reviewsToOmitNextSession',
   'viewedPostOnboarding',
-  'feedView',
 ];
 
 /** Tells after a restart whose the stored part is. */
@@ -62,7 +63,7 @@ export const unsentPostsKey = (owner: string): string => `unsentPosts ${owner}`;
 /** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
 export function forgetStoredAccount(): void {
   const ownPosts = unsentPostsKey(readItem(ownerKey) ?? '');
-  for (const key of [...storedAccountKeys, ownPosts, ownerKey]) void removeItem(key);
+  for (const key of [...storedAccountKeys, ...storedOfVisitors, ownPosts, ownerKey]) void removeItem(key);
 }
 
 /** A reducer makes its first state again where it finds none. */
@@ -93,11 +94,14 @@ export const watchMember: Middleware<object, RootState> = () => {
   return (next) => {
     const makeRoomFor = (newOwner: string) => {
       owner ??= readItem(ownerKey);
-      if (owner && owner !== newOwner) {
+      if (owner === newOwner) return;
+      if (owner) {
         next({ type: MEMBER_CHANGED });
-        for (const key of storedAccountKeys) void removeItem(key);
+        for (const key of storedOfVisitors) void removeItem(key);
       }
-      if (owner !== newOwner) void setItem(ownerKey, newOwner);
+      // What names no owner comes from an older version of the app, and may be anybody's.
+      for (const key of storedAccountKeys) void removeItem(key);
+      void setItem(ownerKey, newOwner);
       owner = newOwner;
     };
 

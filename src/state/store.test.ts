@@ -106,6 +106,13 @@ test('a list that was read as a visitor does not tell the member what they like'
   expect(getState().reviews.dish.d).toBeUndefined();
 });
 
+test('stored things that name nobody are no new member’s; what a visitor may have left is', async () => {
+  await setItem('userAddress', '{}');
+  await setItem('feedView', 'following');
+  logIn(makeStore(), 'bob');
+  expect([await getItem('userAddress'), await getItem('feedView')]).toEqual([undefined, 'following']);
+});
+
 test('after a restart the stored things of the former member go as well', async () => {
   logIn(makeStore(), 'ada');
   await setItem('userAddress', '{}');

@@ -6,7 +6,11 @@ import { startSandbox } from '@test/startSandbox';
 import { http } from '@/api/http';
 import { getItem, setItem, storage } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
+import { googleSignIn } from '@/platform/googleSignIn';
 import { marketingRecorder } from '@/platform/marketing.web';
+import { payments } from '@/platform/payments';
+import { push } from '@/platform/push';
+import { pushRecord } from '@/platform/push.web';
 import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 import { store } from '@/state/store';
@@ -156,6 +160,15 @@ test.each([
   await waitFor(() => expect(signIn.currentUser()).not.toBe(former));
   expect(await signIn.currentUser()?.getIdToken(true)).toBeTruthy();
   await expectOnly('robin');
+});
+
+test('what the phone shows and keeps of a member goes with them', async () => {
+  const leave = [jest.spyOn(googleSignIn, 'signOut'), jest.spyOn(payments, 'forgetBuyer')];
+  await logIn('robin');
+  await push.setBadgeCount(3);
+  await store.dispatch(services.auth.logOut());
+  for (const step of leave) expect(step).toHaveBeenCalled();
+  expect(pushRecord.badgeCount).toBe(0);
 });
 
 test('half a log-in of a run that was cut off is nobody’s', async () => {

@@ -6,7 +6,10 @@ import { getItem, removeItem, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
+import { googleSignIn } from '@/platform/googleSignIn';
 import { marketing } from '@/platform/marketing';
+import { payments } from '@/platform/payments';
+import { push } from '@/platform/push';
 import { settings } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 import type { SignedInUser } from '@/platform/signIn.types';
@@ -71,6 +74,9 @@ function forgetWhoItWas(): void {
   setUser(null);
 }
 
+/** What the phone and the libraries keep of a member by themselves, and would show or lend to the next one. */
+const leftovers = [() => push.clear(), () => googleSignIn.signOut(), () => payments.forgetBuyer()];
+
 const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 
 const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -89,6 +95,7 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   hideFlashMessage();
   void dispatch(forgetDevice({ memberToken: token, chatToken }));
   forgetWhoItWas();
+  for (const clear of leftovers) void ignoreFailure(Promise.resolve().then(clear));
   await ignoreFailure(resetUniqueId());
   await ignoreFailure(initializeUserId());
 };

@@ -1,4 +1,3 @@
-import { config } from '@/app/config';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { GOOGLE_CANCELED } from '@/platform/googleSignIn.types';
 import { signIn } from '@/platform/signIn';
@@ -8,8 +7,6 @@ import { ProviderButton, type ProviderProps } from './ProviderButton';
 import { useProviderSignIn } from './useProviderSignIn';
 
 async function askForCredential() {
-  googleSignIn.configure({ webClientId: config.app.googleWebClientId });
-  await googleSignIn.hasPlayServices();
   const { idToken } = await googleSignIn.signIn();
   return signIn.googleCredential(idToken);
 }

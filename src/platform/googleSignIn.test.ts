@@ -1,0 +1,41 @@
+import { phone } from '@test/phone';
+
+import { googleSignIn } from './googleSignIn.ts';
+
+/** The library as its native half is: it keeps the last account, and takes that one again without a question. */
+function playLibrary() {
+  let [isConfigured, isKnown, choices] = [false, true, 0];
+  phone.answers = {
+    configure: async () => {
+      isConfigured = true;
+    },
+    playServicesAvailable: async () => true,
+    hasPreviousSignIn: () => isKnown,
+    signOut: async () => {
+      if (!isConfigured) throw new Error('apiClient is null - call configure() first');
+      isKnown = false;
+    },
+    signIn: async () => {
+      if (!isKnown) choices += 1;
+      isKnown = true;
+      return { idToken: 'token' };
+    },
+  };
+  return { isKnown: () => isKnown, choices: () => choices };
+}
+
+test('everybody is asked for their account, also after a wrong choice', async () => {
+  const library = playLibrary();
+  expect(await googleSignIn.signIn()).toEqual({ idToken: 'token' });
+  await googleSignIn.signIn();
+  expect(library.choices()).toBe(2);
+});
+
+test('an account from an earlier run of the app goes with its member', async () => {
+  const library = playLibrary();
+  await googleSignIn.signOut();
+  expect(library.isKnown()).toBe(false);
+  phone.calls.length = 0;
+  await googleSignIn.signOut();
+  expect(phone.calls.map(([, method]) => method)).toEqual(['hasPreviousSignIn']);
+});
