@@ -6,13 +6,15 @@ import { UPDATE_GENERAL_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { AppThunk, GetState } from '@/state/types';
 
 import { post } from './post';
-import { begin, keep, putAside, write } from './post/formDraft';
+import { repostKey, write } from './post/draft';
+import { enter, leave } from './post/formDraft';
 import { keepVisitorsPost } from './post/generalDraft';
 import { getCountryName } from './post/getCountryName';
+import { keep } from './post/keep';
+import { send } from './post/offers';
 import type { OutgoingPost } from './post/outgoingPost';
-import { repostKey } from './post/run';
-import { isBeingSent, unsent } from './post/unsent';
-import { send } from './post/unsentPosts';
+import { isBeingSent } from './post/sending';
+import { unsent } from './post/unsent';
 
 interface Request {
   generalPost: OutgoingPost;
@@ -48,8 +50,9 @@ const repost =
     const key = repostKey(shown);
     if (isBeingSent(key)) return false;
     const review = postOf(request, getState);
-    unsent.change(owner, key, { draftName: 'general', draft: review });
-    return dispatch(send({ owner, key, draftName: 'general' }, { review, viewer, language }));
+    const post = { key, draftName: 'general' } as const;
+    unsent.put(owner, { ...unsent.get(owner, key), ...post, stage: 'sent', draft: review });
+    return dispatch(send({ owner, ...post }, { review, viewer, language }));
   };
 
 /** Sends a general post. It is false when nothing was sent: without a member, or while it is being sent already. */
@@ -67,10 +70,10 @@ const postGeneralPost =
 
 /** General posts, as the services index offers them. */
 export const generalPost = {
-  begin: begin('general'),
+  enter: enter('general'),
   keep: keep('general'),
   keepVisitorsPost,
+  leave: leave('general'),
   post: postGeneralPost,
-  putAside: putAside('general'),
   write: write('general'),
 };

@@ -6,10 +6,11 @@ import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import type { AppThunk } from '@/state/types';
 
 import { post } from './post';
-import { begin as beginForm, change, keep, putAside, write } from './post/formDraft';
+import { change, write } from './post/draft';
+import { enter, leave } from './post/formDraft';
+import { keep } from './post/keep';
 import type { OutgoingPost } from './post/outgoingPost';
 import { withSellersCategories } from './post/sellersCategories';
-import { resumeUnfinished } from './post/unsentPosts';
 
 interface Request {
   salesPost: Omit<SalesPostDraft, 'linkPreview'> & Pick<OutgoingPost, 'linkPreview'>;
@@ -19,19 +20,14 @@ interface Request {
   countryCode: string;
 }
 
-/**
- * Hands the draft to the form that comes to the front (see `formDraft.ts`). A new one goes on with what was left
- * unfinished there.
- */
-const begin =
+/** Hands the draft to the form that comes to the front (see `formDraft.ts`). */
+const enterListing =
   (isDonation: boolean) =>
   (form: string, own?: SalesPostDraft): AppThunk =>
   (dispatch, getState) => {
-    dispatch(beginForm('sales')(form, own));
+    dispatch(enter('sales', (draft) => Boolean(draft.isDonation) === isDonation)(form, own));
     const { _id, original } = getState().reviews.salesPost;
-    if (own || _id || original) return;
-    dispatch(resumeUnfinished('sales', (draft) => Boolean(draft.isDonation) === isDonation));
-    dispatch(change('sales', { form, isDonation }));
+    if (!own && !_id && !original) dispatch(change('sales', { isDonation }));
   };
 
 /** What is sent of a new listing. Who gives what they like gives all of it. */
@@ -74,9 +70,9 @@ const writeListing: (draftId: number, written: Partial<SalesPostDraft>) => AppTh
 
 /** Listings of the marketplace, as the services index offers them. */
 export const listing = {
-  begin,
+  enter: enterListing,
   keep: keep('sales'),
+  leave: leave('sales'),
   post: submitPost,
-  putAside: putAside('sales'),
   write: writeListing,
 };

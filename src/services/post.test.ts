@@ -21,7 +21,7 @@ import { makeStore } from '@/state/store';
 import { generalPost } from './generalPost';
 import { post } from './post';
 import { unsent } from './post/unsent';
-import { offerUnsent, resumePosts } from './post/unsentPosts';
+import { offerUnsent, resumePosts } from './post/offers';
 import { reviews } from './reviews';
 import { leaveSession } from './session/memberSession';
 
@@ -69,7 +69,7 @@ const set = (category: string, value: unknown) => store.dispatch({ type: 'UPDATE
 function writeReview(words = text, name = 'Sticky toffee pudding'): void {
   const { world } = server;
   const dish = world.dishes.named(name);
-  store.dispatch(post.begin('dish'));
+  store.dispatch(post.beginReview('dish'));
   const about = {
     dish: dishRecord(world, dish),
     restaurant: restaurantRecord(world, world.restaurants.get(dish.restaurants[0])!),
@@ -87,7 +87,7 @@ function type(draftId: number, words: string): void {
 const sendReview = () => store.dispatch(post.post({ review: drafts().post, ...member() }));
 
 let openedForms = 0;
-const openForm = () => store.dispatch(generalPost.begin(`form ${(openedForms += 1)}`));
+const openForm = () => store.dispatch(generalPost.enter(`form ${(openedForms += 1)}`));
 
 function writePost(words: string): void {
   openForm();
@@ -225,6 +225,23 @@ test('a known product brings its own brand, and nothing new is made', async () =
   expect([...asked('POST', 'v1/brands'), ...asked('POST', 'v1/products')]).toEqual([]);
   const { given } = marketingRecorder.calls.find((call) => call.given[0] === 'submit_review')!;
   expect(given[1]).toMatchObject({ review_type: 'product', brand_id: product.brand, product_name: 'Classic tempeh' });
+});
+
+test('photos that were added by hand after a refusal are not attached a second time', async () => {
+  server.refuse({ path: '/images', status: 422 });
+  writeReview();
+  await sendReview();
+  server.comeBack();
+  expect(flashStore.get()?.message).toMatch(/photos/);
+  const [row] = withText(text);
+  store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row!) });
+  const { images, uploadedImages } = uploadedPhotos(server, 3);
+  store.dispatch({ type: 'UPDATE_EDIT_FIELD', category: 'uploadedImages', value: uploadedImages });
+  store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images });
+  await store.dispatch(post.updateReview({ review: drafts().edit }));
+  await store.dispatch(resumePosts());
+  expect(row!.images).toEqual([uploadedImages[3]!._id]);
+  expect(unsent.all(member().viewer._id)).toEqual([]);
 });
 
 describe('the questions after a review', () => {
@@ -468,6 +485,28 @@ describe('an edit', () => {
     store.dispatch(post.write(name)(draftId ?? _id, { text }));
     await waitFor(() => expect(draft().images).toHaveLength(row.images.length));
     expect(draft().text).toBe(text);
+  });
+
+  test.each<[string, number[]]>([
+    ['words', []],
+    ['words and photos', [7]],
+  ])('sends the %s that were changed, and undoes nothing that was done elsewhere meanwhile', async (_, added) => {
+    const row = robins().find(({ type, images }) => type === 'dish' && images.length > 1)!;
+    store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row) });
+    const [gone, ...left] = row.images;
+    server.world.pictures.remove(gone!);
+    row.images = left;
+    const { images, uploadedImages } = uploadedPhotos(server, ...added);
+    store.dispatch({ type: 'UPDATE_EDIT_FIELD', category: 'uploadedImages', value: uploadedImages });
+    store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [...drafts().edit.images!, ...images] });
+    row.rating = { ...row.rating, taste: 1 };
+    store.dispatch(post.write('edit')(row._id, { text }));
+    await store.dispatch(post.updateReview({ review: drafts().edit }));
+    expect(row).toMatchObject({ text, rating: { taste: 1 } });
+    expect(row.images).toEqual([...left, ...Object.values(uploadedImages).map(({ _id }) => _id)]);
+    const shown = selectReview(store.getState(), row._id);
+    expect(shown).toMatchObject({ text, rating: { taste: 1 } });
+    expect(shown?.images?.map(({ _id }) => _id)).toEqual(row.images);
   });
 
   test('that was not saved goes with its post', async () => {

@@ -4,16 +4,17 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { mediaActions } from './media/mediaDraft';
-import { begin, discard, giveUpReview } from './post/drafts';
-import { write } from './post/formDraft';
+import { atRest, keyOf, type Run, selectDraft, write } from './post/draft';
+import { beginReview, discard, giveUpReview } from './post/drafts';
+import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
-import { keepReview } from './post/keepReview';
+import { keepReview } from './post/keep';
 import { memberToPost } from './post/memberToPost';
+import { offerUnsent, save, send } from './post/offers';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
-import { remember, selectDraft } from './post/run';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
-import { offerUnsent, resumeEdit, save, send } from './post/unsentPosts';
+import { unsent } from './post/unsent';
 
 type Sent = AppThunk<Promise<void> | false>;
 
@@ -23,13 +24,37 @@ interface Request {
   token: string | null;
 }
 
+/** From here on the post is remembered until it is out: whatever happens to it, its member has it back. */
+const setOut =
+  (owner: string, post: OutgoingPost): AppThunk<Run> =>
+  (_, getState) => {
+    const draftName = draftNameOf(post);
+    const draft = selectDraft(getState(), draftName);
+    const key = keyOf(draftName, draft);
+    unsent.put(owner, {
+      ...unsent.get(owner, key),
+      key,
+      draftName,
+      stage: 'sent',
+      draft: atRest({ ...draft, ...post }),
+    });
+    return { owner, key, draftName };
+  };
+
+interface AnyRequest extends PostRequest {
+  token: string | null;
+  /** The name of the country that the post belongs to, where its form knows it. */
+  countryName?: string;
+}
+
 /** Sends a post of any kind, and tells its member when it does not get out. */
 const continueToPostReview =
-  ({ token, ...request }: PostRequest & { token: string | null }): Sent =>
+  ({ token, countryName, ...request }: AnyRequest): Sent =>
   (dispatch) => {
     const owner = request.viewer._id;
     if (!owner || !token) return false;
-    return dispatch(send(dispatch(remember(owner, request.review, request.countryName)), request));
+    const review = { ...request.review, ...(countryName && { country: countryName }) };
+    return dispatch(send(dispatch(setOut(owner, review)), { ...request, review }));
   };
 
 /**
@@ -56,12 +81,12 @@ const updateReview =
     const draftName = draftNameOf(review);
     if (!_id || !owner || selectDraft(getState(), draftName).loading) return false;
     dispatch(mediaActions(draftName).setField('loading', true));
-    return dispatch(save(dispatch(remember(owner, review)), { ...review, _id }));
+    return dispatch(save(dispatch(setOut(owner, review)), { ...review, _id }));
   };
 
 /** Writing, sending and changing posts, as the services index offers it. */
 export const post = {
-  begin,
+  beginReview,
   continueToPostReview,
   discard,
   getCountryName,

@@ -8,9 +8,11 @@ export interface FlashOptions {
   backgroundColor?: string;
   onPress?: () => void;
   renderCustomContent?: () => ReactNode;
+  /** Politeness, which takes the place of nothing that asks for an answer. */
+  isThanks?: boolean;
 }
 
-export type Flash = Required<Omit<FlashOptions, 'renderCustomContent'>> &
+export type Flash = Required<Omit<FlashOptions, 'renderCustomContent' | 'isThanks'>> &
   Pick<FlashOptions, 'renderCustomContent'> & { id: number };
 
 const defaults = {
@@ -42,7 +44,8 @@ export const flashStore = {
   },
 };
 
-export function showFlashMessage(options: FlashOptions): void {
+export function showFlashMessage({ isThanks = false, ...options }: FlashOptions): void {
+  if (isThanks && current && current.onPress !== defaults.onPress) return;
   const given = Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined));
   shown += 1;
   change({ ...defaults, ...given, id: shown });

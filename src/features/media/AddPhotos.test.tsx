@@ -215,7 +215,7 @@ describe('for a general post', () => {
 
 test('the photos of a review outlive the app; going back from its first step drops them, words only when asked', async () => {
   await openPicker({ type: 'post', screen: 'create_review', nextScreen: 'Step1SelectSource' });
-  act(() => store.dispatch(services.post.begin('dish')));
+  act(() => store.dispatch(services.post.beginReview('dish')));
   const draft = () => store.getState().reviews.post;
   for (const position of [1, 2]) {
     fireEvent.press(tile(position));

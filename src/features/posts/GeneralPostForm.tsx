@@ -13,7 +13,7 @@ import { PostEditor } from './PostEditor';
 export function GeneralPostForm() {
   const draft = useOwnDraft(
     useAppSelector(({ reviews }) => reviews.generalPost),
-    services.generalPost.begin,
+    services.generalPost.enter,
   );
   const edges = useScreenEdges();
   return (

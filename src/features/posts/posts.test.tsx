@@ -292,20 +292,9 @@ test.each<[string, () => void]>([
   await settle();
   expect(screen.queryByTestId('taggable-text-input')).toBeNull();
 
-  // Where another post is being written there is no place for it, and it is not finished.
+  // Nobody has to press on what reminds of it: it is there in the next form.
+  hideFlashMessage();
   act(() => navigation.navigate('GeneralPostFormModal'));
-  await settle();
-  expect(field()).toHaveDisplayValue('');
-  write('Another thought');
-  act(() => flashStore.get()?.onPress());
-  await settle();
-  await press('Post');
-  expect(robins().filter(({ text }) => /thought/.test(text))).toMatchObject([{ text: 'Another thought' }]);
-
-  // An empty form has room for it.
-  act(() => navigation.navigate('GeneralPostFormModal'));
-  await settle();
-  act(() => flashStore.get()?.onPress());
   await settle();
   expect(field()).toHaveDisplayValue('Half a thought');
   await press('Post');

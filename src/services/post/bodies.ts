@@ -31,8 +31,8 @@ const mentionsOf = ({ annotatedText }: OutgoingPost) => ({
   taggedEntities: annotatedText === undefined ? undefined : getTagsToSend(annotatedText),
 });
 
-export function newPostBody(state: RootState, post: OutgoingPost, countryName: string) {
-  const { type, text, rating, images, sustainabilityLabels, restaurant, sales, linkPreview, review } = post;
+export function newPostBody(state: RootState, post: OutgoingPost) {
+  const { type, text, rating, images, sustainabilityLabels, country, sales, linkPreview, review } = post;
   return {
     ...client,
     type,
@@ -42,7 +42,7 @@ export function newPostBody(state: RootState, post: OutgoingPost, countryName: s
     ...positionOf(state),
     ...(type !== ReviewType.General && { sustainabilityLabels }),
     ...subjectIds(post),
-    country: type === ReviewType.Dish ? restaurant?.country : countryName,
+    country,
     ...(type === ReviewType.Sales && { sales: { ...sales, title: sales?.title?.trim() ?? '' } }),
     ...(!isReview(post) && { linkPreview: linkPreview?.url ? linkPreview : undefined, review: review?._id }),
     ...mentionsOf(post),
@@ -57,9 +57,9 @@ function editedMentions(post: OutgoingPost): Pick<OutgoingPost, 'annotatedText' 
   return post.annotatedText === undefined ? {} : mentionsOf(post);
 }
 
-function editedWords(post: OutgoingPost) {
-  const { text = '', linkPreview, originalText } = post;
-  const isNewLink = getValidLinks(text)[0] !== getValidLinks(originalText)[0];
+function editedWords(post: OutgoingPost, before: EditedFields) {
+  const { text = '', linkPreview } = post;
+  const isNewLink = getValidLinks(text)[0] !== getValidLinks(before.text)[0];
   return {
     text: text.trim(),
     ...(!isReview(post) && isNewLink && { linkPreview: linkPreview ?? {} }),
@@ -67,25 +67,15 @@ function editedWords(post: OutgoingPost) {
   };
 }
 
-/** Of a listing only what differs from how it was `before`: somebody may buy it at this moment. */
-function editedListing(post: OutgoingPost, before: EditedFields) {
-  const { text = '', sustainabilityLabels, sales } = post;
+/** Only what differs from how the post was `before`: other phones change it, too, and somebody may buy it at this moment. */
+export function editBody(post: OutgoingPost, before: EditedFields) {
+  const { type, text = '', rating, sustainabilityLabels, sales } = post;
   const isSameText = text.trim() === (before.text ?? '').trim();
-  return {
-    ...changedFields(before as OutgoingPost, { sustainabilityLabels, sales }),
-    ...(!isSameText && editedWords(post)),
-  };
-}
-
-export function editBody(post: OutgoingPost, before: EditedFields = {}) {
-  const { type, rating, sustainabilityLabels } = post;
-  if (type === ReviewType.Sales) return { ...client, type, ...editedListing(post, before) };
   return {
     ...client,
     type,
-    rating,
-    ...(type !== ReviewType.General && { sustainabilityLabels }),
-    ...editedWords(post),
+    ...changedFields(before as OutgoingPost, { rating, sustainabilityLabels, sales }),
+    ...(!isSameText && editedWords(post, before)),
   };
 }
 

@@ -6,7 +6,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { PostFailure } from './failure';
 import { isReview, type OutgoingPost } from './outgoingPost';
-import { giveBack, type Run } from './run';
+import { giveBack, type Run } from './draft';
 
 const failed = events.data.status({ type: options.actions.post, status: options.statuses.failure });
 

@@ -3,11 +3,11 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { removeSingleMedia } from '../media/removeSingleMedia';
+import { keyOf, selectDraft } from './draft';
 import { forms } from './forms';
+import { keepReview } from './keep';
 import type { DraftName } from './outgoingPost';
-import { keyOf, selectDraft } from './run';
 import { forget } from './settle';
-import { keepReview } from './keepReview';
 
 /** Makes room for the next review. One that has words, or was sent, stays whole beside it. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {
@@ -17,8 +17,8 @@ const makeRoom = (): AppThunk => (dispatch, getState) => {
   dispatch(forms.post.clear);
 };
 
-/** Begins a review. Photos and choices without words go on with the new type. */
-export const begin =
+/** Photos and choices without words go on with the new type. */
+export const beginReview =
   (type: 'dish' | 'product'): AppThunk =>
   (dispatch) => {
     dispatch(makeRoom());

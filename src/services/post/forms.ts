@@ -1,5 +1,5 @@
-import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
 import * as types from '@/state/reviews/actionTypes';
 
 import type { DraftName } from './outgoingPost';
@@ -8,6 +8,7 @@ interface Form {
   route: RouteName;
   /** What leads to it, or shows it in its own place. */
   steps: readonly RouteName[];
+  open: () => void;
   clear: { type: 'CLEAR_POST_STATE' | 'CLEAR_GENERAL_POST' | 'CLEAR_LISTING' | 'CANCEL_EDIT_REVIEW' };
 }
 
@@ -16,11 +17,31 @@ export const forms: Record<DraftName, Form> = {
   post: {
     route: ROUTE_NAMES.REVIEW_HUB,
     steps: ['AddPhotos', 'Step1SelectSource', 'Step2SelectItem'],
+    open: () =>
+      NavigationService.navigate({
+        name: 'PostStack',
+        params: { screen: 'ReviewHub', params: { returnToPreviousScreen: true } },
+      }),
     clear: { type: types.CLEAR_POST_STATE },
   },
-  general: { route: 'GeneralPostFormModal', steps: [], clear: { type: types.CLEAR_GENERAL_POST } },
-  sales: { route: ROUTE_NAMES.LISTING_FORM, steps: ['CreatePost'], clear: { type: types.CLEAR_LISTING } },
-  edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, steps: [], clear: { type: types.CANCEL_EDIT_REVIEW } },
+  general: {
+    route: 'GeneralPostFormModal',
+    steps: [],
+    open: () => NavigationService.navigate({ name: 'GeneralPostStack' }),
+    clear: { type: types.CLEAR_GENERAL_POST },
+  },
+  sales: {
+    route: ROUTE_NAMES.LISTING_FORM,
+    steps: ['CreatePost'],
+    open: () => NavigationService.navigate({ name: ROUTE_NAMES.LISTING_FORM }),
+    clear: { type: types.CLEAR_LISTING },
+  },
+  edit: {
+    route: ROUTE_NAMES.EDIT_REVIEW_MODAL,
+    steps: [],
+    open: () => NavigationService.navigate({ name: 'EditReviewStack' }),
+    clear: { type: types.CANCEL_EDIT_REVIEW },
+  },
 };
 
 export const isInFront = (...routes: RouteName[]): boolean =>

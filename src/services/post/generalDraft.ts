@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isMember } from '@/state/isMember';
 import type { AppThunk } from '@/state/types';
 
-import { change } from './formDraft';
+import { change } from './draft';
 
 /** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */
 export const keepVisitorsPost = (): AppThunk => (dispatch, getState) => {

@@ -2,12 +2,13 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { sessionTimeout } from '@/api/session/session';
 import { config } from '@/app/config';
+import { isSame } from '@/app/utils/changedFields';
 import { device } from '@/platform/device';
 import type { ImageRecord } from '@/state/records/image';
 
 import { imageBody } from './bodies';
 import { isRefused } from './failure';
-import { type OutgoingPost, ownUploads, storedImages } from './outgoingPost';
+import { ownUploads, type PostedPost, storedImages } from './outgoingPost';
 
 const PAUSES_MS = [500, 1500, 4500];
 
@@ -24,27 +25,24 @@ async function insist(send: () => Promise<unknown>): Promise<unknown> {
   return send();
 }
 
-interface Attachment {
-  /** The photos and videos of the post in their order, each with what it shows. */
-  images: ImageRecord[];
-  /** Ends when the post has them; rejects when it does not get them. */
-  attached: Promise<unknown>;
-}
+const idsOf = (images: { _id: string }[]): string[] => images.map(({ _id }) => _id);
 
-/** Gives a post on the server its photos and videos: those that it has had before first, then the new ones. */
-export function handleImages(post: OutgoingPost & { _id: string }): Attachment {
+/**
+ * Gives a post on the server its photos and videos, each with what it shows: those that it has had before first, then the
+ * new ones. Nothing is sent where it has just these at `present`. It rejects when the post does not get them.
+ */
+export async function handleImages(post: PostedPost, present?: ImageRecord[]): Promise<ImageRecord[]> {
+  const [stored, uploads] = [storedImages(post), ownUploads(post)];
+  const imageIDs = idsOf([...stored, ...uploads]);
+  if (present && isSame(imageIDs, idsOf(present))) return present;
   const link = imageBody(post);
-  const uploads = ownUploads(post);
   for (const { _id } of uploads) {
     // Without it a photo is missing on the page of what it shows, and nowhere else.
     insist(() => http.put(`${config.api.images}${pathSegment(_id)}`, link)).catch(() => {});
   }
-  const images = [...storedImages(post), ...uploads.map((image) => ({ ...image, ...link }) as ImageRecord)];
-  const body = { imageIDs: images.map(({ _id }) => _id), type: 'add', platform: device.os };
-  return {
-    images,
-    attached: insist(() => http.put(`${config.api.reviews}${pathSegment(post._id)}/images`, body)),
-  };
+  const body = { imageIDs, type: 'add', platform: device.os };
+  await insist(() => http.put(`${config.api.reviews}${pathSegment(post._id)}/images`, body));
+  return [...stored, ...uploads.map((image) => ({ ...image, ...link }) as ImageRecord)];
 }
 
 /** Deletes what the member has taken out of a post. It rejects when the server may not have heard of all of it. */

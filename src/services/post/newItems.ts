@@ -12,7 +12,7 @@ import type { ProductRecord } from '@/state/records/product';
 
 import { atStep, isRefused, Refusal } from './failure';
 import type { OutgoingPost } from './outgoingPost';
-import type { Run } from './run';
+import type { Run } from './draft';
 import { subjectOf } from './subject';
 import { unsent } from './unsent';
 

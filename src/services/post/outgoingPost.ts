@@ -43,8 +43,7 @@ export interface OutgoingPost extends MediaDraft {
   /** Of an edited post, as it was. */
   originalText?: string;
   originalImages?: DraftImage[];
-  /** What the form of a listing showed at first. */
-  original?: ListingContent;
+  original?: Partial<ListingContent> & { rating?: ReviewRating };
 }
 
 /** A post that is on the server. */
@@ -74,6 +73,10 @@ export const ownUploads = ({ images = [], uploadedImages = {} }: OutgoingPost): 
 /** Those that the server has had since before the draft. */
 export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
   images.filter((image): image is ImageRecord => Boolean(image._id));
+
+/** What the member has taken out of an edited post. */
+export const removedImages = ({ originalImages = [], images = [] }: OutgoingPost): DraftImage[] =>
+  originalImages.filter(({ _id }) => _id && !images.some((image) => image._id === _id));
 
 /** What only its draft needs of a post. */
 const formFields = new Set([

@@ -1,12 +1,13 @@
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
+import { isSame } from '@/app/utils/changedFields';
 import type { ReviewRecord } from '@/state/records/review';
 
 import { client } from '../reviews/client';
-import type { NewPostBody } from './bodies';
+import type { EditBody, NewPostBody } from './bodies';
 import { isRefused, Refusal } from './failure';
-import type { Run } from './run';
+import type { Run } from './draft';
 import { unsent, type UnsentPost } from './unsent';
 
 type Asked = NonNullable<UnsentPost['asked']>;
@@ -40,17 +41,22 @@ export async function readPosted(id: string): Promise<ReviewRecord> {
   return data;
 }
 
+export async function putEdit(id: string, body: EditBody): Promise<void> {
+  const { data } = await http.put<{ success?: boolean }>(`${config.api.reviews}${pathSegment(id)}`, body);
+  if (data?.success !== true) throw new Refusal('The server did not take the changes');
+}
+
 export const deletePosted = (id: string): Promise<unknown> =>
   http.put(`${config.api.reviews}${pathSegment(id)}/delete`);
 
 /** The place and the app can change between two tries of the same post. */
-const contentOf = ({ latitude, longitude, appVersion, ...content }: NewPostBody) => JSON.stringify(content);
+const whatIsAsked = ({ latitude, longitude, appVersion, ...post }: NewPostBody) => post;
 
 /** What an earlier try has left on the server, as long as it is what the member wants now. */
 async function takeOver({ owner, key }: Run, body: NewPostBody): Promise<string | undefined> {
   const asked = unsent.get(owner, key)?.asked;
   const left = asked && (await findPosted(owner, asked));
-  if (!left || contentOf(asked.body) === contentOf(body)) return left;
+  if (!left || isSame(whatIsAsked(asked.body), whatIsAsked(body))) return left;
   await deletePosted(left);
   return undefined;
 }

@@ -1,42 +1,23 @@
-import { isSame } from '@/app/utils/changedFields';
+import { changedFields, isSame } from '@/app/utils/changedFields';
 import type { ReviewRecord } from '@/state/records/review';
 import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import { hasChanges } from '@/state/reviews/salesPost';
-import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { change, contentOf } from './formDraft';
+import { change, selectDraft } from './draft';
+import { contentOf, rebase } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { readAnew } from './readAnew';
-import { selectDraft } from './run';
-
-/** What the draft takes over of the newer post: all that was not changed in it. */
-function newsFor(draft: OutgoingPost, post: ReviewRecord, known?: Partial<ReviewRecord> | null): Partial<OutgoingPost> {
-  const { text = '', annotatedText = text, taggedEntities = [], images = [] } = post;
-  const { originalText = '', originalImages = [] } = draft;
-  const stars = (['rating', 'sustainabilityLabels'] as const).filter(
-    (field) => post[field] && known && isSame(draft[field], known[field]),
-  );
-  return {
-    ...(draft.text === originalText &&
-      text !== originalText && { text, annotatedText, taggedEntities, originalText: text }),
-    ...(isSame(draft.images, originalImages) && { images, originalImages: images }),
-    ...Object.fromEntries(stars.map((field) => [field, post[field]])),
-  };
-}
-
-const contentOfListing = ({ text = '', sustainabilityLabels, sales, images }: OutgoingPost): string =>
-  contentOf({ text, sustainabilityLabels, sales, images });
 
 /**
  * The form of a listing reads its draft once: the newer one gets a form of its own. Where something is written already,
  * only that will be sent.
  */
 const refreshListing =
-  (before: string, post: ReviewRecord): AppThunk =>
+  (before: OutgoingPost, post: ReviewRecord): AppThunk =>
   (dispatch, getState) => {
     const draft = getState().reviews.salesPost;
-    if (hasChanges(draft) || contentOfListing(post) === before) return;
+    if (hasChanges(draft) || isSame(contentOf(post), contentOf(before))) return;
     dispatch({ type: EDIT_LISTING, review: post });
     dispatch(change('sales', { form: draft.form }));
   };
@@ -48,14 +29,13 @@ const refreshListing =
 export const refreshEdit =
   (draftName: DraftName): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const asked = getState();
-    const before = selectDraft(asked, draftName);
+    const before = selectDraft(getState(), draftName);
     const { _id } = before;
     if (!_id) return;
     const post = await dispatch(readAnew(_id));
     const draft = selectDraft(getState(), draftName);
     // By now it may be saved, or on its way.
     if (!post || draft._id !== _id || draft.loading) return;
-    if (draftName === 'sales') dispatch(refreshListing(contentOfListing(before), post));
-    else dispatch(change(draftName, { ...newsFor(draft, post, selectReview(asked, _id)), errors: draft.errors }));
+    if (draftName === 'sales') dispatch(refreshListing(before, post));
+    else dispatch(change(draftName, { ...changedFields(draft, rebase(draft, post)), errors: draft.errors }));
   };

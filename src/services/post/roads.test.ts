@@ -17,7 +17,7 @@ import { generalPost } from '../generalPost';
 import { post } from '../post';
 import { leaveSession } from '../session/memberSession';
 import type { OutgoingPost } from './outgoingPost';
-import { resumePosts } from './unsentPosts';
+import { resumePosts } from './offers';
 
 // Nobody waits here between two tries, nor for a form to slide away.
 const { setTimeout } = globalThis;

@@ -17,6 +17,7 @@ import { quietly } from '@/tracking/quietly';
 import { fetchImpact } from '../impact/fetchImpact';
 import { newPostBody } from './bodies';
 import { createNewError } from './createNewError';
+import { ownsDraft, type Run } from './draft';
 import { trackNewPost } from './events';
 import { atStep } from './failure';
 import { forms, isInFront } from './forms';
@@ -27,33 +28,23 @@ import { withItems } from './newItems';
 import { formOf, isReview, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
 import { publish } from './publish';
 import { overallOf, selectFullRestaurant } from './rules';
-import { ownsDraft, type Run } from './run';
+
+import { whileSending } from './sending';
 import { endPost, selectFeedCountry } from './showChallengeProgress';
-import { unsent, whileSending } from './unsent';
+import { unsent } from './unsent';
 
 export interface PostRequest {
   review: OutgoingPost;
   viewer: Partial<ViewerRecord>;
   /** Of the toast that ends a repost. */
   language?: LanguageCode;
-  /** Of the country that the post belongs to; worked out when it is absent. */
-  countryName?: string;
 }
 
-/** What has become of a post; without its photos it is published all the same. */
-export type Outcome = 'published' | 'without photos' | 'failed';
-
 /** The post as the server would answer it now. */
-function localRecord(post: OutgoingPost, _id: string, { viewer, countryName }: PostRequest): PostedPost {
+function localRecord(post: OutgoingPost, _id: string, user: PostRequest['viewer']): PostedPost {
   const overall = isReview(post) ? overallOf(post) : undefined;
-  const made = {
-    user: viewer,
-    createdAt: new Date().toISOString(),
-    comments: [],
-    hashtags: getTagsFromText(post.text),
-  };
-  const country = post.type === ReviewType.Product ? countryName : post.country;
-  return { ...post, ...made, ...{ overall }, _id, country, rating: { ...post.rating, overall } };
+  const made = { user, createdAt: new Date().toISOString(), comments: [], hashtags: getTagsFromText(post.text) };
+  return { ...post, ...made, ...{ overall }, _id, rating: { ...post.rating, overall } };
 }
 
 function tellOfRepost(_id: string, language: LanguageCode = i18n.language): void {
@@ -75,8 +66,8 @@ const uploaded = {
 
 /** Everybody who shows posts has the new one; its form is done with, unless it holds another post by now. */
 const showPost =
-  (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (run: Run, post: PostedPost): AppThunk =>
+  (dispatch, getState) => {
     const hasDraft = ownsDraft(getState(), run);
     const form = formOf(post);
     const record = recordOf(post);
@@ -93,55 +84,53 @@ const showPost =
         return;
       }
     }
-    await dispatch(endPost(post, hasDraft));
+    dispatch(endPost(post, hasDraft));
   };
 
 /** What follows once the server has the post. None of it can undo that. */
 const finishPost =
-  (run: Run, post: PostedPost, language?: LanguageCode): AppThunk<Promise<Outcome>> =>
+  (run: Run, post: PostedPost, language?: LanguageCode): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { owner, key } = run;
-    unsent.change(owner, key, { draft: post, postId: post._id, asked: undefined });
-    const { images, attached } = handleImages(post);
+    unsent.change(run.owner, run.key, { stage: 'published', draft: post, asked: undefined });
+    const attached = handleImages(post);
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
     if (post.type === ReviewType.General && post.review) tellOfRepost(post._id, language);
 
-    const isWhole = await attached.then(
-      () => true,
-      () => images.length === 0,
-    );
-    if (isWhole) unsent.drop(owner, key);
-    const shown = dispatch(showPost(run, { ...post, images: isWhole ? images : [] }));
-    if (isWhole) return 'published';
-    quietly(() => crashReports.captureMessage('Error updating post images'));
-    // What is said of the reward would take the place of what is said of the photos.
-    await shown;
-    return 'without photos';
+    const images = await attached.catch(() => undefined);
+    if (images || !post.images?.length) unsent.drop(run.owner, run.key);
+    else quietly(() => crashReports.captureMessage('Error updating post images'));
+    dispatch(showPost(run, { ...post, images: images ?? [] }));
   };
 
-/** A later run of the app has to know what the post is about, to give it its photos. */
-function rememberItems({ owner, key }: Run, { dish, brand, product }: OutgoingPost): void {
-  const draft = unsent.get(owner, key)?.draft;
-  unsent.change(owner, key, { draft: { ...draft, dish, brand, product } });
-}
+/** The post with all that belongs to it on the server. */
+const complete =
+  (run: Run, { review, viewer }: PostRequest): AppThunk<Promise<OutgoingPost>> =>
+  async (_, getState) => {
+    const restaurant = selectFullRestaurant(getState(), review.restaurant);
+    const country =
+      review.type === ReviewType.Dish ? restaurant?.country : review.country || getCountryName(getState, viewer);
+    const post = await withPreview(await withItems(run, { ...review, restaurant, country }));
+    // A later run of the app has to know what the post is about, to give it its photos.
+    const { dish, brand, product } = post;
+    unsent.change(run.owner, run.key, { draft: { ...unsent.get(run.owner, run.key)?.draft, dish, brand, product } });
+    return post;
+  };
 
 /** Brings a post of any kind to the server, with what it is about and its photos. */
 export const sendPost =
-  (run: Run, request: PostRequest): AppThunk<Promise<Outcome>> =>
+  (run: Run, request: PostRequest): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     whileSending(run.key, async () => {
-      const { review, viewer, countryName = getCountryName(getState, viewer), language } = request;
+      const { review, viewer, language } = request;
       let published: PostedPost;
       try {
-        const restaurant = selectFullRestaurant(getState(), review.restaurant);
-        const post = await withPreview(await withItems(run, { ...review, restaurant }));
-        rememberItems(run, post);
-        const _id = await atStep('continueToPostReview', publish(run, newPostBody(getState(), post, countryName)));
-        published = localRecord(post, _id, { ...request, countryName });
+        const post = await dispatch(complete(run, request));
+        const _id = await atStep('continueToPostReview', publish(run, newPostBody(getState(), post)));
+        published = localRecord(post, _id, viewer);
       } catch (error) {
         dispatch(createNewError(run, review, error));
-        return 'failed';
+        return;
       }
-      return dispatch(finishPost(run, published, language));
+      await dispatch(finishPost(run, published, language));
     });

@@ -1,60 +1,88 @@
 import { COLORS } from '@/app/constants/colors';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
+import type { ImageRecord } from '@/state/records/image';
 import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
+import { isRepost } from './draft';
 import { isRefused } from './failure';
-import { handleImages, deleteImages } from './images';
-import { deletePosted, findPosted } from './publish';
-import { isRepost } from './run';
+import { deleteImages, handleImages } from './images';
+import { ownUploads, type PostedPost, removedImages } from './outgoingPost';
+import { deletePosted, findPosted, readPosted } from './publish';
+import { whileSending } from './sending';
 import { undoEdit } from './undoEdit';
-import { unsent, type UnsentPost, whileSending } from './unsent';
+import { unsent, type UnsentPost } from './unsent';
+
+/** Where the member has seen to the photos since, as by an edit, those that could not be attached are none of the post's. */
+async function photosOf(post: PostedPost): Promise<ImageRecord[]> {
+  const { images = [] } = await readPosted(post._id);
+  if (images.length === 0) return handleImages(post);
+  await deleteImages(ownUploads(post).filter(({ _id }) => !images.some((image) => image._id === _id)));
+  return images;
+}
 
 /** Gives a post the photos that it could not get at first. */
 export const attachLate =
-  (owner: string, { key, draft }: UnsentPost, _id: string): AppThunk<Promise<void>> =>
+  (owner: string, { key, draft }: UnsentPost): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     whileSending(key, async () => {
-      const { images, attached } = handleImages({ ...draft, _id });
+      const { _id = '' } = draft;
       try {
-        await attached;
+        const images = await photosOf({ ...draft, _id });
+        if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value: { images } });
       } catch (error) {
         // The post may have been deleted meanwhile.
         if (isRefused(error)) unsent.drop(owner, key);
         return;
       }
       unsent.drop(owner, key);
-      if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value: { images } });
       showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('post.success.repost') });
     });
 
-/** Finds out what became of a post whose last request got no answer, and ends what can be ended without its member. */
-export const settle =
+/** A post that was sent and not heard of may be there, and then lacks no more than its photos. */
+const findOut =
+  (owner: string, { key, asked, draft }: UnsentPost): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const _id = asked && (await findPosted(owner, asked));
+    // A form that has taken it up meanwhile finds the post by itself.
+    const post = unsent.get(owner, key);
+    if (post?.stage !== 'sent') return;
+    if (_id) {
+      const published = { ...post, stage: 'published' as const, draft: { ...draft, _id }, asked: undefined };
+      unsent.put(owner, published);
+      await dispatch(attachLate(owner, published));
+    } else if (isRepost(key)) unsent.drop(owner, key);
+  };
+
+const takeBack =
   (owner: string, post: UnsentPost): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { key, asked, isDiscarded, isUnfinished, removed } = post;
+    const { key, asked } = post;
+    const _id = asked && (await findPosted(owner, asked));
+    if (_id) await deletePosted(_id);
+    await whileSending(key, () => dispatch(undoEdit(post)));
+    // It may have been changed anew while that was taken back.
+    if (unsent.get(owner, key)?.stage === 'discarded') unsent.drop(owner, key);
+  };
+
+/** Ends what can be ended without the member. Without a line the next start does it. */
+export const settle =
+  (owner: string, key: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const post = unsent.get(owner, key);
     try {
-      // What was changed after the last try takes its place with the next one.
-      const isOutdated = isUnfinished && !isDiscarded;
-      const postId = post.postId ?? (!isOutdated && asked && (await findPosted(owner, asked)));
-      if (postId && !isDiscarded) {
-        // A form that has taken it up meanwhile finds the post by itself.
-        if (!unsent.get(owner, key)) return;
-        unsent.change(owner, key, { postId, asked: undefined });
-        await dispatch(attachLate(owner, post, postId));
-        return;
-      }
-      if (postId) await deletePosted(postId);
-      if (removed) await deleteImages(removed);
-      if (isDiscarded) await whileSending(key, () => dispatch(undoEdit(post)));
-      // It may have been changed anew while that was taken back.
-      if (isDiscarded && !unsent.get(owner, key)?.isDiscarded) return;
-      if (isDiscarded || removed || isRepost(key)) unsent.drop(owner, key);
+      if (post?.stage === 'sent') await dispatch(findOut(owner, post));
+      if (post?.stage === 'published') await dispatch(attachLate(owner, post));
+      if (post?.stage === 'discarded') await dispatch(takeBack(owner, post));
+      if (post?.stage !== 'saved') return;
+      await deleteImages(removedImages(post.draft));
+      // It may be edited again by now.
+      if (unsent.get(owner, key)?.stage === 'saved') unsent.drop(owner, key);
     } catch (error) {
-      // Without a line the next start asks again. A post that is gone has nothing to take back.
-      if (isDiscarded && isRefused(error)) unsent.drop(owner, key);
+      // A post that is gone has nothing to take back.
+      if (post?.stage === 'discarded' && isRefused(error)) unsent.drop(owner, key);
     }
   };
 
@@ -63,10 +91,10 @@ export const forget =
   (owner: string, key: string): AppThunk =>
   (dispatch) => {
     const post = unsent.get(owner, key);
-    if (!post?.asked && !post?.saved) {
+    if (!post?.asked && !post?.askedEdit) {
       unsent.drop(owner, key);
       return;
     }
-    unsent.change(owner, key, { isDiscarded: true });
-    void dispatch(settle(owner, { ...post, isDiscarded: true }));
+    unsent.change(owner, key, { stage: 'discarded' });
+    void dispatch(settle(owner, key));
   };

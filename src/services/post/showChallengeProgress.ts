@@ -1,23 +1,21 @@
 import { POST_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { mediaActions } from '../media/mediaDraft';
+import { change, selectDraft } from './draft';
 import { formOf, isReview, type PostedPost, recordOf } from './outgoingPost';
-import { selectDraft } from './run';
 import { showYouWillGetRewardSoon } from './showYouWillGetRewardSoon';
 
 /** The country whose feed is shown; empty for anywhere. */
 export const selectFeedCountry = ({ location }: RootState): string => location.country?.countryFeed ?? '';
 
-/** The last step of a post: its draft is done with, and the lists have it. Ends when its reward was told of. */
+/** The last step of a post: its draft is done with, and the lists have it. */
 export const endPost =
-  (post: PostedPost, hasDraft: boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (post: PostedPost, hasDraft: boolean): AppThunk =>
+  (dispatch, getState) => {
     const countryFeedCode = selectFeedCountry(getState());
-    const notice = isReview(post) ? dispatch(showYouWillGetRewardSoon(post)) : undefined;
-    if (hasDraft) dispatch(mediaActions(formOf(post)).setField('loading', false));
+    if (isReview(post)) void dispatch(showYouWillGetRewardSoon(post));
+    if (hasDraft) dispatch(change(formOf(post), { loading: false }));
     dispatch({ type: POST_REVIEW_COMPLETE, data: recordOf(post), _id: post._id, countryFeedCode });
-    await notice;
   };
 
 /** Ends a review whose member was still being asked about the business when it was published. */
@@ -27,5 +25,5 @@ export const showChallengeProgress =
     const draft = selectDraft(getState(), formOf(review));
     // A second press comes with a draft that has ended.
     const isOver = review.draftId !== undefined && review.draftId !== draft.draftId;
-    if (!isOver) void dispatch(endPost(review, draft._id === review._id));
+    if (!isOver) dispatch(endPost(review, draft._id === review._id));
   };

@@ -26,5 +26,5 @@ export const showYouWillGetRewardSoon =
       openReward(review);
       return;
     }
-    showFlashMessage({ duration: 5000, renderCustomContent: () => <YouWillGetRewardSoon /> });
+    showFlashMessage({ isThanks: true, duration: 5000, renderCustomContent: () => <YouWillGetRewardSoon /> });
   };

@@ -1,32 +1,35 @@
 import { removeItem, setItem, storage } from '@/app/storage';
-import { currentSession, type Session } from '@/api/session/session';
 import { unsentPostsKey } from '@/state/memberChange';
 
 import type { EditBody, NewPostBody } from './bodies';
 import type { DraftName, EditedFields, OutgoingPost } from './outgoingPost';
 
-/** A post from the first try to send it until it is published, with its photos, or discarded. */
+/** How far a post has come. That alone decides what is still to happen to it, and who does it. */
+export type Stage =
+  /** Its member is writing it, perhaps after a try that failed: nobody else sends it. */
+  | 'written'
+  /** It was sent as it stands. One more try, or a look at the server, brings it out. */
+  | 'sent'
+  /** It is out, and its photos are still to follow. */
+  | 'published'
+  /** Its changes are saved, and what was taken out of it is still to be deleted. */
+  | 'saved'
+  /** Nobody wants it any more: it is to be taken back from where it may have got to. */
+  | 'discarded';
+
+/** A post that is not done with yet, and what its tries may have left on the server. */
 export interface UnsentPost {
   key: string;
   draftName: DraftName;
-  /** What the member wrote and chose, as it was last tried. */
+  stage: Stage;
+  /** What the member wrote and chose. Once the post is out it has its id. */
   draft: OutgoingPost;
-  /** The name of the country that its form gave it. */
-  countryName?: string;
   /** New dishes, brands and products by what was asked for: their ids, or nothing while it is unknown what became of it. */
   made?: Record<string, string>;
   /** The request for the post, while it is unknown what became of it. */
   asked?: { body: NewPostBody; at: number };
   /** The changes of a post, and what was there before them, while it is unknown whether they have reached it. */
-  saved?: { body: EditBody; original?: EditedFields };
-  /** The post is there; its photos are not with it yet. */
-  postId?: string;
-  /** The changes are saved; what was taken out of the post is still to be deleted. */
-  removed?: { _id?: string }[];
-  /** The member was still writing, perhaps after a try that failed: nobody else may send it. */
-  isUnfinished?: boolean;
-  /** The member does not want it any more, but it may have reached the server. */
-  isDiscarded?: boolean;
+  askedEdit?: { body: EditBody; original: EditedFields };
 }
 
 type Posts = Record<string, UnsentPost>;
@@ -51,40 +54,14 @@ function write(owner: string, posts: Posts): void {
 export const unsent = {
   all: (owner: string | undefined): UnsentPost[] => Object.values(read(owner)),
   get: (owner: string | undefined, key: string): UnsentPost | undefined => read(owner)[key],
+  put: (owner: string, post: UnsentPost): void => write(owner, { ...read(owner), [post.key]: post }),
+  /** What is heard late of a post that was forgotten brings nothing of it back. */
   change(owner: string, key: string, change: Partial<Omit<UnsentPost, 'key'>>): void {
-    const posts = read(owner);
-    const post = { ...posts[key], ...change, key };
-    // What is heard late of a post that was forgotten brings nothing of it back.
-    if (post.draftName) write(owner, { ...posts, [key]: post as UnsentPost });
+    const post = read(owner)[key];
+    if (post) unsent.put(owner, { ...post, ...change });
   },
   drop(owner: string, key: string): void {
     const { [key]: dropped, ...others } = read(owner);
     if (dropped) write(owner, others);
   },
 };
-
-type Running = Map<string, Promise<unknown>>;
-
-/** What is being sent, by the log-in with which it ends. */
-const running = new WeakMap<Session, Running>();
-
-const runningNow = (): Running => {
-  const session = currentSession();
-  const now: Running = running.get(session) ?? new Map<string, Promise<unknown>>();
-  running.set(session, now);
-  return now;
-};
-
-export const isBeingSent = (key: string): boolean => runningNow().has(key);
-
-/** Does one thing at a time with a post. */
-export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
-  const now = runningNow();
-  const sending = now.get(key)?.then(send, send) ?? send();
-  now.set(key, sending);
-  try {
-    return await sending;
-  } finally {
-    if (now.get(key) === sending) now.delete(key);
-  }
-}

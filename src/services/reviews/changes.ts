@@ -16,7 +16,7 @@ import type { AppThunk } from '@/state/types';
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
 import { draftNameOf } from '../post/outgoingPost';
-import { keyOf } from '../post/run';
+import { keyOf } from '../post/draft';
 import { unsent } from '../post/unsent';
 
 /** A failed like stays on the screen until the review is fetched again. */

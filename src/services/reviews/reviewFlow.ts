@@ -7,7 +7,7 @@ import {
 } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { keepReview } from '../post/keepReview';
+import { keepReview } from '../post/keep';
 
 /** Begins a review of a dish that is open on the screen, with its restaurant. */
 export const prepareReviewFlowForDishReview =

@@ -25,7 +25,7 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
 import { hangUpChat } from '../chat/connection';
-import { keepReview } from '../post/keepReview';
+import { keepReview } from '../post/keep';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 import { keepUnsentComments } from '../unsentComment';

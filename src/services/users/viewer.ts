@@ -25,7 +25,7 @@ import { initializeUserId } from '@/tracking/signals';
 import { loadOwnCollections } from '../collections/loadOwnCollections';
 import { fetchData } from '../fetchData';
 import { fetchNotifications } from '../notifications';
-import { resumePosts } from '../post/unsentPosts';
+import { resumePosts } from '../post/offers';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { bringProfileUpToDate, type PhoneLanguages } from './profileRefresh';

@@ -11,23 +11,27 @@ export type ReviewEditDraft = Partial<PostDraft> &
     /** As the stored review has them. */
     originalText?: string;
     originalImages?: media.DraftImage[];
+    original?: Pick<ReviewRecord, 'rating' | 'sustainabilityLabels'>;
   };
 
 const noReview: ReviewEditDraft = { images: [] };
 
 export function edit(state: ReviewEditDraft = noReview, action: ReviewsAction): ReviewEditDraft {
   switch (action.type) {
-    case types.EDIT_REVIEW:
+    case types.EDIT_REVIEW: {
+      const { text = '', images = [], rating, sustainabilityLabels } = action.review;
       return {
         ...action.review,
-        originalText: action.review.text ?? '',
-        originalImages: action.review.images ?? [],
+        originalText: text,
+        originalImages: images,
+        original: { rating, sustainabilityLabels },
         errors: {},
         uploadedImages: {},
         uploadingImages: {},
         imagesNodes: [],
         cameraPhoto: null,
       };
+    }
     case types.UPDATE_EDIT_FIELD:
       return withField(state, action);
     case types.UPDATE_EDIT_IMAGES:

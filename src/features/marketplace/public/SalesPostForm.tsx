@@ -25,7 +25,7 @@ function OwnListing({ isDonation }: ListingProps) {
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const draft = useOwnDraft(
     useAppSelector(({ reviews }) => reviews.salesPost),
-    services.listing.begin(isDonation && isPartner),
+    services.listing.enter(isDonation && isPartner),
   );
   return draft && <ListingEditor draft={draft} />;
 }

@@ -15,7 +15,7 @@ import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { writeFile } from '@/platform/files.web';
 import { openPage } from '@/platform/webBrowser.web';
-import { resumePosts } from '@/services/post/unsentPosts';
+import { resumePosts } from '@/services/post/offers';
 import { services } from '@/services/services';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
 import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';

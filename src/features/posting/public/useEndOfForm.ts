@@ -17,7 +17,7 @@ interface Form {
   /** Its member would miss what it holds. */
   isWorthKeeping: boolean;
   keep: (owner: string, draft: OutgoingPost) => () => void;
-  putAside: (owner: string, draft: OutgoingPost) => AppThunk;
+  leave: (owner: string, draft: OutgoingPost) => AppThunk;
   discard: AppThunk;
 }
 
@@ -25,7 +25,7 @@ interface Form {
  * What becomes of a post when its form closes, whichever way: it is remembered for its member, unless they have given it
  * up or nothing was written. What is on its way needs its form no more, and is offered again should it fail.
  */
-export function useEndOfForm({ draft, isWorthKeeping, keep, putAside, discard }: Form) {
+export function useEndOfForm({ draft, isWorthKeeping, keep, leave, discard }: Form) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const viewerId = useAppSelector(selectViewerId);
@@ -44,7 +44,7 @@ export function useEndOfForm({ draft, isWorthKeeping, keep, putAside, discard }:
   useAndroidBackButton(close);
 
   const end = useEffectEvent(() => {
-    if (owner && (loading || isWorthKeeping) && !isGivenUp.current) dispatch(putAside(owner, draft));
+    if (owner && (loading || isWorthKeeping) && !isGivenUp.current) dispatch(leave(owner, draft));
     else dispatch(discard);
     // While the form was open there was no place for any other.
     dispatch(services.post.offerUnsent());

@@ -54,7 +54,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
 
   const selectType = (type: 'dish' | 'product') => {
     const begin = () => {
-      dispatch(services.post.begin(type));
+      dispatch(services.post.beginReview(type));
       handleGalleryPermissions({
         screen: screens.createReview,
         type: 'post',

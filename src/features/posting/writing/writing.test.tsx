@@ -155,13 +155,13 @@ test('an edit can be left while it is being saved, and shows that when it is ope
   };
   const { goBack, route } = edit();
   await write(text);
-  // The photos are the last to be heard of.
   const { fetch } = server;
   let answer = () => {};
   const answered = new Promise<void>((resolve) => (answer = resolve));
   server.fetch = async (request) => {
-    if (request.url.includes('/images')) await answered;
-    return fetch(request);
+    const response = await fetch(request);
+    if (request.method === 'PUT') await answered;
+    return response;
   };
   press('Update');
   await waitFor(() => expect(row.text).toBe(text));

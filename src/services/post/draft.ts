@@ -1,0 +1,62 @@
+import type { AppThunk, RootState } from '@/state/types';
+
+import { mediaActions, selectPostByEntityType } from '../media/mediaDraft';
+import type { DraftName, OutgoingPost } from './outgoingPost';
+
+/** One post on its way, with a copy of its own: its member may have begun the next one in the same form. */
+export interface Run {
+  /** The member who sends it. */
+  owner: string;
+  /** Under which it is remembered. */
+  key: string;
+  draftName: DraftName;
+}
+
+export const selectDraft = (state: RootState, draftName: DraftName): OutgoingPost =>
+  selectPostByEntityType(draftName)(state) as OutgoingPost;
+
+/** An edited post is always the same thing, a new one is as old as its draft. */
+export const keyOf = (draftName: DraftName, { _id, draftId }: OutgoingPost): string => `${draftName} ${_id ?? draftId}`;
+
+/** Whether the draft of its form is still the one that was sent. */
+export const ownsDraft = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean =>
+  keyOf(draftName, selectDraft(state, draftName)) === key;
+
+export const repostKey = (shown: string): string => `repost ${shown}`;
+export const isRepost = (key: string): boolean => key.startsWith('repost ');
+
+/** A post that nobody is sending and no form shows, without its number and the files that were on their way for others. */
+export const atRest = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
+  ...post,
+  ...{ uploadingImages: {}, loading: false, uploading: false, errors: {}, form: undefined },
+});
+
+export const change =
+  (draftName: DraftName, fields: Partial<OutgoingPost>): AppThunk =>
+  (dispatch) => {
+    const { setField } = mediaActions(draftName);
+    for (const [category, value] of Object.entries(fields)) dispatch(setField(category, value));
+  };
+
+/**
+ * What is typed is in the draft at once, unless that holds another post by now: `id` is the draft's number, or the id of
+ * an edited review. Typing takes no message away.
+ */
+export const write =
+  (draftName: DraftName) =>
+  (id: number | string | undefined, written: Partial<OutgoingPost>): AppThunk =>
+  (dispatch, getState) => {
+    const { _id, draftId = _id, errors } = selectDraft(getState(), draftName);
+    if (draftId === id) dispatch(change(draftName, { ...written, errors }));
+  };
+
+/** Gives a form back with all that its member wrote, and says there what has gone wrong. */
+export const giveBack =
+  (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
+  (dispatch, getState) => {
+    if (!ownsDraft(getState(), run)) return;
+    const { text, annotatedText, taggedEntities, sales } = post;
+    const written = Object.entries({ text, annotatedText, taggedEntities, sales });
+    const known = Object.fromEntries(written.filter(([, value]) => value !== undefined));
+    dispatch(change(run.draftName, { ...known, loading: false, errors }));
+  };

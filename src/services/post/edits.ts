@@ -1,0 +1,98 @@
+import { changedFields, isSame } from '@/app/utils/changedFields';
+import type { ReviewRecord } from '@/state/records/review';
+import type { DraftImage } from '@/state/reviews/media';
+
+import { type EditedFields, type OutgoingPost, ownUploads } from './outgoingPost';
+import { ratingKeys } from './rules';
+import { withSellersCategories } from './sellersCategories';
+
+type Words = Pick<OutgoingPost, 'text' | 'annotatedText' | 'taggedEntities' | 'linkPreview'>;
+type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
+type Changes = Record<string, unknown>;
+
+/**
+ * All that a member writes and chooses for a post, side by side, so that each is compared and changed by itself. Only a
+ * purchase or the seller's menu ends a sale, never an edit.
+ */
+export function contentOf({
+  text = '',
+  images = [],
+  rating = {},
+  sustainabilityLabels = [],
+  sales = {},
+}: Words & Choices): Changes {
+  const { status, ...details } = sales;
+  return {
+    ...details,
+    text: text.trim(),
+    images: images.map(({ _id, tempID }) => _id ?? tempID),
+    rating: ratingKeys({ rating }).map((key) => rating[key]),
+    sustainabilityLabels,
+  };
+}
+
+/** An edited post as its form showed it first. */
+export const originalOf = ({ originalText, originalImages, original }: OutgoingPost): Words & Choices => ({
+  text: originalText,
+  images: originalImages,
+  ...original,
+});
+
+/** The post as it is on the server now, with changes that were made in another version of it. */
+function withChanges(now: ReviewRecord, changes: Changes, changed: Words & Choices): Words & Choices {
+  const { text: isNewText, images, rating, sustainabilityLabels = now.sustainabilityLabels, ...details } = changes;
+  const { text = '', annotatedText = text, taggedEntities = [], linkPreview = {} } = now;
+  // With a text comes all that belongs to it.
+  const words = isNewText === undefined ? { text, annotatedText, taggedEntities, linkPreview } : changed;
+  const sales = now.sales && { ...now.sales, ...details };
+  if (sales && 'categories' in details) sales.categories = withSellersCategories(sales.categories, now.user);
+  return {
+    text: words.text,
+    annotatedText: words.annotatedText,
+    taggedEntities: words.taggedEntities,
+    linkPreview: words.linkPreview,
+    rating: (rating ? changed : now).rating,
+    ...{ sales, sustainabilityLabels },
+  } as Words & Choices;
+}
+
+/** Photos without those that are gone by now, and with those that have come since. */
+function withNews(images: DraftImage[], known: readonly (string | undefined)[], now: ReviewRecord): DraftImage[] {
+  const { images: present = [] } = now;
+  return [
+    ...images.filter(({ _id }) => !_id || present.some((image) => image._id === _id)),
+    ...present.filter(({ _id }) => !known.includes(_id)),
+  ];
+}
+
+const idsOf = (images: { _id?: string }[] = []) => images.map(({ _id }) => _id);
+
+/** An edit over the post as it is on the server now: what was changed in its form stays, all else is taken over. */
+export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord): Post {
+  const before = originalOf(edited);
+  const changes = changedFields(contentOf(before), contentOf(edited));
+  const { text = '', images = [], rating, sustainabilityLabels } = now;
+  const known = idsOf([...(before.images ?? []), ...(edited.images ?? []), ...ownUploads(edited)]);
+  return {
+    ...edited,
+    ...withChanges(now, changes, edited),
+    images: changes.images ? withNews(edited.images ?? [], known, now) : images,
+    // The field of a text that is being written begins anew with another one.
+    originalText: changes.text === undefined ? text : edited.originalText,
+    originalImages: images,
+    original: { rating, sustainabilityLabels },
+  };
+}
+
+/** The post as it is on the server now without what an edit has tried, unless that was changed there since. */
+export function withoutEdit(now: ReviewRecord, tried: Words & Choices, original: EditedFields): ReviewRecord {
+  const [current, failed] = [contentOf(now), contentOf({ ...original, ...tried })];
+  const former = Object.entries(changedFields(failed, contentOf(original)));
+  const changes = Object.fromEntries(former.filter(([field]) => isSame(current[field], failed[field])));
+  const { images = [] } = original;
+  return {
+    ...now,
+    ...withChanges(now, changes, original),
+    images: withNews(images, idsOf(images), now),
+  } as ReviewRecord;
+}

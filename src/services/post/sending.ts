@@ -1,0 +1,27 @@
+import { currentSession, type Session } from '@/api/session/session';
+
+type Running = Map<string, Promise<unknown>>;
+
+/** What is being sent, by the log-in with which it ends. */
+const running = new WeakMap<Session, Running>();
+
+const runningNow = (): Running => {
+  const session = currentSession();
+  const now: Running = running.get(session) ?? new Map<string, Promise<unknown>>();
+  running.set(session, now);
+  return now;
+};
+
+export const isBeingSent = (key: string): boolean => runningNow().has(key);
+
+/** Does one thing at a time with a post. */
+export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
+  const now = runningNow();
+  const sending = now.get(key)?.then(send, send) ?? send();
+  now.set(key, sending);
+  try {
+    return await sending;
+  } finally {
+    if (now.get(key) === sending) now.delete(key);
+  }
+}
