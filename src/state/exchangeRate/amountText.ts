@@ -37,26 +37,30 @@ export const getAmountRemovingDecimalPoint = (amount: string, locale = 'en'): st
 /** Turns a number as a language writes it into the amount of a `Price`. */
 export const formatWithDecimal = (text: string, locale: string): string => withDecimalMark(text, locale, '.');
 
-function findDecimalMark(text: string, marks: readonly string[], locale: string): string | undefined {
+function findDecimalMark(text: string, locale: string): string | undefined {
+  const marks: string[] = text.match(/[., ]/g) ?? [];
   const last = marks.at(-1);
-  if (!last || marks.indexOf(last) !== marks.length - 1) return undefined;
+  if (!last || last === ' ' || marks.indexOf(last) !== marks.length - 1) return undefined;
   const digitsBehind = text.length - text.lastIndexOf(last) - 1;
   const isClear = digitsBehind <= 2 || marks.length > 1;
   return isClear || last === getSeparator(locale, 'decimal') ? last : undefined;
 }
 
+/** With one kind of mark between the thousands; above them, some keep the hundreds apart. */
+const grouped = /^\d{1,3}([., ])(\d{2,3}\1)*\d{3}$/;
+const digitsOnly = /^\d*$/;
+
 /**
  * Reads an amount as people type it, whichever of "." and "," their keyboard offers: "10,50" is never
- * a thousand and fifty. The language decides only what can be read both ways, like "12.345".
+ * a thousand and fifty. The language decides only what can be read both ways, like "12.345". What is no number, like
+ * "12..50", is refused: nobody knows what its writer wants.
  */
 export function readAmount(amount: string, locale: string): string {
-  const text = amount.replace(/\s/g, '');
-  const marks = text.match(/\D/g) ?? [];
-  if (!/\d/.test(text) || marks.some((mark) => mark !== '.' && mark !== ',')) {
-    throw new RangeError(`"${amount}" is no amount`);
-  }
-  const decimalMark = findDecimalMark(text, marks, locale);
-  const [whole = '', fraction] = decimalMark ? text.split(decimalMark) : [text];
+  const text = amount.trim().replace(/\s/g, ' ');
+  const decimalMark = findDecimalMark(text, locale);
+  const [whole = '', fraction = ''] = decimalMark ? text.split(decimalMark) : [text];
+  const isNumber = (digitsOnly.test(whole) || grouped.test(whole)) && digitsOnly.test(fraction);
+  if (!isNumber || !/\d/.test(text)) throw new RangeError(`"${amount}" is no amount`);
   const digits = whole.replace(/\D/g, '');
   return fraction ? `${digits}.${fraction}` : digits;
 }

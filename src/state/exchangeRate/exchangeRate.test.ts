@@ -29,6 +29,7 @@ test.each([
   ['12.345', 'EUR', 'es', 1234500],
   ['1,234', 'USD', 'en', 123400],
   ['1,234,567', 'USD', 'en', 123456700],
+  ['12,34,567', 'INR', 'en', 123456700],
   ['10.', 'USD', 'en', 1000],
   ['.5', 'USD', 'en', 50],
 ])('%s %s in "%s" are %i minor units', (amount, currency, locale, units) => {
@@ -36,7 +37,10 @@ test.each([
   expect([money.amount, money.currency.code]).toEqual([units, currency]);
 });
 
-test.each(['', '.', 'ten', '10 €', '-5', '1e3', '5a'])('"%s" is refused', (amount) => {
+test.each([
+  ...['', '.', 'ten', '10 €', '-5', '1e3', '5a'],
+  ...['12..50', '12,,50', '12.50.', '1,2.3', '1.234,5,', '12 50', '1,23,4'],
+])('"%s" is refused', (amount) => {
   expect(() => moneyFromString({ amount, currency: 'EUR' }, 'en')).toThrow(RangeError);
 });
 
@@ -94,7 +98,7 @@ test('an unknown rate counts as 1, and can be told from a known one', () => {
   dispatch(updateExchangeRate({ from: 'SGD', to: 'EUR', val: '0.68' }));
   expect(rate('SGD', 'EUR')).toEqual([0.68, true]);
   dispatch(updateExchangeRate({ from: 'SGD', to: 'USD', val: 0.74 }));
-  expect(getState().exchangeRate.rate).toEqual({ SGD: { USD: 0.74 } });
+  expect(getState().exchangeRate.rate).toEqual({ SGD: { EUR: 0.68, USD: 0.74 } });
   dispatch(updateExchangeRate({ from: 'SGD', to: 'USD', val: undefined }));
   expect(rate('SGD', 'USD')).toEqual([1, false]);
 });

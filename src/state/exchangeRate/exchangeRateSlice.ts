@@ -11,12 +11,11 @@ const exchangeRateSlice = createSlice({
   name: 'exchangeRate',
   initialState,
   reducers: {
-    /** One target for each currency: prices are only ever shown in one. */
     updateExchangeRate(
       state,
       { payload: { from, to, val } }: PayloadAction<{ from: string; to: string; val?: number | string }>,
     ) {
-      state.rate[from] = { [to]: parseFloat(String(val)) };
+      state.rate[from] = { ...state.rate[from], [to]: parseFloat(String(val)) };
     },
   },
 });

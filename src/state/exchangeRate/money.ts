@@ -31,6 +31,9 @@ export function moneyFromString({ amount, currency: code }: Price, locale = 'en'
   return transformScale(money, currency.exponent, halfEven);
 }
 
+/** The same for a price that somebody is writing: without an amount it is nothing. */
+export const moneyOf = (price: Price): Money => (price.amount ? moneyFromString(price) : noMoney(price.currency));
+
 /** Ties go to the even neighbour. */
 function divide(amount: bigint, divisor: bigint): bigint {
   const whole = amount / divisor;
@@ -55,6 +58,12 @@ export function multiplyMoney(money: Money, factor: number): Money {
 export function convertPrice(price: Price, to: string, rate: number): Money {
   const { amount, scale } = toSnapshot(moneyFromString(price));
   return multiplyMoney(dinero({ amount, scale, currency: findCurrency(to) }), rate);
+}
+
+/** As `convertPrice`, or in its own currency while no rate is known. */
+export function priceIn(to: string, price: Price | undefined, rate: number | undefined): Money {
+  if (!price?.amount) return noMoney(to);
+  return rate === undefined ? moneyFromString(price) : convertPrice(price, to, rate);
 }
 
 /** How records and requests write an exact amount. */

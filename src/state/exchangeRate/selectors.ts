@@ -1,12 +1,16 @@
 import type { RootState } from '../types';
 
 /** Nothing while it is unknown: a price stays in its own currency then. */
-export const selectKnownRate = (state: RootState, from: string, to: string): number | undefined =>
-  (from === to ? 1 : state.exchangeRate.rate[from]?.[to]) || undefined;
+export const selectKnownRate = (
+  { exchangeRate }: Pick<RootState, 'exchangeRate'>,
+  from: string,
+  to: string,
+): number | undefined => (from === to ? 1 : exchangeRate.rate[from]?.[to]) || undefined;
 
 /** 1 while the rate is unknown; see `selectKnownRate`. */
 export const selectExchangeRate = (state: RootState, from: string, to: string): number =>
   selectKnownRate(state, from, to) ?? 1;
 
 /** The currency in which prices are shown. */
-export const selectCurrency = (state: RootState): string => state.currencyCode.currencyCode || 'USD';
+export const selectCurrency = ({ currencyCode }: Pick<RootState, 'currencyCode'>): string =>
+  currencyCode.currencyCode || 'USD';

@@ -8,7 +8,7 @@ import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { useTranslation } from '@/i18n/i18n';
 import { getSeparator } from '@/state/exchangeRate/amountText';
-import { moneyFromString, priceOf } from '@/state/exchangeRate/money';
+import { moneyFromString, moneyOf, priceOf } from '@/state/exchangeRate/money';
 import { selectCurrency } from '@/state/exchangeRate/selectors';
 import { useAppSelector } from '@/state/hooks';
 import type { Price } from '@/state/records/marketplace';
@@ -30,7 +30,7 @@ const PAUSE = 500;
  * somebody deletes a digit.
  */
 const typed = (price: Price, language: string): string =>
-  priceOf(moneyFromString(price)).amount.replace('.', getSeparator(language, 'decimal'));
+  priceOf(moneyOf(price)).amount.replace('.', getSeparator(language, 'decimal'));
 
 /** Signs and codes of currencies, which come along when a price is pasted. */
 const currencyMarks = /[A-Z]{0,3}\p{Sc}|[A-Z]{3}|[円元]/gu;
@@ -38,11 +38,12 @@ const currencyMarks = /[A-Z]{0,3}\p{Sc}|[A-Z]{3}|[円元]/gu;
 /** The amount alone. Japanese and Chinese keyboards also write wide digits. */
 const amountIn = (text: string): string => text.normalize('NFKC').replace(currencyMarks, '').trim();
 
-function readPrice(amount: string, currency: string, language: string): Price | undefined {
+/** What is no number has no amount, and stays as it was typed. */
+function readPrice(amount: string, currency: string, language: string): Price {
   try {
     return priceOf(moneyFromString({ amount: amount || '0', currency }, language));
   } catch {
-    return undefined;
+    return { amount: '', currency };
   }
 }
 
@@ -60,8 +61,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
     const amount = amountIn(next);
     if (amount.length > MAX_LENGTH) return;
     setText(next);
-    const price = readPrice(amount, shownCurrency, language);
-    if (price) field.onChange(price);
+    field.onChange(readPrice(amount, shownCurrency, language));
     clearTimeout(pause.current);
     pause.current = setTimeout(field.onBlur, PAUSE);
   };
@@ -72,7 +72,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
         accessibilityLabel="priceInput"
         inheritedRef={field.ref}
         keyboardType="decimal-pad"
-        onBlur={() => setText(typed(field.value, language))}
+        onBlur={() => field.value.amount && setText(typed(field.value, language))}
         onChangeText={change}
         placeholder="0"
         selectTextOnFocus

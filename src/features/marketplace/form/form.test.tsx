@@ -95,12 +95,15 @@ test.each<[LanguageCode, string, string, string]>([
   expect(input().props.value).toBe(shown);
 });
 
-test('letters change no price', async () => {
+test.each(['1o', '12..50', '12.50.'])('"%s" is no price: it stays as it was typed, and is not sent', async (text) => {
   show();
-  await type('1o');
-  expect(form.getValues('price')).toEqual(price('10'));
+  await type(text);
   await leave();
-  expect(input().props.value).toBe('10');
+  expect(input().props.value).toBe(text);
+  const submit = jest.fn();
+  await act(() => form.handleSubmit(submit)());
+  expect(submit).not.toHaveBeenCalled();
+  expect(screen.getByText('Please write an amount like 12.50')).toBeOnTheScreen();
 });
 
 const tooLow = 'Price has to be at least 1 SGD';

@@ -2,7 +2,8 @@ import { toSnapshot } from 'dinero.js';
 import type { Resolver } from 'react-hook-form';
 
 import { i18n } from '@/i18n/i18n';
-import { moneyFromString } from '@/state/exchangeRate/money';
+import { dollarText } from '@/state/exchangeRate/amountText';
+import { moneyOf } from '@/state/exchangeRate/money';
 import type { DeliveryOption, Price } from '@/state/records/marketplace';
 
 import { resolverOf, type Problems } from './resolverOf';
@@ -26,14 +27,21 @@ export const TITLE_MAX_LENGTH = 60;
 const LEAST_PRICE = 100;
 const TOO_HIGH_PRICE = 1_000_000;
 
-const unitsOf = (price: Price): number => toSnapshot(moneyFromString(price)).amount;
+const unitsOf = (price: Price): number => toSnapshot(moneyOf(price)).amount;
+
+/** What was typed is no number. */
+export const amountProblem = ({ amount }: Price): string | false =>
+  !amount && i18n.t('salesPost.formErrors.noAmount', { example: dollarText(12.5, i18n.language) });
+
+const feeProblem = (price: Price): string | false =>
+  amountProblem(price) || (unitsOf(price) >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion'));
 
 /** What is wrong with one way of delivery; those that are not offered may hold anything. */
 export function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
   const { t } = i18n;
   return {
     title: checked && !title.trim() && t('salesPost.formErrors.customDeliveryTitle'),
-    price: checked && unitsOf(price) >= TOO_HIGH_PRICE && t('salesPost.formErrors.priceMoreThanOneMillion'),
+    price: checked && feeProblem(price),
   };
 }
 
@@ -43,8 +51,8 @@ const titleProblem = (title = ''): string | false =>
 
 function priceProblem(price: Price, isDonation: boolean): string | false {
   const units = unitsOf(price);
-  if (units < LEAST_PRICE && !(isDonation && units === 0)) return i18n.t('salesPost.formErrors.price1OrMore');
-  return units >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion');
+  const isTooLow = units < LEAST_PRICE && !(isDonation && units === 0);
+  return feeProblem(price) || (isTooLow && i18n.t('salesPost.formErrors.price1OrMore'));
 }
 
 /** The rules of the listing form. A campaign that collects donations has no price. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTranslation } from '@/i18n/i18n';
-import { convertPrice, moneyFromString, moneyToString, noMoney, type Money } from '@/state/exchangeRate/money';
+import { type Money, moneyToString, priceIn } from '@/state/exchangeRate/money';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Price } from '@/state/records/marketplace';
@@ -28,16 +28,11 @@ export function useCurrencyConversion({ from, to }: { from?: Price; to: string }
     void dispatch(loadExchangeRate(ownCurrency, to));
   }, [dispatch, ownCurrency, to]);
 
-  const convertedPrice = priceIn(from, to, rate);
+  const convertedPrice = priceIn(to, from, rate);
   return {
     convertedPrice,
     currency: rate === undefined ? ownCurrency : to,
     exchangeRate: rate ?? 1,
     localizedAmount: moneyToString(convertedPrice, language),
   };
-}
-
-function priceIn(price: Price | undefined, to: string, rate: number | undefined): Money {
-  if (!price?.amount) return noMoney(to);
-  return rate === undefined ? moneyFromString(price) : convertPrice(price, to, rate);
 }

@@ -52,7 +52,7 @@ async function show(
     store,
   });
   await act(() => jest.advanceTimersByTimeAsync(300));
-  return { where: () => navigation.getCurrentRoute()?.name };
+  return { store, where: () => navigation.getCurrentRoute()?.name };
 }
 
 const texts = () => screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
@@ -86,6 +86,17 @@ test('prices come in the currency of the viewer, whose rate is asked for once', 
   await show({}, { currency: 'EUR', times: 3 });
   expect(texts().filter((text) => /^EUR [\d.]+$/.test(text))).toHaveLength(3);
   expect(server.requests).toHaveLength(1);
+});
+
+test('the currency is changed while the rate of the one before is on its way: prices follow the last choice', async () => {
+  const server = startSandbox();
+  server.refuse({ path: 'graphql', status: 200, late: 2000, times: 1 });
+  const { store } = await show({}, { currency: 'EUR' });
+  act(() => void store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: 'USD' }));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(texts()).toContain('USD 9.26');
+  act(() => void store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: 'EUR' }));
+  expect(texts()).toContain('EUR 8.52');
 });
 
 test.each([null, 'soon'])('with the rate %p a price stays in its own currency', async (value) => {

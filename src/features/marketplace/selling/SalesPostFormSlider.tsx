@@ -8,7 +8,7 @@ import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { Slider } from '@/platform/slider';
 import { numberText } from '@/state/exchangeRate/amountText';
-import { moneyFromString } from '@/state/exchangeRate/money';
+import { moneyOf } from '@/state/exchangeRate/money';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 
@@ -31,7 +31,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const { application, stripe, isKnown, isLoading, isError } = useFees();
   const { field } = useController({ control: form.control, name: 'impact.percentage' });
-  const price = moneyFromString(useWatch({ control: form.control, name: 'price' }));
+  const price = moneyOf(useWatch({ control: form.control, name: 'price' }));
   const [isExplained, setIsExplained] = useState(false);
 
   const fee = percentOf(price, (isPartner ? 0 : application) + stripe);

@@ -1,5 +1,5 @@
 import type { Translate } from '@/i18n/i18n';
-import { convertPrice, moneyFromString, noMoney, priceOf } from '@/state/exchangeRate/money';
+import { convertPrice, moneyOf, noMoney, priceOf } from '@/state/exchangeRate/money';
 import type { Price } from '@/state/records/marketplace';
 import { hasChanges, type ListingContent, type SalesPostDraft } from '@/state/reviews/salesPost';
 
@@ -10,7 +10,7 @@ import { withDefaults } from './deliveryDefaults';
 /** A tenth does good, unless the seller does nothing else. */
 const impactOfNew = (isPartner: boolean): number => (isPartner ? 0 : 0.1);
 
-const exact = (price: Price): Price => priceOf(moneyFromString(price));
+const exact = (price: Price): Price => priceOf(moneyOf(price));
 
 interface Surroundings {
   t: Translate;
