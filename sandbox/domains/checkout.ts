@@ -78,7 +78,8 @@ export function register(app: SandboxApp, world: World): void {
     const body = await bodyOf(c);
     const listing = found(reviews.get(neededText(body, 'salesPostID')), 'listing');
     const { sales } = listing;
-    if (!sales || sales.status !== 'on sale') throw new Refusal(400, 'This is not for sale any more');
+    if (!sales || sales.status !== 'on sale' || listing.status === 'deleted')
+      throw new Refusal(400, 'This is not for sale any more');
     if (c.req.query('countryCode') !== listing.countryCode) throw new Refusal(400, 'The listing is in another country');
     const publishableKey = found(publishableKeyOf(listing.countryCode), 'marketplace');
 

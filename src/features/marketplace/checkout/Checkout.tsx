@@ -2,23 +2,25 @@ import { useEffect, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Reachable } from '@/platform/reachable';
-import { priceOf } from '@/state/exchangeRate/money';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectBuyerAddress } from '@/state/marketplace/selectors';
 import type { CheckoutRequest } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
-import { selectTipPrice } from '@/state/tip/selectors';
 
 import { listingCountryCode } from '../listing/listingCountry';
 import { loadBuyerAddress } from './buyerAddress';
 import { BuyerDeliveryAddress, type DeliveryPage } from './BuyerDeliveryAddress';
-import { fittingAddress, isDonation, offeredOptions } from './delivery';
+import { fittingAddress } from './delivery';
+import { type Choice, orderOf } from './order';
 import { preparePayment } from './preparePayment';
+import { readOrderAnew } from './readOrderAnew';
 import { SummaryPage } from './SummaryPage';
+import { useSubmitOrder } from './useSubmitOrder';
 
 export interface CheckoutProps {
-  listing: ReviewEntry & { _id: string };
+  listing: ReviewEntry;
+  listingId: string;
   sales: SalesDetails;
   initialQuantity: number;
   handleSubmit: (order: CheckoutRequest) => void;
@@ -27,47 +29,42 @@ export interface CheckoutProps {
 }
 
 /** The order as the buyer puts it together: its summary, and over that the page for the address. */
-export function Checkout({ listing, sales, initialQuantity, handleSubmit, ref }: CheckoutProps) {
+export function Checkout({ listing, listingId, sales, initialQuantity, handleSubmit, ref }: CheckoutProps) {
   const dispatch = useAppDispatch();
-  const [quantity, setQuantity] = useState(initialQuantity);
-  const [selectedDeliveryOption, setSelectedDeliveryOption] = useState(0);
+  const [choice, setChoice] = useState<Choice>({ quantity: initialQuantity });
   const [showDeliveryPage, setShowDeliveryPage] = useState(false);
-  const tip = useAppSelector(selectTipPrice);
 
-  const options = offeredOptions(sales);
-  const option = options[selectedDeliveryOption];
+  const exchangeRate = useAppSelector((state) => state.exchangeRate);
+  const currencyCode = useAppSelector((state) => state.currencyCode);
+  const order = orderOf({ exchangeRate, currencyCode }, sales, choice);
+  const { option } = order;
   const deliveryAddress = fittingAddress(useAppSelector(selectBuyerAddress), option, listing.country);
   const countryCode = listingCountryCode(listing.country);
   useEffect(() => {
-    dispatch(loadBuyerAddress());
+    void dispatch(readOrderAnew(listingId));
+  }, [dispatch, listingId]);
+  useEffect(() => {
+    void dispatch(loadBuyerAddress());
     // The order asks again, and tells when it fails.
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);
 
-  const submit = (currency: string) =>
-    handleSubmit({
-      countryCode,
-      salesPostID: listing._id,
-      delivery: { address: deliveryAddress ?? {}, option: option?.order ?? 0 },
-      quantity,
-      tip: isDonation(sales) ? priceOf(tip) : { amount: '0', currency },
-    });
-
+  const agreement = { listingId, countryCode, choice, order, deliveryAddress, handleSubmit };
+  const { submit, isChecking, isChanged } = useSubmitOrder(agreement);
   return (
     <>
-      <Reachable when={!showDeliveryPage}>
+      <Reachable when={!showDeliveryPage && !isChecking}>
         {/* Phones read aloud what lies under the page for the address too. */}
-        <View aria-hidden={showDeliveryPage} style={styles.summary}>
+        <View aria-hidden={showDeliveryPage} pointerEvents={isChecking ? 'none' : 'auto'} style={styles.summary}>
           <SummaryPage
+            choose={(next) => setChoice({ ...choice, ...next })}
             deliveryAddress={deliveryAddress}
             handleSubmit={submit}
+            isChanged={isChanged}
+            isChecking={isChecking}
             listing={listing}
-            options={options}
-            quantity={quantity}
+            order={order}
             sales={sales}
-            selectedDeliveryOption={selectedDeliveryOption}
-            setQuantity={setQuantity}
-            setSelectedDeliveryOption={setSelectedDeliveryOption}
             slideIn={() => setShowDeliveryPage(true)}
           />
         </View>

@@ -1,8 +1,12 @@
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { CustomText } from '@/components/CustomText';
 import { lazyScreen } from '@/components/lazyScreen';
 import { PageModal } from '@/components/PageModal';
 import { useTranslation } from '@/i18n/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { selectReview } from '@/state/reviews/selectors';
 
 import type { DeliveryPage } from './BuyerDeliveryAddress';
 import type { CheckoutProps } from './Checkout';
@@ -11,21 +15,29 @@ import { isDonation } from './delivery';
 /** The forms and the rules of phone numbers are large, and every listing has a button for them. */
 const Checkout = lazyScreen(async () => (await import('./Checkout')).Checkout);
 
-interface Props extends Omit<CheckoutProps, 'ref'> {
+interface Props extends Pick<CheckoutProps, 'listingId' | 'initialQuantity' | 'handleSubmit'> {
   handleClose: () => void;
 }
 
 /** What is bought and for how much, before anything is ordered. Mount it while it is open. */
-export function CheckoutModal({ handleClose, ...order }: Props) {
+export function CheckoutModal({ handleClose, ...purchase }: Props) {
   const { t } = useTranslation();
   const deliveryPage = useRef<DeliveryPage>(null);
+  const listing = useAppSelector((state) => selectReview(state, purchase.listingId));
+  const { sales, status } = listing ?? {};
   return (
     <PageModal
       onClose={handleClose}
       onRequestClose={() => (deliveryPage.current ? deliveryPage.current.goBack() : handleClose())}
-      title={t(isDonation(order.sales) ? 'app.donate' : 'checkoutModal.title')}
+      title={t(isDonation(sales) ? 'app.donate' : 'checkoutModal.title')}
     >
-      <Checkout {...order} ref={deliveryPage} />
+      {listing && sales && status !== 'deleted' ? (
+        <Checkout {...purchase} listing={listing} ref={deliveryPage} sales={sales} />
+      ) : (
+        <CustomText style={styles.gone}>{t('review.notFound')}</CustomText>
+      )}
     </PageModal>
   );
 }
+
+const styles = StyleSheet.create({ gone: { padding: 24, lineHeight: 22, textAlign: 'center' } });

@@ -11,20 +11,16 @@ import { DeliveryPrice } from './DeliveryPrice';
 
 interface Props {
   options: readonly DeliveryOption[];
-  selectedDeliveryOption: number;
-  setSelectedDeliveryOption: (index: number) => void;
+  chosen?: DeliveryOption;
+  /** Hears the `order` of an option. */
+  choose: (way: number) => void;
 }
 
 /** The ways in which the buyer can get the thing. */
-export const DeliveryOptions = ({ options, selectedDeliveryOption, setSelectedDeliveryOption }: Props) => (
+export const DeliveryOptions = ({ options, chosen, choose }: Props) => (
   <View accessibilityRole="radiogroup">
-    {options.map((option, index) => (
-      <OptionRow
-        isChosen={index === selectedDeliveryOption}
-        key={option.order}
-        onPress={() => setSelectedDeliveryOption(index)}
-        option={option}
-      />
+    {options.map((option) => (
+      <OptionRow isChosen={option === chosen} key={option.order} onPress={() => choose(option.order)} option={option} />
     ))}
   </View>
 );

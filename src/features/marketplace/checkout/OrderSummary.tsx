@@ -6,23 +6,18 @@ import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 
 import { Amount } from './Amount';
+import type { Order } from './order';
 import { Section } from './Section';
-import type { useOrderSums } from './useOrderSums';
-
-interface Props {
-  sums: ReturnType<typeof useOrderSums>;
-  hasDelivery: boolean;
-}
 
 /** Every cent before it is paid. */
-export function OrderSummary({ sums: { items, delivery, total }, hasDelivery }: Props) {
+export function OrderSummary({ order: { option, items, delivery, total } }: { order: Order }) {
   const { t } = useTranslation('checkoutModal.summaryPage');
   return (
     <Section hasBottom={false} label={t('orderSummary')}>
       <Row label={t('itemPrice')}>
         <Amount money={[items]} />
       </Row>
-      {hasDelivery && (
+      {option && (
         <Row label={t('delivery')}>
           <Amount freeText={t('free')} money={[delivery]} />
         </Row>

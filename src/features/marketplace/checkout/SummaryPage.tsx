@@ -12,52 +12,65 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { OptimizedImage } from '@/components/OptimizedImage';
 import { Trans, useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
-import type { BuyerAddress, DeliveryOption } from '@/state/records/marketplace';
+import type { BuyerAddress } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { selectTipPrice } from '@/state/tip/selectors';
 
+import { InputError } from '../form/InputError';
 import { QuantityOptions } from '../form/QuantityOptions';
-import { isDonation, requiresDelivery } from './delivery';
+import { canBeBought, isDonation, requiresDelivery } from './delivery';
 import { DeliveryAddress } from './DeliveryAddress';
 import { DeliveryOptions } from './DeliveryOptions';
+import type { Choice, Order } from './order';
 import { OrderSummary } from './OrderSummary';
 import { Section } from './Section';
 import { Tip } from './Tip';
-import { useOrderSums } from './useOrderSums';
 
 interface Props {
   listing: ReviewEntry;
   sales: SalesDetails;
-  quantity: number;
-  setQuantity: (quantity: number) => void;
-  options: readonly DeliveryOption[];
-  selectedDeliveryOption: number;
-  setSelectedDeliveryOption: (index: number) => void;
+  order: Order;
+  choose: (choice: Partial<Choice>) => void;
   /** The one to which the order will go. */
   deliveryAddress?: Partial<BuyerAddress>;
   /** Opens the page on which it is written. */
   slideIn: () => void;
-  /** Hears in which currency the buyer has seen the total. */
-  handleSubmit: (currency: string) => void;
+  handleSubmit: () => void;
+  /** The order is compared with what can be had now. */
+  isChecking: boolean;
+  /** It was another one when the buyer wanted it. */
+  isChanged: boolean;
 }
 
 /** What is bought, how it gets to the buyer, and what that costs. */
-export function SummaryPage({ listing, sales, options, deliveryAddress, slideIn, handleSubmit, ...choice }: Props) {
+export function SummaryPage({
+  listing,
+  sales,
+  order,
+  choose,
+  deliveryAddress,
+  slideIn,
+  handleSubmit,
+  ...state
+}: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [displayAddressError, setDisplayAddressError] = useState(false);
-  const option = options[choice.selectedDeliveryOption];
-  const sums = useOrderSums(sales, option, choice.quantity);
-  const tip = toSnapshot(useAppSelector(selectTipPrice));
+  const { options, option, quantity, items } = order;
   const isGift = isDonation(sales);
+  const toPay = useAppSelector((state) => toSnapshot(isGift ? selectTipPrice(state) : items).amount);
 
+  const canBuy = canBeBought(listing);
   const hasAddress = !requiresDelivery(option) || deliveryAddress !== undefined;
-  const isSubmitEnabled = hasAddress && (isGift ? tip : toSnapshot(sums.items)).amount > 0;
+  const isSubmitEnabled = canBuy && hasAddress && toPay > 0;
   const submit = () => {
-    if (isSubmitEnabled) handleSubmit(isGift ? tip.currency.code : sums.currency);
+    if (isSubmitEnabled) handleSubmit();
     else setDisplayAddressError(true);
   };
+  const labels = isGift
+    ? (['app.donate', 'review.ended'] as const)
+    : (['checkoutModal.summaryPage.submit', 'review.soldOut'] as const);
   const addAddress = () => {
     setDisplayAddressError(false);
     slideIn();
@@ -73,23 +86,25 @@ export function SummaryPage({ listing, sales, options, deliveryAddress, slideIn,
           </CustomText>
           <QuantityOptions
             hasMultipleQuantity={sales.hasMultipleQuantity}
-            quantity={choice.quantity}
-            setQuantity={choice.setQuantity}
+            quantity={quantity}
+            setQuantity={(next) => choose({ quantity: next })}
           />
         </View>
       </View>
       {option && (
         <Section label={t('checkoutModal.summaryPage.delivery')}>
-          <DeliveryOptions options={options} {...choice} />
+          <DeliveryOptions choose={(way) => choose({ way })} chosen={option} options={options} />
           {requiresDelivery(option) && (
             <DeliveryAddress address={deliveryAddress} displayAddressError={displayAddressError} slideIn={addAddress} />
           )}
         </Section>
       )}
-      {isGift ? <Tip /> : <OrderSummary hasDelivery={option !== undefined} sums={sums} />}
+      {isGift ? <Tip /> : <OrderSummary order={order} />}
+      {state.isChanged && <InputError style={styles.news} text={t('checkoutModal.summaryPage.changed')} />}
       <ModalActionButtonContainer
         active={isSubmitEnabled}
-        label={t(isGift ? 'app.donate' : 'checkoutModal.summaryPage.submit')}
+        isLoading={state.isChecking}
+        label={t(labels[canBuy ? 0 : 1])}
         onPress={submit}
       />
       {isGift && (
@@ -113,5 +128,6 @@ const styles = StyleSheet.create({
   photo: { width: 88, height: 88, borderRadius: 8 },
   words: { flex: 1, justifyContent: 'space-between', gap: 8 },
   title: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 22 },
+  news: { marginBottom: 12, textAlign: 'center' },
   thanks: { marginTop: 16, lineHeight: 22, color: COLORS.liquorice.p80 },
 });

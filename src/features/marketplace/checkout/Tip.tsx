@@ -6,39 +6,53 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
-import { moneyFromString } from '@/state/exchangeRate/money';
+import { moneyOf } from '@/state/exchangeRate/money';
 import { selectCurrency } from '@/state/exchangeRate/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Price } from '@/state/records/marketplace';
 import { setTip } from '@/state/tip/tipSlice';
 
+import { FormInputError } from '../form/FormInputError';
+import { amountProblem } from '../form/listingRules';
 import { PriceInput } from '../form/PriceInput';
+import { resolverOf } from '../form/resolverOf';
+
+interface Gift {
+  tip: Price;
+}
+
+const rules = resolverOf<Gift>(({ tip }) => ({ tip: amountProblem(tip) }));
 
 /** How much the buyer gives to a charity. It begins with nothing each time. */
 export function Tip() {
   const { t } = useTranslation('checkoutModal.summaryPage');
   const dispatch = useAppDispatch();
   const currency = useAppSelector(selectCurrency);
-  const form = useForm<{ tip: Price }>({ defaultValues: { tip: { amount: '0', currency } } });
+  const form = useForm<Gift>({ defaultValues: { tip: { amount: '0', currency } }, mode: 'all', resolver: rules });
   const { amount } = useWatch({ control: form.control, name: 'tip' });
   useEffect(() => {
     // In the currency that stands beside the field: it may become known after the amount was typed.
-    dispatch(setTip({ val: moneyFromString({ amount, currency }) }));
+    dispatch(setTip({ val: moneyOf({ amount, currency }) }));
   }, [dispatch, amount, currency]);
 
   return (
-    <View style={styles.row}>
-      <View style={styles.words}>
-        <CustomText style={styles.label}>{t('donate')}</CustomText>
-        <CustomText style={styles.note}>{t('donationDisclaimer')}</CustomText>
+    <View style={styles.gift}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <CustomText style={styles.label}>{t('donate')}</CustomText>
+          <CustomText style={styles.note}>{t('donationDisclaimer')}</CustomText>
+        </View>
+        <PriceInput fieldKey="tip" form={form} />
       </View>
-      <PriceInput fieldKey="tip" form={form} />
+      <FormInputError form={form} name="tip" style={styles.error} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 20 },
+  gift: { paddingVertical: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  error: { textAlign: 'right' },
   words: { flex: 1, gap: 4 },
   label: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 22 },
   note: { fontSize: 13, lineHeight: 18, color: COLORS.liquorice.p80 },

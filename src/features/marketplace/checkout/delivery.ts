@@ -1,11 +1,16 @@
 import type { BuyerAddress, DeliveryOption } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
+import type { ReviewEntry } from '@/state/reviews/all';
 
 import { isInCountryOf } from './countryNames';
 
 const PICKUP = 0;
 
 export const isDonation = (sales?: SalesDetails): boolean => sales?.price?.amount === '0';
+
+/** A deleted listing may have been on sale until then. */
+export const canBeBought = ({ status, sales }: Pick<ReviewEntry, 'status' | 'sales'>): boolean =>
+  status !== 'deleted' && sales?.status === 'on sale';
 
 /** The ways among which the buyer chooses. What is given to a charity is not sent to anybody. */
 export const offeredOptions = (sales?: SalesDetails): DeliveryOption[] =>

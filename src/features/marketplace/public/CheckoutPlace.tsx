@@ -3,8 +3,6 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CheckoutRequest } from '@/state/records/marketplace';
-import type { SalesDetails } from '@/state/records/review';
-import type { ReviewEntry } from '@/state/reviews/all';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -13,8 +11,7 @@ import { CheckoutModal } from '../checkout/CheckoutModal';
 import { displayCheckout } from '../checkout/displayCheckout';
 
 interface Purchase {
-  listing: ReviewEntry & { _id: string };
-  sales: SalesDetails;
+  listingId: string;
   /** How many the buyer has chosen on the card. */
   initialQuantity: number;
   /** The analytics key of where the card stands. */
@@ -48,7 +45,14 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   return (
     <CheckoutContext value={setPurchase}>
       {children}
-      {purchase && <CheckoutModal {...purchase} handleClose={close} handleSubmit={submit} />}
+      {purchase && (
+        <CheckoutModal
+          handleClose={close}
+          handleSubmit={submit}
+          initialQuantity={purchase.initialQuantity}
+          listingId={purchase.listingId}
+        />
+      )}
     </CheckoutContext>
   );
 }

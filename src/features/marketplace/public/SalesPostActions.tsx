@@ -10,7 +10,7 @@ import { selectIsViewer } from '@/state/users/selectors';
 import { engagementActions } from '@/tracking/vocabulary';
 
 import { BuyButton } from '../checkout/BuyButton';
-import { isDonation } from '../checkout/delivery';
+import { canBeBought, isDonation } from '../checkout/delivery';
 import { TermsOfUse } from '../form/TermsOfUse';
 import { ChatWithSellerButton } from '../listing/ChatWithSellerButton';
 import { useOpenCheckout } from './CheckoutPlace';
@@ -29,16 +29,16 @@ export function SalesPostActions({ listing, initialQuantity = 1 }: Props) {
   const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));
   const isLoading = useAppSelector((state) => selectIsCheckingOut(state, _id));
   const openCheckout = useOpenCheckout();
-  const [buy] = useLoginGate(screen, engagementActions.buy, () => {
-    if (sales) openCheckout({ listing: { ...listing, _id }, sales, initialQuantity, screen });
-  });
+  const [buy] = useLoginGate(screen, engagementActions.buy, () =>
+    openCheckout({ listingId: _id, initialQuantity, screen }),
+  );
 
   return (
     <View style={styles.block}>
       <View style={styles.row}>
         {!isOwn && <ChatWithSellerButton listing={listing} />}
         <BuyButton
-          canBuy={sales?.status === 'on sale'}
+          canBuy={canBeBought(listing)}
           isDonation={isDonation(sales)}
           isLoading={isLoading}
           onClick={() => void buy()}

@@ -1,0 +1,66 @@
+import { add, toSnapshot } from 'dinero.js';
+
+import { type Money, multiplyMoney, noMoney, priceIn, priceOf } from '@/state/exchangeRate/money';
+import { selectCurrency, selectKnownRate } from '@/state/exchangeRate/selectors';
+import type { DeliveryOption, Price } from '@/state/records/marketplace';
+import type { SalesDetails } from '@/state/records/review';
+import type { RootState } from '@/state/types';
+
+import { offeredOptions } from './delivery';
+
+/** What the buyer decides. Whether the seller offers it still is another question. */
+export interface Choice {
+  quantity: number;
+  /** The `order` of a way of delivery; without one it is the first that is offered. */
+  way?: number;
+}
+
+export interface Order {
+  quantity: number;
+  options: readonly DeliveryOption[];
+  option?: DeliveryOption;
+  /** In which the buyer pays. */
+  currency: string;
+  items: Money;
+  delivery: Money;
+  /** One sum for each currency: without a rate, amounts of two currencies cannot be added up. */
+  total: Money[];
+}
+
+function feeOf(option: DeliveryOption | undefined, quantity: number): Price | undefined {
+  const { price, freeDeliveryQuantity } = option ?? {};
+  return freeDeliveryQuantity != null && quantity >= freeDeliveryQuantity ? undefined : price;
+}
+
+const codeOf = (money: Money): string => toSnapshot(money).currency.code;
+
+function addUp(items: Money, delivery: Money): Money[] {
+  if (codeOf(items) === codeOf(delivery)) return [add(items, delivery)];
+  return toSnapshot(delivery).amount === 0 ? [items] : [items, delivery];
+}
+
+/** What can be ordered of a listing as it is now, and what that costs: for the buyer's eyes, the server counts itself. */
+export function orderOf(
+  money: Pick<RootState, 'exchangeRate' | 'currencyCode'>,
+  sales: SalesDetails,
+  choice: Choice,
+): Order {
+  const to = selectCurrency(money);
+  const shown = (price: Price) => priceIn(to, price, selectKnownRate(money, price.currency, to));
+
+  const quantity = sales.hasMultipleQuantity ? choice.quantity : 1;
+  const options = offeredOptions(sales);
+  const option = options.find(({ order }) => order === choice.way) ?? options[0];
+  const piece = shown(sales.price);
+  const fee = feeOf(option, quantity);
+  const items = multiplyMoney(piece, quantity);
+  const delivery = fee ? shown(fee) : noMoney(codeOf(piece));
+  return { quantity, options, option, currency: codeOf(piece), items, delivery, total: addUp(items, delivery) };
+}
+
+/** What a buyer agrees to with a press. Nothing is the same in every currency. */
+export const termsOf = ({ quantity, option, total }: Order) => [
+  quantity,
+  option?.order,
+  total.map(priceOf).filter(({ amount }) => amount !== '0'),
+];

@@ -1,0 +1,23 @@
+import { readAnew } from '@/services/post/readAnew';
+import { selectCurrency } from '@/state/exchangeRate/selectors';
+import { selectReview } from '@/state/reviews/selectors';
+import type { AppThunk } from '@/state/types';
+
+import { loadExchangeRate } from '../listing/loadExchangeRate';
+import { offeredOptions } from './delivery';
+
+/**
+ * Sellers change and sell their things while others are about to buy them, and rates move. Says whether the listing could
+ * be read.
+ */
+export const readOrderAnew =
+  (listingId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isRead = (await dispatch(readAnew(listingId))) !== undefined;
+    const { sales } = selectReview(getState(), listingId) ?? {};
+    const prices = [sales?.price, ...offeredOptions(sales).map(({ price }) => price)];
+    const currencies = new Set(prices.flatMap((price) => price?.currency ?? []));
+    const to = selectCurrency(getState());
+    await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to))));
+    return isRead;
+  };

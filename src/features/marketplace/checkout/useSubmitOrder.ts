@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { isSame } from '@/app/utils/changedFields';
+import { useOnePress } from '@/components/useOnePress';
+import { failureKey } from '@/i18n/failureKey';
+import { useTranslation } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs';
+import { priceOf } from '@/state/exchangeRate/money';
+import { useAppDispatch, useAppStore } from '@/state/hooks';
+import type { BuyerAddress, CheckoutRequest } from '@/state/records/marketplace';
+import { selectReview } from '@/state/reviews/selectors';
+import { selectTipPrice } from '@/state/tip/selectors';
+
+import { canBeBought, isDonation } from './delivery';
+import { type Choice, type Order, orderOf, termsOf } from './order';
+import { readOrderAnew } from './readOrderAnew';
+
+interface Agreement {
+  listingId: string;
+  countryCode: string;
+  choice: Choice;
+  /** As the buyer sees it. */
+  order: Order;
+  deliveryAddress?: Partial<BuyerAddress>;
+  handleSubmit: (order: CheckoutRequest) => void;
+}
+
+/** Nobody pays anything else than what they have seen: an order that has changed meanwhile waits for another press. */
+export function useSubmitOrder({ listingId, countryCode, choice, order, deliveryAddress, handleSubmit }: Agreement) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const [isChanged, setIsChanged] = useState(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const check = async () => {
+    const tip = priceOf(selectTipPrice(getState()));
+    dialogs.dismissKeyboard();
+    setIsChanged(false);
+    const isRead = await dispatch(readOrderAnew(listingId));
+    // Whoever has closed the checkout buys nothing.
+    if (!isOpen.current) return;
+    if (!isRead) dialogs.alert(t(failureKey('checkoutModal.error')));
+    const listing = selectReview(getState(), listingId);
+    // The summary says by itself that the thing is sold.
+    if (!isRead || !listing?.sales || !canBeBought(listing)) return;
+    const { sales } = listing;
+    if (!isSame(termsOf(orderOf(getState(), sales, choice)), termsOf(order))) {
+      setIsChanged(true);
+      return;
+    }
+    handleSubmit({
+      countryCode,
+      salesPostID: listingId,
+      delivery: { address: deliveryAddress ?? {}, option: order.option?.order ?? 0 },
+      quantity: order.quantity,
+      tip: isDonation(sales) ? tip : { amount: '0', currency: order.currency },
+    });
+  };
+  const [submit, isChecking] = useOnePress(check);
+  return { submit, isChecking, isChanged };
+}
