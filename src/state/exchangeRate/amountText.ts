@@ -38,11 +38,11 @@ export const getAmountRemovingDecimalPoint = (amount: string, locale = 'en'): st
 export const formatWithDecimal = (text: string, locale: string): string => withDecimalMark(text, locale, '.');
 
 function findDecimalMark(text: string, locale: string): string | undefined {
-  const marks: string[] = text.match(/[., ]/g) ?? [];
-  const last = marks.at(-1);
-  if (!last || last === ' ' || marks.indexOf(last) !== marks.length - 1) return undefined;
+  const typed: string[] = text.match(/[., ]/g) ?? [];
+  const last = typed.at(-1);
+  if (!last || last === ' ' || typed.indexOf(last) !== typed.length - 1) return undefined;
   const digitsBehind = text.length - text.lastIndexOf(last) - 1;
-  const isClear = digitsBehind <= 2 || marks.length > 1;
+  const isClear = digitsBehind <= 2 || typed.length > 1;
   return isClear || last === getSeparator(locale, 'decimal') ? last : undefined;
 }
 
