@@ -1,58 +1,64 @@
 import { currentSession, type Session } from './session/session';
 
+/** The list has gone on to another question. */
+export class Overtaken extends Error {}
+
+/** Shows an answer, and gives back what is true of it now. */
+type Arrival = () => unknown;
+type Outcome = PromiseSettledResult<Arrival>;
+
 /** Requests for one list that overlap and ask the same. */
 interface Burst {
   question: string;
   session: Session;
-  /** The list has heard how they went. */
-  isSettled: boolean;
-  /** Whether each of them brought a good answer, in the order in which they were sent. */
-  answers: Promise<boolean>[];
+  /** In the order in which they were sent; null while one is on its way. */
+  outcomes: (Outcome | null)[];
+  settle: (outcome: Outcome) => void;
+  answer: Promise<unknown>;
 }
 
 const bursts = new Map<string, Burst>();
 
-function joinBurst(list: string, question: string): Burst {
-  const session = currentSession();
-  const last = bursts.get(list);
-  if (last && !last.isSettled && last.question === question && last.session === session) return last;
-  const burst: Burst = { question, session, isSettled: false, answers: [] };
-  bursts.set(list, burst);
+function makeBurst(list: string, question: string, session: Session): Burst {
+  let settle: Burst['settle'] = () => {};
+  const settled = new Promise<Outcome>((resolve) => (settle = resolve));
+  const answer = settled.then((outcome) => {
+    if (bursts.get(list) !== burst) throw new Overtaken('The list has another question now');
+    bursts.delete(list);
+    if (outcome.status === 'rejected') throw outcome.reason;
+    return outcome.value();
+  });
+  const burst: Burst = { question, session, outcomes: [], settle, answer };
   return burst;
 }
 
-/** Nothing when the list has no use for it. */
-export type Outcome<Answer> = { answer: Answer } | { error: unknown } | undefined;
+/** The newest good answer counts, as soon as all that were sent after it have failed. */
+function decide({ outcomes, settle }: Burst): void {
+  const newest = outcomes.toReversed().find((outcome) => outcome?.status !== 'rejected');
+  if (newest !== null) settle(newest ?? outcomes.at(-1)!);
+}
 
 /**
- * Sends a request for a list, and tells what the list should hear of it. Another question takes the place
- * of the one before. Of several that ask the same, the newest good answer counts. Only when all have failed
- * there is a failure, and whoever asked hears of it.
+ * Sends a request for a list. Of several that ask the same one answer is shown, and all who have asked hear it. Only when
+ * all have failed there is a failure. Another question takes the place of the one before.
  */
-export async function askForList<Answer>(
+export function askForList<Answer>(
   list: string,
   question: string,
-  ask: () => Promise<Answer>,
-): Promise<Outcome<Answer>> {
-  const burst = joinBurst(list, question);
-  const asked = ask();
-  const isGood = asked.then(
-    () => true,
-    () => false,
-  );
-  const next = burst.answers.push(isGood);
+  request: () => Promise<() => Answer>,
+): Promise<Answer> {
+  const session = currentSession();
+  const last = bursts.get(list);
+  const isSame = last?.question === question && last.session === session;
+  const burst = isSame ? last : makeBurst(list, question, session);
+  bursts.set(list, burst);
 
-  const rivalsFrom = (await isGood) ? next : 0;
-  // More may be sent while this one waits.
-  for (let place = rivalsFrom; place < burst.answers.length; place += 1) {
-    if (await burst.answers[place]) return undefined;
-  }
-  if (bursts.get(list) !== burst) return undefined;
-  burst.isSettled = true;
-  return asked.then(
-    (answer) => ({ answer }),
-    (error: unknown) => ({ error }),
-  );
+  const place = burst.outcomes.push(null) - 1;
+  void Promise.allSettled([request()]).then(([outcome]) => {
+    burst.outcomes[place] = outcome;
+    decide(burst);
+  });
+  return burst.answer as Promise<Answer>;
 }
 
 /** Whatever is still under way for a list comes too late. */

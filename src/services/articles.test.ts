@@ -19,9 +19,9 @@ let viewer: { _id: string; username: string };
 beforeEach(async () => {
   server = startSandbox();
   store = makeStore();
-  viewer = server.world.people.named('robin');
+  viewer = Object.assign(server.world.people.named('robin'), { savedArticles: [], likedArticles: [] });
   setDefaultAuthorization(server.tokenOf('robin'));
-  store.dispatch({ type: 'RECEIVED_VIEWER', data: { ...viewer, savedArticles: [], likedArticles: [] } });
+  store.dispatch({ type: 'RECEIVED_VIEWER', data: viewer });
   await store.dispatch(articles.fetchOne({ slug }));
 });
 

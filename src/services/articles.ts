@@ -11,6 +11,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { fetchData } from './fetchData';
 import { wish } from './lastWish';
 import { postComment } from './postComment';
+import { whatStands } from './users/whatStands';
 
 interface Tap {
   articleID?: string;
@@ -49,6 +50,7 @@ export const save =
         if (isShown() !== isOn) dispatch({ type: isOn ? SAVING_ARTICLE : UNSAVING_ARTICLE, articleID, viewerID });
       },
       send: (isOn) => tellServer('savedArticles', articleID, isOn),
+      look: async () => (await dispatch(whatStands(viewerID)))?.savedArticles?.includes(articleID),
     });
   };
 

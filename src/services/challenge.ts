@@ -1,5 +1,4 @@
 import { http } from '@/api/http';
-import { askForList } from '@/api/newest';
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { readStored, setItem } from '@/app/storage';
@@ -8,6 +7,7 @@ import * as types from '@/state/redemptions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
 import { list } from './list';
+import { read } from './read';
 
 const storageKey = 'redemptionStats';
 const day = 86_400_000;
@@ -61,9 +61,6 @@ interface Giver {
   userID: string;
 }
 
-/** The name under which the requests for the viewer's gifts take each other's place. */
-export const VIEWERS_GIFTS = 'gifts';
-
 async function getGifts(userID: string): Promise<RedemptionRecord[]> {
   const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
   const { data } = await http.get(url, { headers: { skip: 'true' } });
@@ -77,12 +74,16 @@ export const fetchRedemptions =
   async (dispatch) => {
     const steps = isUserViewer ? list.redemptions.index : list.redemptions.user;
     dispatch({ type: steps.fetching, _id: userID });
-    const gifts = getGifts(userID);
-    const outcome = await askForList(isUserViewer ? VIEWERS_GIFTS : `gifts.${userID}`, '', () => gifts);
-    if (outcome && 'answer' in outcome) dispatch({ type: steps.received, data: outcome.answer, _id: userID });
-    else if (outcome) dispatch({ type: steps.error, _id: userID });
-    // Whoever asked hears their own answer, also when the list has a newer one.
-    return gifts.catch(() => undefined);
+    const [, gifts] = await dispatch(
+      read({
+        of: `redemptions.${userID}`,
+        question: '',
+        ask: () => getGifts(userID),
+        show: (data) => dispatch({ type: steps.received, data, _id: userID }),
+      }),
+    );
+    if (!gifts) dispatch({ type: steps.error, _id: userID });
+    return gifts ?? undefined;
   };
 
 /** What members give, as the services index offers it. */

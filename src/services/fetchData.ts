@@ -1,3 +1,4 @@
+import { Overtaken } from '@/api/newest';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 
 import { list } from './list';
@@ -11,7 +12,7 @@ import {
   readTypes,
   type UpdatableKind,
 } from './listKinds';
-import { getAnswer, getList, getRecord, Overtaken, read } from './read';
+import { getAnswer, getList, getRecord, read } from './read';
 
 interface Read<Kind extends keyof typeof list, Name extends ListKind<Kind>> {
   type: Kind;

@@ -1,6 +1,7 @@
+import { Overtaken } from '@/api/newest';
 import type { AppAction, AppThunk } from '@/state/types';
 
-import { getList, Overtaken, read, type Readable } from './read';
+import { getList, read, type Readable } from './read';
 
 interface ListRequest<Answer> {
   path: string;
@@ -24,9 +25,11 @@ export const fetchList =
         of: list,
         question: path,
         ask: () => getList<Answer>(path),
-        show: (page) => dispatch(received(page)),
+        show(page) {
+          dispatch(received(page));
+          onReceived?.();
+        },
       }),
     );
-    if (answer) onReceived?.();
-    else if (!(error instanceof Overtaken)) dispatch(failed);
+    if (!answer && !(error instanceof Overtaken)) dispatch(failed);
   };

@@ -2,7 +2,6 @@ import axios from 'axios';
 
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
-import { forgetRequests } from '@/api/newest';
 import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
@@ -17,8 +16,9 @@ import {
 import { sumOf, toCents } from '@/state/redemptions/cents';
 import type { AppThunk } from '@/state/types';
 
-import { fetchRedemptions, VIEWERS_GIFTS } from './challenge';
-import { fetchImpact, VIEWERS_IMPACT } from './impact/fetchImpact';
+import { fetchRedemptions } from './challenge';
+import { fetchImpact } from './impact/fetchImpact';
+import { noteChange } from './read';
 
 /** In US dollars, by the partner's id. */
 type Amounts = Record<string, number>;
@@ -78,12 +78,11 @@ async function send(partners: Amounts): Promise<'taken' | 'refused' | 'unanswere
 const readGifts = (): AppThunk<Promise<RedemptionRecord[] | undefined>> => (dispatch, getState) =>
   dispatch(fetchRedemptions({ isUserViewer: true, userID: getState().users.viewer._id ?? '' }));
 
-/** Answers that are still on their way know nothing of the gift. */
 const tellGiven =
   (partners: Amounts, creditsLeft: number): AppThunk =>
   (dispatch) => {
-    forgetRequests(VIEWERS_IMPACT);
-    forgetRequests(VIEWERS_GIFTS);
+    noteChange('impact');
+    noteChange('redemptions');
     dispatch({ type: GAVE_TO_PARTNERS, partners, creditsLeft });
     void dispatch(fetchImpact());
   };

@@ -35,12 +35,15 @@ export async function createUserFollowHashtags({ tags }: { tags: string[] }): Pr
   }
 }
 
+const getTag = (hashtag: string) =>
+  getAnswer<{ isFollowing?: boolean }>(`${config.api.v2.hashtags}/${pathSegment(hashtag)}`);
+
 /** Learns whether the viewer follows a hashtag, which no list of theirs says. */
 export const readFollow = (hashtag: string) => (dispatch: AppDispatch) =>
   dispatch(
     read({
       of: 'follows',
-      ask: () => getAnswer<{ isFollowing?: boolean }>(`${config.api.v2.hashtags}/${pathSegment(hashtag)}`),
+      ask: () => getTag(hashtag),
       show: ({ isFollowing = false }) => dispatch(noteFollow(hashtag, isFollowing)),
     }),
   );
@@ -70,6 +73,7 @@ export const follow =
         const { data } = await http.put(`${config.api.users}update/followHashtag`, body);
         return !isRefusal(data);
       },
+      look: async () => (await getTag(hashtag)).isFollowing,
     });
   };
 

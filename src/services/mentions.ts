@@ -1,4 +1,4 @@
-import { forgetRequests } from '@/api/newest';
+import { forgetRequests, Overtaken } from '@/api/newest';
 import {
   CLEAR_MENTIONS,
   ERROR_FETCHING_MENTIONS,
@@ -8,7 +8,7 @@ import {
 import type { AppThunk } from '@/state/types';
 
 import { getHashtags } from './hashtags';
-import { Overtaken, read } from './read';
+import { read } from './read';
 
 /** Suggests hashtags that begin with what was typed after "#". */
 export const findHashtag =

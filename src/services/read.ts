@@ -9,9 +9,6 @@ import type { AppThunk, FetchResult, RootState } from '@/state/types';
 import { keepChanges } from './keepChanges';
 import { watchWishes } from './lastWish';
 
-/** The list has its answer from a later request. */
-export class Overtaken extends Error {}
-
 class Refusal extends Error {
   constructor(readonly reason: unknown) {
     super('The server refused');
@@ -74,7 +71,7 @@ export type Readable = Kind | `${Kind}.${string}`;
 
 interface Reading<Answer> {
   of: Readable;
-  /** For lists: who asks something else takes the place of the one before. */
+  /** For lists: who asks something else takes the place of the one before, who hears that they were `Overtaken`. */
   question?: string;
   ask: () => Promise<Answer>;
   /** Hands on what is true now, where others than the caller want it. */
@@ -83,7 +80,7 @@ interface Reading<Answer> {
 
 /**
  * The one way to read what members change, or see change. An answer is as old as its question: what has been done since
- * then stays. Of requests for one list that overlap, one is heard. It never rejects.
+ * then stays. It never rejects.
  */
 export const read =
   <Answer>({ of, question, ask, show }: Reading<Answer>): AppThunk<Promise<FetchResult<Answer>>> =>
@@ -105,10 +102,7 @@ export const read =
       };
     };
     try {
-      const outcome = question === undefined ? { answer: await request() } : await askForList(of, question, request);
-      if (!outcome) throw new Overtaken('Another request took the place of this one');
-      if ('error' in outcome) throw outcome.error;
-      return [null, outcome.answer()];
+      return [null, question === undefined ? (await request())() : await askForList(of, question, request)];
     } catch (error) {
       // Also when the state can make nothing of the answer.
       return [error instanceof Refusal ? error.reason : error, null];

@@ -72,6 +72,21 @@ test('a poke needs both its halves', async () => {
   expect(isPoked()).toEqual([true, true]);
 });
 
+test.each([
+  ['/votes', 500, false, false],
+  ['/votes', 0, true, false],
+  ['update/voted', 500, false, false],
+  ['update/voted', 0, true, true],
+])(
+  'after a poke whose request to %s ends with %i (done: %p), phone and server agree',
+  async (path, status, isDone, isPoked) => {
+    server.refuse({ path, status, isDone, times: 1 });
+    await store.dispatch(restaurants.poke({ restaurantID, viewerID, isPoked: false }));
+    expect(viewer().voted?.includes(restaurantID)).toBe(isPoked);
+    expect(server.world.people.get(viewerID)?.voted.includes(restaurantID)).toBe(isPoked);
+  },
+);
+
 describe('what a member tells of a place', () => {
   const providedInfo = { price: '$$', friendliness: 2, tags: [{ _id: 'c', title: 'Thai' }] };
   const tellings = {

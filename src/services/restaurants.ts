@@ -8,7 +8,9 @@ import { POKING_RESTAURANT, RESTAURANT_INFO_PROVIDED, UNPOKING_RESTAURANT } from
 import type { AppThunk } from '@/state/types';
 
 import { fetchData, updateField } from './fetchData';
+import { wish } from './lastWish';
 import { type FollowTap, toggleFollow } from './toggleFollow';
+import { whatStands } from './users/whatStands';
 
 export const fetchOne = (_id: string) =>
   fetchData({
@@ -37,19 +39,24 @@ interface Poke {
   isPoked: boolean;
 }
 
-/** Asks a place for vegan dishes, once and for all. It shows at once, and no longer when it failed. */
+/**
+ * Asks a place for vegan dishes, once and for all. It shows at once, and no longer when it failed. The member's own
+ * record says that they have asked, so it hears of that last: until then they can try again.
+ */
 export const poke =
   ({ restaurantID, viewerID, isPoked }: Poke): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!restaurantID || !viewerID || isPoked) return;
     const body = { type: 'add', platform: device.os };
-
-    dispatch({ type: POKING_RESTAURANT, restaurantID, viewerID });
-    const halves = await Promise.all([
-      isAccepted(() => http.put(restaurantUrl(restaurantID, 'votes'), body)),
-      isAccepted(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
-    ]);
-    if (halves.includes(false)) dispatch({ type: UNPOKING_RESTAURANT, restaurantID, viewerID });
+    await wish({
+      about: `poke ${restaurantID}`,
+      isOn: true,
+      show: (isOn) => dispatch({ type: isOn ? POKING_RESTAURANT : UNPOKING_RESTAURANT, restaurantID, viewerID }),
+      send: async () =>
+        (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
+        isAccepted(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
+      look: async () => (await dispatch(whatStands(viewerID)))?.voted?.includes(restaurantID),
+    });
   };
 
 interface Answers {
@@ -60,8 +67,8 @@ interface Answers {
 }
 
 /**
- * Sends what a member tells of a place, and tells whether the server has it, on the place and on the member; then it
- * counts in the place's tallies.
+ * Sends what a member tells of a place, and tells whether the server has it, on the place and then on the member, who is
+ * not asked again. Then it counts in the place's tallies.
  */
 const submitAnswers =
   (answers: Answers, tell: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
@@ -72,14 +79,10 @@ const submitAnswers =
 
     setSubmitting(true);
     const note = { restaurant: restaurantID, platform: device.os };
-    const halves = await Promise.all([
-      tell(),
-      isAccepted(() => http.put(`${config.api.users}update/infoProvided`, note)),
-    ]);
+    const isTold = (await tell()) && (await isAccepted(() => http.put(`${config.api.users}update/infoProvided`, note)));
     setSubmitting(false);
-    if (halves.includes(false)) return false;
-    dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
-    return true;
+    if (isTold) dispatch({ type: RESTAURANT_INFO_PROVIDED, ...answers });
+    return isTold;
   };
 
 interface Information extends Partial<Omit<Answers, 'optionals'>> {

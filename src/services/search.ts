@@ -1,3 +1,4 @@
+import { Overtaken } from '@/api/newest';
 import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import * as hashtagTypes from '@/state/hashtags/actionTypes';
@@ -12,7 +13,7 @@ import {
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-import { getList, Overtaken, read } from './read';
+import { getList, read } from './read';
 
 type Fields = Record<string, QueryValue>;
 

@@ -6,10 +6,12 @@ import { FOLLOWING_RESTAURANT, UNFOLLOWING_RESTAURANT } from '@/state/restaurant
 import type { AppAction, AppThunk } from '@/state/types';
 
 import { wish } from './lastWish';
+import { whatStands } from './users/whatStands';
 
 const followed = {
   brand: {
     path: 'update/followBrand',
+    list: 'followedBrands',
     action: (isFollowed: boolean, viewerID: string, brandID: string): AppAction => ({
       type: isFollowed ? FOLLOWING_BRAND : UNFOLLOWING_BRAND,
       viewerID,
@@ -18,13 +20,14 @@ const followed = {
   },
   restaurant: {
     path: 'update/followRestaurant',
+    list: 'followedRestaurants',
     action: (isFollowed: boolean, viewerID: string, restaurantID: string): AppAction => ({
       type: isFollowed ? FOLLOWING_RESTAURANT : UNFOLLOWING_RESTAURANT,
       viewerID,
       restaurantID,
     }),
   },
-};
+} as const;
 
 export interface FollowTap {
   viewerID?: string;
@@ -38,7 +41,7 @@ export const toggleFollow =
   async (dispatch) => {
     if (!_id) return;
     const { viewerID = '', isFollowing } = tap;
-    const { path, action } = followed[entity];
+    const { path, list, action } = followed[entity];
     await wish({
       about: `follow ${entity} ${_id}`,
       isOn: !isFollowing,
@@ -48,5 +51,6 @@ export const toggleFollow =
         const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
         return data?.success === true;
       },
+      look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(_id),
     });
   };

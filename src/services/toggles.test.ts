@@ -157,3 +157,17 @@ test.each(Object.keys(things))(
     expect(onScreen()).toBe(true);
   },
 );
+
+test.each(Object.keys(things).filter((name) => !name.startsWith('a like')))(
+  '%s shows as it stands at the server when the answer was lost, or when it was refused',
+  async (name) => {
+    const { press, atServer, onScreen } = await things[name]!();
+    const writes = { path: /update|follow(ing)?$/, times: 1 };
+    for (const isDone of [true, false]) {
+      const before = onScreen();
+      server.refuse({ ...writes, status: 0, isDone });
+      await store.dispatch(press(before));
+      expect([atServer(), onScreen()]).toEqual(isDone ? [!before, !before] : [before, before]);
+    }
+  },
+);

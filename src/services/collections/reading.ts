@@ -15,7 +15,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { fetchData } from '../fetchData';
 import { list } from '../list';
-import { getAnswer, getList, getRecord, Overtaken, read } from '../read';
+import { getAnswer, getList, getRecord, read } from '../read';
 import { collectionUrl } from './paths';
 
 /** Something that is not there, and something that could not be had. */
@@ -116,6 +116,6 @@ export const fetchCollectionsByUser =
   ({ username }: { username: string }): AppThunk<Promise<Reading>> =>
   async (dispatch) => {
     const path = `${config.api.collections}?${toQuery({ query: 'username', username })}`;
-    const [error] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
-    return error === null || error instanceof Overtaken ? 'received' : whyNot(error);
+    const [error, data] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
+    return data ? 'received' : whyNot(error);
   };

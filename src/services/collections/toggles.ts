@@ -14,7 +14,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { wish } from '../lastWish';
-import { noteChange } from '../read';
+import { whatStands } from '../users/whatStands';
 import { collectionUrl } from './paths';
 
 /** Turning something on or off: what is shown, and what analytics calls it. */
@@ -26,12 +26,15 @@ interface Direction {
 
 interface Toggle {
   path: string;
+  /** Of the viewer. */
+  list: 'followedCollections' | 'likedCollections';
   on: Direction;
   off: Direction;
 }
 
 const following: Toggle = {
   path: 'following',
+  list: 'followedCollections',
   on: {
     action: FOLLOW_COLLECTIONS,
     successEvent: EVENT_NAMES.collection.followCollection,
@@ -46,6 +49,7 @@ const following: Toggle = {
 
 const liking: Toggle = {
   path: 'likes',
+  list: 'likedCollections',
   on: {
     action: LIKE_COLLECTIONS,
     successEvent: EVENT_NAMES.collection.likeCollection,
@@ -70,7 +74,7 @@ const failureEvent = ({ name }: Direction): string => {
 
 /** Each request that reached the server, or did not, is told to analytics. */
 const turn =
-  ({ path, on, off }: Toggle, isOn: boolean, { collectionID, viewerID }: Tap): AppThunk<Promise<boolean>> =>
+  ({ path, list, on, off }: Toggle, isOn: boolean, { collectionID, viewerID }: Tap): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!collectionID || !viewerID) return false;
     const directionOf = (isWanted: boolean) => (isWanted ? on : off);
@@ -89,10 +93,10 @@ const turn =
           void sendEvent({ event: failureEvent(direction), data: { collectionID } });
           return false;
         }
-        noteChange('collections');
         void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
         return true;
       },
+      look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(collectionID),
     });
   };
 

@@ -1,6 +1,5 @@
 import { isRecord } from '@/api/answers';
 import { http } from '@/api/http';
-import { askForList } from '@/api/newest';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { ERROR_FETCHING_IMPACT, FETCHING_IMPACT, RECEIVED_IMPACT } from '@/state/impact/actionTypes';
@@ -8,8 +7,7 @@ import type { ImpactSummary } from '@/state/records/impact';
 import type { AppThunk } from '@/state/types';
 import { quietly } from '@/tracking/quietly';
 
-/** The name under which the requests for it take each other's place. */
-export const VIEWERS_IMPACT = 'impact';
+import { read } from '../read';
 
 const nothing: ImpactSummary = { impactCredits: 0, totalDonations: 0, totalPendingDonations: 0 };
 
@@ -25,13 +23,16 @@ export async function getUserImpact(): Promise<ImpactSummary> {
 export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: FETCHING_IMPACT });
   if (!getState().users.viewer._id) return;
-  const outcome = await askForList(VIEWERS_IMPACT, '', getUserImpact);
-  if (!outcome) return;
-  if ('error' in outcome) {
-    dispatch({ type: ERROR_FETCHING_IMPACT });
-    return;
-  }
-  const impact = outcome.answer;
-  dispatch({ type: RECEIVED_IMPACT, impact });
-  quietly(() => marketing.setUserAttribute(config.userAttributes.MoEngage.unspentCredits, impact.impactCredits));
+  const [, answer] = await dispatch(
+    read({
+      of: 'impact',
+      question: '',
+      ask: getUserImpact,
+      show(impact) {
+        dispatch({ type: RECEIVED_IMPACT, impact });
+        quietly(() => marketing.setUserAttribute(config.userAttributes.MoEngage.unspentCredits, impact.impactCredits));
+      },
+    }),
+  );
+  if (!answer) dispatch({ type: ERROR_FETCHING_IMPACT });
 };

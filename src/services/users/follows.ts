@@ -11,7 +11,7 @@ import { collectionsOfUrl } from '../collections/paths';
 import { fetchData } from '../fetchData';
 import { getOSLanguage } from '../language';
 import { wish } from '../lastWish';
-import { getAnswer, Overtaken, read } from '../read';
+import { getAnswer, read } from '../read';
 
 interface Follow {
   userID?: string;
@@ -19,6 +19,11 @@ interface Follow {
   /** The state before the tap. */
   isFollowing?: boolean;
 }
+
+const getFollowStatus = (users: string[]) => {
+  const ids = users.map((user) => toQuery({ users: user })).join('&');
+  return getAnswer<FollowStatus>(`${config.api.v2.users}/follow-status?${ids}`);
+};
 
 export const follow =
   ({ userID, viewerID, isFollowing = false }: Follow): AppThunk<Promise<void>> =>
@@ -33,6 +38,7 @@ export const follow =
         const { data } = await http.request({ url, method: isFollowed ? 'post' : 'delete' });
         return data?.success === true;
       },
+      look: async () => (await getFollowStatus([userID]))[userID],
     });
   };
 
@@ -48,11 +54,10 @@ export const checkFollowing =
   ({ users }: { users: string[] }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: FETCHING_FOLLOW_STATUS });
-    const ids = users.map((user) => toQuery({ users: user })).join('&');
     const [, answer] = await dispatch(
       read({
         of: 'follows',
-        ask: () => getAnswer<FollowStatus>(`${config.api.v2.users}/follow-status?${ids}`),
+        ask: () => getFollowStatus(users),
         show: (usersFollowStatus) => dispatch({ type: RECEIVED_FOLLOW_STATUS, usersFollowStatus }),
       }),
     );
@@ -64,8 +69,8 @@ export const fetchCollections =
   (user: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const path = collectionsOfUrl(user);
-    const [error] = await dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' }));
-    return error === null || error instanceof Overtaken;
+    const [, data] = await dispatch(fetchData({ path, type: 'collections', subtype: 'viewer' }));
+    return data !== null;
   };
 
 export const getFollowingFollowersCount =
