@@ -74,10 +74,10 @@ async function main(): Promise<void> {
   async function walk(system: System, left: Visit[]): Promise<void> {
     const phone = await phones.start(system);
     for (let visit = left.shift(); visit; visit = left.shift()) {
-      const { id, name, params, steps } = visit;
+      const { id, name, params, steps, from = { name, params } } = visit;
       const flow = path.join(folderOf(system), 'pages', `${id}.html`);
       try {
-        const order = { open: { name, params }, steps, flow };
+        const order = { open: from, steps, flow };
         const { front, errors, faults, sizes } = await (steps ? phones.askAnother(order, system) : phone.ask(order));
         const sizesAside = odd(sizes, await drawer.measure(flow, screens[system]));
         tell(system, id, [...missing(visit, front), ...errors, ...faults, ...sizesAside]);

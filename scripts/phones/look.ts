@@ -76,9 +76,9 @@ async function main(): Promise<void> {
     const folder = path.join(folderOf(system), 'pictures');
     mkdirSync(folder, { recursive: true });
     const phone = await phones.start(system, holder);
-    for (const { id, name, params, steps: before } of visits) {
+    for (const { id, name, params, steps: before, from = { name, params } } of visits) {
       const page = path.join(folder, `${id}.html`);
-      const order = { open: { name, params }, steps: [...(before ?? []), ...steps], picture: page };
+      const order = { open: from, steps: [...(before ?? []), ...steps], picture: page };
       const { errors, faults, doubts } = await (before ? phones.askAnother(order, system, holder) : phone.ask(order));
       const picture = await drawer.draw(page, { ...screens[system], ...holder.size });
       const notes = [...errors, ...faults, ...doubts].map((note) => `\n    ${note}`);

@@ -14,6 +14,8 @@ export interface Visit {
   params?: object;
   /** What a person does first, where the route alone shows nothing yet. */
   steps?: Step[];
+  /** Where these steps begin, if not at the route itself. */
+  from?: { name: RouteName; params: object };
 }
 
 type ParamsOf = { [Name in ScreenName]: readonly (ScreenParams[Name] | undefined)[] };
@@ -158,6 +160,14 @@ const toRestaurants: Step[] = [
 ];
 const toDishes: Step[] = [...toRestaurants, { press: 'Green Fork' }];
 
+/** The form of a review is opened from its page. */
+function fromOwnReview({ people, reviews }: World): Pick<Visit, 'from' | 'steps'> {
+  const { _id: robin } = people.named('robin');
+  const own = reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length > 0);
+  const from = { name: 'Review', params: { review: { _id: own?._id } } } as const;
+  return { from, steps: [{ press: 'edit icon' }, { press: 'edit-post' }] };
+}
+
 const firstSteps: { [Name in ScreenName]?: Step[] } = {
   // Its words come one after the other.
   SignUpIntro: [{ wait: 9 }],
@@ -187,7 +197,12 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
   const known = paramsOf(world, sandbox);
   const all = Object.entries(known) as [ScreenName, (object | undefined)[]][];
   const visits: Visit[] = all.flatMap(([name, ways]) =>
-    ways.map((params, place) => ({ id: place ? `${name}-${place + 1}` : name, name, params, steps: firstSteps[name] })),
+    ways.map((params, place) => ({
+      id: place ? `${name}-${place + 1}` : name,
+      name,
+      params,
+      ...(name === 'EditReviewModal' ? fromOwnReview(world) : { steps: firstSteps[name] }),
+    })),
   );
   for (const [name, screens] of Object.entries(overTabs) as [keyof typeof overTabs, ScreenName[]][]) {
     visits.push(

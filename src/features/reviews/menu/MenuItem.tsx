@@ -10,11 +10,12 @@ interface Props {
   onPress?: () => void;
   /** The icon in front of the text. */
   children: ReactNode;
+  testID?: string;
 }
 
 /** One row of the menu that an author opens on their own post. */
-export const MenuItem = ({ text, onPress, children }: Props) => (
-  <Pressable accessibilityRole={onPress && 'button'} onPress={onPress} style={styles.row}>
+export const MenuItem = ({ text, onPress, children, testID }: Props) => (
+  <Pressable accessibilityRole={onPress && 'button'} onPress={onPress} style={styles.row} testID={testID}>
     {children}
     <CustomText style={styles.text}>{text}</CustomText>
   </Pressable>

@@ -72,7 +72,7 @@ export function ModalEdit({ review, closeModal }: Props) {
         </Pressable>
         {isReview && <ImpactStatusContextMenu closeModal={closeModal} reviewId={_id} />}
         {!isRepost && (
-          <MenuItem onPress={edit} text={t('reviewModal.edit')}>
+          <MenuItem onPress={edit} testID="edit-post" text={t('reviewModal.edit')}>
             <EditIcon color={COLORS.black} />
           </MenuItem>
         )}
