@@ -148,6 +148,28 @@ test('a gift that fails after its form was left says so, and asks nothing', asyn
   expect(flashStore.get()?.message).toMatch(/^There was an error submitting/);
 });
 
+test('a gift waits for the one before, which its form was left with, and is made as well', async () => {
+  begin(5);
+  await open();
+  enter('Reef Watch', '3');
+  await press('give-disabled-false');
+  server.beSlow(2000);
+  await answer('Yes');
+  fireEvent.press(screen.getByTestId('header-back-button'));
+  await settle();
+  screen.unmount();
+  await open();
+  enter('Savanna Wells', '2');
+  await press('give-disabled-false');
+  expect(shownDialogs).toHaveLength(0);
+  await settle(10_000);
+  expect(question()?.message).toBe('You are giving US$2.00 to Savanna Wells');
+  expect(screen.getByText('Balance remaining: US$0.00')).toBeOnTheScreen();
+  server.comeBack();
+  await answer('Yes');
+  expect(credits()).toBe(0);
+});
+
 test('only partners that take gifts are listed, by region and name', async () => {
   begin();
   await open();
