@@ -65,6 +65,17 @@ test('lets the browser send what the app sends, and no more', async () => {
   expect((await ask('/api/v1/categories')).headers).toMatchObject({ 'access-control-allow-origin': '*' });
 });
 
+test.each([
+  ['a page of the app', { Origin: 'http://localhost:8081' }, 200],
+  ['a page on the same network', { Host: '192.168.1.20:4400', Origin: 'http://192.168.1.20:8081' }, 200],
+  ['a phone', { Host: '192.168.1.20:4400' }, 200],
+  ['a page of somebody else', { Origin: 'https://evil.example' }, 403],
+  ['a page without a home', { Origin: 'null' }, 403],
+  ['a page whose name was led here', { Host: 'evil.example:4400', Origin: 'http://evil.example:4400' }, 403],
+])('%s is answered as it should be', async (_, headers, status) => {
+  expect((await ask('/sandbox', { headers })).status).toBe(status);
+});
+
 test('an address with a broken percent sign gets an answer like any other', async () => {
   const headers = { Authorization: 'bearer sandbox-visitor' };
   expect((await ask('/api/v1/reviews/%E0%A4%A', { headers })).status).toBe(404);

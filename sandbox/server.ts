@@ -1,10 +1,12 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 
 import { getRequestListener } from '@hono/node-server';
 import { WebSocketServer } from 'ws';
 
+import { isForeign } from './frame/isForeign';
 import { DeadLine } from './frame/Trouble';
 import { createSandbox, type Sandbox } from './sandbox';
 import { demoMember } from './seed/people';
@@ -22,6 +24,8 @@ interface ServerOptions {
   port?: number;
   /** The folder of an exported web build, served beside the sandbox. */
   webRoot?: string;
+  /** Whether phones are to reach it. Otherwise nobody on the network does. */
+  isOpen?: boolean;
 }
 
 /** A browser that hears nothing on a line that it has used before asks again by itself; at this it gives up. */
@@ -31,7 +35,8 @@ const cut = (line: Socket) => new Promise<void>((resolve) => line.end(nonsense, 
 
 /** Lines that stay open, beside the requests. */
 function answerSockets(server: Server, sandbox: Sandbox): WebSocketServer {
-  const sockets = new WebSocketServer({ server });
+  const verifyClient = ({ req }: { req: IncomingMessage }) => !isForeign(req.headers);
+  const sockets = new WebSocketServer({ server, verifyClient });
   sockets.on('connection', (socket, { headers, url }) => {
     const line = sandbox.openLine(`ws://${headers.host}${url}`, {
       receive: (text) => socket.send(text),
@@ -43,7 +48,7 @@ function answerSockets(server: Server, sandbox: Sandbox): WebSocketServer {
   return sockets;
 }
 
-export async function startServer({ port = 4400, webRoot }: ServerOptions = {}): Promise<RunningServer> {
+export async function startServer({ port = 4400, webRoot, isOpen }: ServerOptions = {}): Promise<RunningServer> {
   const sandbox = createSandbox();
   const web = webRoot ? webFiles(webRoot) : undefined;
 
@@ -68,11 +73,14 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
       }),
     { overrideGlobalObjects: false },
   );
-  const server = createServer(listener);
+  const server = createServer((request, response) => {
+    if (isForeign(request.headers)) response.writeHead(403).end('The sandbox answers only pages of its own machine.');
+    else void listener(request, response);
+  });
   const sockets = answerSockets(server, sandbox);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, isOpen ? undefined : '127.0.0.1', resolve);
   });
 
   return {
@@ -87,15 +95,40 @@ export async function startServer({ port = 4400, webRoot }: ServerOptions = {}):
   };
 }
 
+/** Where phones on the same network find this machine. */
+const ownNumbers = (): string[] =>
+  Object.values(networkInterfaces()).flatMap((all = []) =>
+    all.filter(({ family, internal }) => family === 'IPv4' && !internal).map((one) => one.address),
+  );
+
 async function main(): Promise<void> {
-  const { values } = parseArgs({ options: { port: { type: 'string' }, web: { type: 'string' } } });
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string' },
+      /** A web build to serve. */
+      web: { type: 'string' },
+      /** Where the app runs in the browser when the sandbox does not serve it. */
+      app: { type: 'string', default: 'http://localhost:8081' },
+      /** Lets phones in. */
+      phones: { type: 'boolean' },
+    },
+  });
   const { address, sandbox } = await startServer({
     port: values.port === undefined ? undefined : Number(values.port),
     webRoot: values.web,
+    isOpen: values.phones,
   });
+  if (!values.web) sandbox.world.appAddress = values.app;
   // Whoever tries the app finds the chat alive.
   sandbox.world.chat.hasCompany = true;
   sandbox.world.flags['connect-stream-user-in-feed'] = true;
+  // As in a country where selling has begun.
+  sandbox.world.flags['sales-post'] = true;
+  if (values.phones) {
+    const { port } = new URL(address);
+    const places = ownNumbers().map((number) => `http://${number}:${port}`);
+    console.log(`Everybody on this network can reach the sandbox, so that phones can: ${places.join(', ')}`);
+  }
   const { email, password } = demoMember;
   console.log(
     `The sandbox runs at ${address}; trouble on demand at ${address}/sandbox\nLog in as ${email} with the password "${password}".`,

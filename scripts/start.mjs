@@ -1,15 +1,18 @@
-// The sandbox and the app together: in the browser, or on a phone with `android` or `ios`.
+// The sandbox and the app together: in the browser, or on a phone with `android` or `ios`. With `sandbox` it runs alone.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
 import { bin, ensureInstalled, quietExpo, root } from './tasks.mjs';
 
-const isFree = (port) =>
+/** Some systems let two listen at one port, as long as they do not name the same address. */
+const isFreeAt = (port, host) =>
   new Promise((resolve) => {
     const probe = createServer();
     probe.once('error', () => resolve(false));
-    probe.listen(port, () => probe.close(() => resolve(true)));
+    probe.listen(port, host, () => probe.close(() => resolve(true)));
   });
+
+const isFree = async (port) => (await isFreeAt(port)) && (await isFreeAt(port, '127.0.0.1'));
 
 async function freePort(first) {
   for (let port = first; port < first + 50; port++) if (await isFree(port)) return port;
@@ -18,19 +21,36 @@ async function freePort(first) {
 
 await ensureInstalled();
 
-const phone = process.argv[2];
+const [target = 'web', ...options] = process.argv.slice(2);
 const sandboxPort = await freePort(4400);
 const appPort = await freePort(8081);
+
+/** It starts anew when its files change, also those that it only reads. */
+const watch = ['watch', '--clear-screen=false', '--include', 'sandbox/**/*', 'sandbox/server.ts'];
+const known = {
+  web: ['--app', `http://localhost:${appPort}`],
+  android: ['--phones'],
+  ios: ['--phones'],
+};
 const children = [
-  spawn(bin('tsx'), ['sandbox/server.ts', '--port', String(sandboxPort)], { cwd: root, stdio: 'inherit' }),
-  spawn(bin('expo'), [...(phone ? [`run:${phone}`] : ['start', '--web']), '--port', String(appPort)], {
+  spawn(bin('tsx'), [...watch, '--port', String(sandboxPort), ...(known[target] ?? []), ...options], {
     cwd: root,
-    stdio: 'inherit',
-    env: { ...process.env, ...quietExpo, EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort) },
+    // What is typed here is for the app's own server.
+    stdio: ['ignore', 'inherit', 'inherit'],
   }),
 ];
+if (target !== 'sandbox') {
+  const app = target === 'web' ? ['start', '--web'] : [`run:${target}`];
+  children.push(
+    spawn(bin('expo'), [...app, '--port', String(appPort)], {
+      cwd: root,
+      stdio: 'inherit',
+      env: { ...process.env, ...quietExpo, EXPO_PUBLIC_SANDBOX_PORT: String(sandboxPort) },
+    }),
+  );
+}
 
-if (!phone) console.log(`\nThe app:      http://localhost:${appPort}`);
+if (target === 'web') console.log(`\nThe app:      http://localhost:${appPort}`);
 console.log(`The sandbox:  http://localhost:${sandboxPort}/sandbox\n`);
 
 const stopAll = () => children.forEach((child) => child.kill());

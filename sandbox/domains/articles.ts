@@ -3,6 +3,7 @@ import { listOf, pageOf } from '../frame/parameters';
 import { found } from '../frame/Refusal';
 import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { articleRecord } from '../records/articles';
+import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
@@ -26,8 +27,11 @@ export function register(app: SandboxApp, world: World): void {
     app.put(`/api/v1/users/update/${list}`, async (c) => {
       const viewer = memberOf(c);
       const { article, type } = await c.req.json();
-      const { _id } = found(articles.get(article), 'article');
+      const { _id, author } = found(articles.get(article), 'article');
       viewer[list] = changedList(viewer[list], _id, type);
+      const isLiked = list === 'likedArticles' && type === 'add';
+      if (isLiked && author)
+        tell(world, { type: 'likeArticleSuccess', sender: viewer._id, receiver: author, article: _id });
       return c.json({ success: true });
     });
   }

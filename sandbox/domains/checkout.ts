@@ -9,6 +9,7 @@ import { perDollar } from '../world/rates';
 import type { Order } from '../world/rows/orders';
 import type { Person } from '../world/rows/people';
 import type { Review } from '../world/rows/posts';
+import { tell } from '../world/tell';
 import type { World } from '../world/World';
 import { publishableKeyOf } from './marketplace';
 
@@ -37,9 +38,9 @@ function tipIn(body: Body): Price {
   return { amount, currency };
 }
 
-/** What follows a payment: a single piece is gone, the seller hears of it, and the buyer may give credits away. */
+/** What follows a payment: a single piece is gone, both sides hear of it, and the buyer may give credits away. */
 function finish(world: World, order: Order, buyer: Person, listing: Review): void {
-  const { clock, newId, notifications, people, phones } = world;
+  const { clock, mails, newId, people, phones } = world;
   const { sales, user } = listing;
   order.isPaid = true;
   if (sales && !sales.hasMultipleQuantity && !isCampaign(sales)) sales.status = 'sold';
@@ -49,14 +50,10 @@ function finish(world: World, order: Order, buyer: Person, listing: Review): voi
     orderTotal({ price: sales!.price, quantity: order.quantity, tip: { amount: '0', currency: 'USD' } }).amount,
   );
   buyer.impactCredits += Math.round(dollars * (sales?.impact?.percentage ?? 0) * 100) / 100;
-  notifications.add({
-    _id: newId(),
-    type: 'paymentSuccess',
-    sender: buyer._id,
-    receiver: user,
-    review: listing._id,
-    createdAt: clock.iso(),
-  });
+  tell(world, { type: 'paymentSuccess', sender: user, receiver: buyer._id, review: listing._id });
+  const text = `@${buyer.username} has bought ${order.quantity} of it for ${order.total.currency} ${order.total.amount}.`;
+  if (seller)
+    mails.add({ _id: newId(), to: seller.email, subject: `Sold: ${sales?.title}`, text, sentAt: clock.iso() });
   const data = {
     type: 'impactCreditReceived',
     listingId: listing._id,

@@ -7,6 +7,7 @@ import { pictureOf } from '../records/common';
 import { isBlocked } from '../records/people';
 import { slugIdOf } from '../world/ids';
 import type { Collection } from '../world/rows/posts';
+import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
 function checkName(name: unknown): void {
@@ -65,15 +66,16 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(collection.items.flatMap((entry) => wholeEntryRecord(world, collection, entry) ?? []));
   });
 
-  for (const [action, list] of [
-    ['following', 'followedCollections'],
-    ['likes', 'likedCollections'],
+  for (const [action, list, news] of [
+    ['following', 'followedCollections', 'followCollectionSuccess'],
+    ['likes', 'likedCollections', 'likeCollectionSuccess'],
   ] as const) {
     app.put(`/api/v1/collections/:id/${action}`, async (c) => {
       const viewer = memberOf(c);
-      const { _id } = collectionAt(c);
+      const { _id, user } = collectionAt(c);
       const { type } = await c.req.json();
       viewer[list] = changedList(viewer[list], _id, type);
+      if (type === 'add') tell(world, { type: news, sender: viewer._id, receiver: user, collection: _id });
       return c.json({ success: true });
     });
   }

@@ -4,6 +4,7 @@ import { memberOf, ownerOf, type SandboxApp, type SandboxContext, viewerOf } fro
 import { languageOf } from '../world/languageOf';
 import type { Person } from '../world/rows/people';
 import type { Comment, Review } from '../world/rows/posts';
+import { tell, tellMentioned } from '../world/tell';
 import type { World } from '../world/World';
 import { mentionsIn } from './postFields';
 import { isVisibleTo } from './reviews';
@@ -76,6 +77,13 @@ export function register(app: SandboxApp, world: World): void {
       languages: languageOf(text, author),
       createdAt: clock.iso(),
     });
+    const { user: sender, receiver, restaurant, brand } = comment;
+    const about = { sender, ...parent, restaurant, brand, comment: text };
+    const kind = review ? 'Review' : 'Article';
+    if (receiver)
+      tell(world, { type: `${comment.responseTo ? 'reply' : 'comment'}${kind}Success`, receiver, ...about });
+    const others = comment.taggedEntities?.filter(({ id }) => id !== receiver);
+    tellMentioned(world, others, { type: `comment${kind}Tag`, ...about });
     return c.json({ success: true, _id: comment._id });
   });
 
@@ -90,6 +98,11 @@ export function register(app: SandboxApp, world: World): void {
     const comment = commentAt(c);
     const type = oneOf(await bodyOf(c), 'type', ['like', 'unlike']);
     comment.likes = comment.likes.filter((id) => id !== _id).concat(type === 'like' ? _id : []);
+    const { review, text, user: receiver } = comment;
+    if (type === 'like' && review) {
+      const about = { review, commentID: comment._id, comment: text };
+      tell(world, { type: 'likeReviewCommentSuccess', sender: _id, receiver, ...about });
+    }
     return c.json({ success: true });
   });
 

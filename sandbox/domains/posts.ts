@@ -7,6 +7,7 @@ import { idOf } from '../world/ids';
 import { languageOf } from '../world/languageOf';
 import { rewardReview, takeRewardBack } from '../world/rewardReview';
 import type { Review } from '../world/rows/posts';
+import { tell, tellMentioned } from '../world/tell';
 import type { World } from '../world/World';
 import { countryCodeIn, labelsIn, linkPreviewIn, mentionsIn, ratingIn, salesIn, subjectIn } from './postFields';
 
@@ -47,9 +48,8 @@ export function register(app: SandboxApp, world: World): void {
     const type = oneOf(body, 'type', kinds);
     const subject = subjectIn(world, type, body);
     for (const axis of ['latitude', 'longitude']) numberIn(body, axis);
-    const shown = textIn(body, 'review');
-    if (shown && found(reviews.get(shown), 'review').status === 'deleted')
-      throw new Refusal(404, 'The post was deleted');
+    const shown = textIn(body, 'review') ? found(reviews.get(textIn(body, 'review')), 'review') : undefined;
+    if (shown?.status === 'deleted') throw new Refusal(404, 'The post was deleted');
 
     const text = (textIn(body, 'text') ?? '').trim();
     const post: Omit<Review, '_id'> = {
@@ -62,7 +62,7 @@ export function register(app: SandboxApp, world: World): void {
       images: [],
       ...subject,
       rating: ratingIn(world, { type, ...subject }, body),
-      review: shown,
+      review: shown?._id,
       linkPreview: linkPreviewIn(body),
       sales: type === 'sales' ? salesIn(body) : undefined,
       sustainabilityLabels: labelsIn(body),
@@ -74,6 +74,9 @@ export function register(app: SandboxApp, world: World): void {
     const review = reviews.add({ _id: newId(), ...post });
     learnTags(text);
     rewardReview(world, author, review);
+    const about = { sender: author._id, review: review._id };
+    if (shown) tell(world, { type: 'repostReviewSuccess', receiver: shown.user, ...about });
+    tellMentioned(world, review.taggedEntities, { type: 'newReviewTag', ...about });
     return c.json({ success: true, _id: review._id });
   });
 
@@ -92,6 +95,9 @@ export function register(app: SandboxApp, world: World): void {
       ...('sales' in body && { sales: salesIn(body) }),
     };
     checkContent({ ...review, ...changed }, review.images.length > 0);
+    const known = new Set(review.taggedEntities.map(({ id }) => id));
+    const added = changed.taggedEntities?.filter(({ id }) => !known.has(id));
+    tellMentioned(world, added, { type: 'newReviewTag', sender: review.user, review: review._id });
     Object.assign(review, changed);
     learnTags(review.text);
     return c.json({ success: true });

@@ -8,6 +8,7 @@ import { isBlocked, listedPerson } from '../records/people';
 import { reviewRecord } from '../records/reviews';
 import type { Person } from '../world/rows/people';
 import type { Review } from '../world/rows/posts';
+import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
 /** What this viewer may see at all. */
@@ -112,7 +113,10 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = memberOf(c);
     const review = reviewAt(c);
     if (!isVisibleTo(viewer)(review)) throw new Refusal(404, 'The post is not there any more');
-    review.likes = review.likes.filter((id) => id !== viewer._id).concat(c.req.method === 'POST' ? viewer._id : []);
+    const isLiked = c.req.method === 'POST';
+    review.likes = review.likes.filter((id) => id !== viewer._id).concat(isLiked ? viewer._id : []);
+    const likes = { type: 'likeReviewSuccess', sender: viewer._id, receiver: review.user, review: review._id } as const;
+    if (isLiked) tell(world, likes);
     return c.json({ success: true });
   });
 

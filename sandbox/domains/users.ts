@@ -8,6 +8,7 @@ import { memberOf, ownerOf, type SandboxApp, viewerOf } from '../frame/viewer';
 import { isBlocked, personCard, userRecord, viewerRecord } from '../records/people';
 import { accountWithEmail, isAddress } from '../world/identities';
 import type { Person } from '../world/rows/people';
+import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
 /** What a member may write about themself; nothing else of their record can be changed this way. */
@@ -119,7 +120,9 @@ export function register(app: SandboxApp, world: World): void {
     const viewer = memberOf(c);
     const { _id } = personOf(c.req.param('id'));
     if (_id === viewer._id) throw new Refusal(400, 'Nobody follows themself');
-    viewer.followedUsers = changedList(viewer.followedUsers, _id, c.req.method === 'POST' ? 'add' : 'remove');
+    const isFollowed = c.req.method === 'POST';
+    viewer.followedUsers = changedList(viewer.followedUsers, _id, isFollowed ? 'add' : 'remove');
+    if (isFollowed) tell(world, { type: 'followSuccess', sender: viewer._id, receiver: _id });
     return c.json({ success: true });
   });
 

@@ -79,6 +79,9 @@ export class World {
   /** Feature flags for everybody; a user's own stand under "{user key}:{flag}". */
   readonly flags: Record<string, boolean> = {};
 
+  /** Where links on the web site open the app in a browser; nothing where the sandbox serves it itself. */
+  appAddress = '';
+
   /** Where the IP service believes the phone to be. */
   ipLocation = {
     ip: '203.0.113.7',
