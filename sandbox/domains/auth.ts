@@ -4,6 +4,7 @@ import { memberOf, type SandboxApp } from '../frame/viewer';
 import { accountWithEmail, isUsername, memberNamed, memberWithEmail, openAccount } from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import { sendResetMail } from '../world/sendResetMail';
+import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
@@ -35,22 +36,25 @@ export function register(app: SandboxApp, world: World): void {
     if (!isUsername(username)) throw new Refusal(400, 'InvalidUsernameError');
     if (!email || !password) throw new Refusal(400, 'MissingCredentialsError');
     if (memberNamed(world, username) || memberWithEmail(world, email)) throw new Refusal(409, 'DuplicateUserError');
-    const inviter = referralCode && people.find((person) => person.referralCode === referralCode);
+    // Everybody's user name is a code.
+    const inviter = referralCode ? memberNamed(world, referralCode) : undefined;
     if (referralCode && !inviter) throw new Refusal(400, 'InvalidReferralCodeError');
 
     // Somebody who comes from the sign-in service brings their account; anybody else gets one here.
     const known = accountWithEmail(world, email);
     if (firebaseUid && firebaseUid !== known?._id) throw new Refusal(403, 'The account is not the one of this address');
     const account = Object.assign(known ?? openAccount(world, email), { password });
-    people.add(
+    const { _id } = people.add(
       newPerson(world, {
         _id: world.newId(),
         username,
         email: email.toLowerCase(),
         accountId: account._id,
         invitedBy: inviter?._id,
+        impactCredits: inviter ? 1 : 0,
       }),
     );
+    if (inviter) tell(world, { type: 'userReferralSuccess', sender: _id, receiver: inviter._id });
     return c.json({ success: true });
   });
 

@@ -64,6 +64,9 @@ const products: Record<string, Record<string, string[]>> = {
       'Cleaning|Limpieza|Nettoyage|Pulizia|Limpeza|掃除用品|清洁用品',
       'Storage|Conservación|Conservation|Conservazione|Conservação|保存用品|收纳保鲜',
     ],
+    'Garden|Jardín|Jardin|Giardino|Jardim|ガーデン|花园': [
+      'Plants & seeds|Plantas y semillas|Plantes et graines|Piante e semi|Plantas e sementes|苗・種|植物与种子',
+    ],
   },
 };
 

@@ -7,11 +7,11 @@ import { inLanguages } from './languages';
 const interests: [name: string, motif: Motif, hashtags: string, explore: [sectionKey: string, searchTerm: string]][] = [
   ['Eating out|Comer fuera|Manger dehors|Mangiare fuori|Comer fora|外食|外出就餐', 'tacos', 'hawkerfinds,brunch,datenight', ['restaurants', '']],
   ['Home cooking|Cocinar en casa|Cuisine maison|Cucina di casa|Cozinha caseira|おうちごはん|家常菜', 'curry', 'weeknightdinner,onepan,tempeh', ['products', 'tempeh']],
-  ['Baking|Repostería|Pâtisserie|Dolci e pane|Confeitaria|お菓子作り|烘焙', 'cake', 'veganbaking,sourdough', ['products', 'chocolate']],
-  ['Zero waste|Residuo cero|Zéro déchet|Zero sprechi|Lixo zero|ゼロウェイスト|零浪费', 'tote', 'zerowaste,refill,upcycled', ['products', 'refill']],
+  ['Baking|Repostería|Pâtisserie|Dolci e pane|Confeitaria|お菓子作り|烘焙', 'cake', 'veganbaking,sourdough', ['products', 'baking']],
+  ['Zero waste|Residuo cero|Zéro déchet|Zero sprechi|Lixo zero|ゼロウェイスト|零浪费', 'tote', 'zerowaste,refill,upcycled', ['products', 'bag']],
   ['Fashion|Moda|Mode|Moda|Moda|ファッション|时尚', 'shirt', 'preloved,slowfashion', ['products', 'shirt']],
-  ['Beauty|Belleza|Beauté|Bellezza|Beleza|美容|美容', 'tube', 'crueltyfree,shampoobar', ['products', 'shampoo']],
-  ['Gardening|Jardinería|Jardinage|Giardinaggio|Jardinagem|園芸|园艺', 'plant', 'balconygarden,growyourown', ['dishes', 'salad']],
+  ['Beauty|Belleza|Beauté|Bellezza|Beleza|美容|美容', 'tube', 'crueltyfree,shampoobar', ['products', 'soap']],
+  ['Gardening|Jardinería|Jardinage|Giardinaggio|Jardinagem|園芸|园艺', 'plant', 'balconygarden,growyourown', ['products', 'seedling']],
   ['Giving back|Ayudar|Aider|Aiutare|Ajudar|支援|公益', 'portrait', 'reviewwithaview,oceanlove', ['brands', '']],
 ];
 

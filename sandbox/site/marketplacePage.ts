@@ -1,7 +1,11 @@
 import { html } from 'hono/html';
 
+import type { Price } from '@/state/records/marketplace';
+
 import type { SandboxContext } from '../frame/viewer';
 import type { Review } from '../world/rows/posts';
+import { orderTotal } from '../world/orderTotal';
+import { perDollar } from '../world/rates';
 import type { World } from '../world/World';
 import { type Card, drawCard, drawChips } from './cards';
 import { isMet } from './isMet';
@@ -10,15 +14,27 @@ import { wordsIn } from './words';
 
 const shelves = ['food', 'homeGarden', 'fashion', 'booksArt', 'beautyCare', 'npo'] as const;
 
-function listingCard(world: World, language: string, { _id, sales, images }: Review): Card {
+/** As the app writes it: in the visitor's currency, where there is a rate. */
+function priceText(price: Price, wanted: string | undefined, language: string): string {
+  const currency = wanted && Object.hasOwn(perDollar, wanted) ? wanted : price.currency;
+  const { amount } = orderTotal({ price, quantity: 1, tip: { amount: '0', currency } });
+  return `${currency} ${Number(amount).toLocaleString(language)}`;
+}
+
+interface Visitor {
+  language: string;
+  currency?: string;
+}
+
+function listingCard(world: World, { language, currency }: Visitor, { _id, sales, images }: Review): Card {
   const words = wordsIn(language);
-  const { amount = '0', currency = 'USD' } = sales?.price ?? {};
-  const price = `${currency} ${Number(amount).toLocaleString(language)}`;
+  const price = sales?.price ?? { amount: '0', currency: 'USD' };
+  const isPriced = Number(price.amount) > 0;
   return {
     path: `listings/${_id}`,
     picture: world.pictures.pick(images)[0]?.path,
     name: sales?.title ?? '',
-    about: sales?.status === 'sold' ? words.sold : Number(amount) ? price : words.give,
+    about: sales?.status === 'sold' ? words.sold : isPriced ? priceText(price, currency, language) : words.give,
     data: { category: sales?.categories?.[0] ?? '' },
   };
 }
@@ -29,8 +45,10 @@ const newest = (rows: Review[]) => [...rows].sort((a, b) => b.createdAt.localeCo
 export function marketplacePage(c: SandboxContext, world: World) {
   const { language = 'en', category = 'all' } = c.req.param() as Record<string, string>;
   const words = wordsIn(language);
-  const seller = c.req.query('username');
+  const { username: seller, currency, headless } = c.req.query();
+  const visitor = { language, currency };
   const isShown = isMet(c, world);
+  const isOpen = world.flags['sales-post'];
   const listings = world.reviews.filter(
     ({ type, status, user }) =>
       type === 'sales' &&
@@ -48,9 +66,10 @@ export function marketplacePage(c: SandboxContext, world: World) {
     script: 'marketplace',
     style: 'marketplace',
     body: html`<body class="waiting" data-category="${category}">
-      ${!c.req.query('headless') && html`<header class="top">${drawChips(chips, category)}</header>`}
+      ${!headless && html`<header class="top">${drawChips(chips, category)}</header>`}
       <main>
-        <div class="grid">${newest(listings).map((row) => drawCard(listingCard(world, language, row)))}</div>
+        ${!headless && html`<a class="sell" href="/site/${isOpen ? 'create' : 'upcoming'}/listing">${words.sell}</a>`}
+        <div class="grid">${newest(listings).map((row) => drawCard(listingCard(world, visitor, row)))}</div>
         <p class="empty" hidden>${words.nothing}</p>
       </main>
     </body>`,

@@ -116,7 +116,11 @@ const passwordForm = (code: string, complaint = '') => html`
 const SHORTEST_PASSWORD = 6;
 
 /** Policies, the ways into an account, and where invitations lead. */
-export function registerReadingPages(app: SandboxApp, { accounts, signIn }: World): void {
+export function registerReadingPages(app: SandboxApp, world: World): void {
+  const { accounts, signIn } = world;
+  const wayIn = (path: string, text: string) =>
+    html`<p><a class="button" href="${world.appAddress}/${path}">${text}</a></p>`;
+
   app.get('/site', (c) =>
     readingPage(
       c,
@@ -145,11 +149,24 @@ export function registerReadingPages(app: SandboxApp, { accounts, signIn }: Worl
     return readingPage(
       c,
       inviter ? `@${inviter} has invited you` : 'Become a member',
-      html`<p>
-        Open the app on your phone to sign up${inviter && `, and @${inviter} will be told that you are there`}.
-      </p>`,
+      html`${
+        inviter &&
+        html`<p>
+          Enter the code <b>${inviter.toUpperCase()}</b> when you sign up. It gives you US$1 for a good cause, and
+          @${inviter} is told that you are there.
+        </p>`
+      }
+      ${wayIn('signup', 'Sign up')}`,
     );
   });
+  app.get('/site/:when{create|upcoming}/listing', (c) =>
+    readingPage(
+      c,
+      'Sell something of yours',
+      html`<p>Listings are written in the app.</p>
+        ${wayIn(`${c.req.param('when')}/listing`, 'Open the app')}`,
+    ),
+  );
   app.get('/site/challenge/just-donated', (c) =>
     readingPage(
       c,

@@ -107,6 +107,10 @@ export const brandRanges: BrandRanges[] = [
     name: 'Keepwell', text: 'Boxes, jars and cloths that end the life of cling film.', shipsTo: 'SG,US,GB,AU',
     ranges: [{ name: '{x}', motif: 'jar', category: 'Storage', text: 'Outlives its first five lids.', kinds: 'Glass lunch box,Bread cloth,Silicone lid set,Steel tiffin,Fermenting jar' }],
   },
+  {
+    name: 'Sow Slow', text: 'Young plants with short stories and long summers ahead of them.', shipsTo: 'SG,GB,DE,FR',
+    ranges: [{ name: '{x} seedling', motif: 'plant', category: 'Plants & seeds', price: 1, text: 'Comes in a paper pot. Plant the pot as well.', kinds: 'Balcony tomato,Window basil,Little chilli,Climbing bean,Wild strawberry,Lemon thyme' }],
+  },
   { name: 'Not Yet Foods', text: 'Our first product is still in the oven. Follow us and you will smell it first.', ranges: [] },
   {
     name: 'The Very Small Company of Mostly Organic Jams, Jellies, Marmalades and One Chutney from Lower Wallop', text: '', website: 'HTTP://WWW.LOWERWALLOP.EXAMPLE',

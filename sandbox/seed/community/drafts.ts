@@ -9,6 +9,7 @@ import { perDollar } from '../../world/rates';
 import type { Person } from '../../world/rows/people';
 import type { Picture, Review } from '../../world/rows/posts';
 import type { World } from '../../world/World';
+import { categoryPath } from '../categories';
 import { salesOf } from '../listings';
 import { motifOf, ratingOf } from '../reviews';
 import { reasons, things } from './listingWords';
@@ -51,7 +52,9 @@ export const isPrivate = ({ avatar }: Person): boolean => !avatar?.includes('/lo
 /** Gives one post of each kind: by somebody who could have written it, about something that is there. */
 export function draftsOf(world: World, chance: Chance, writer: Writer) {
   const dishes = [...world.dishes];
-  const products = [...world.products];
+  // Of a young plant there is nothing to tell before the end of the summer.
+  const [, , seedlings] = categoryPath(world, 'Plants & seeds');
+  const products = world.products.filter(({ categories }) => !categories.includes(seedlings ?? ''));
   const restaurants = [...world.restaurants];
   const articles = [...world.articles];
 
