@@ -26,7 +26,15 @@ const sandboxPort = await freePort(4400);
 const appPort = await freePort(8081);
 
 /** It starts anew when its files change, also those that it only reads. */
-const watch = ['watch', '--clear-screen=false', '--include', 'sandbox/**/*', 'sandbox/server.ts'];
+const watch = [
+  'watch',
+  '--clear-screen=false',
+  '--include',
+  'sandbox/**/*',
+  '--exclude',
+  '**/*.test.ts',
+  'sandbox/server.ts',
+];
 const known = {
   web: ['--app', `http://localhost:${appPort}`],
   android: ['--phones'],

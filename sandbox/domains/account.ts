@@ -94,6 +94,7 @@ export function register(app: SandboxApp, world: World): void {
     const { _id } = viewer;
     people.add(newPerson(world, { _id, username: `former-${_id.slice(-8)}`, email: '', isGone: true }));
     for (const person of people) person.followedUsers = person.followedUsers.filter((id) => id !== _id);
+    for (const news of world.notifications.filter(({ sender }) => sender === _id)) world.notifications.remove(news._id);
     return c.json({ success: true });
   });
 }

@@ -1,14 +1,28 @@
+import { COMMUNITY_EQUITY_PARTNER_ID } from '@/platform/sandboxDefaults';
+
 import { Refusal } from '../frame/Refusal';
 import { apiToken } from '../frame/tokens';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import { accountWithEmail, isUsername, memberNamed, memberWithEmail, openAccount } from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import { sendResetMail } from '../world/sendResetMail';
+import type { Person } from '../world/rows/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
+/** What an invitation brings to both of them, in US dollars. */
+const INVITED = 1;
+
 export function register(app: SandboxApp, world: World): void {
-  const { people } = world;
+  const { clock, newId, people, redemptions } = world;
+
+  /** The new member has it to give away; whoever has invited them owns a little more of the company. */
+  function rewardInviter({ _id: user }: Person, invited: string): void {
+    const [createdAt, updatedAt] = [clock.iso(), clock.iso()];
+    const share = { partner: COMMUNITY_EQUITY_PARTNER_ID, amount: INVITED, status: 'donated' as const };
+    redemptions.add({ _id: newId(), user, ...share, createdAt, updatedAt });
+    tell(world, { type: 'userReferralSuccess', sender: invited, receiver: user });
+  }
 
   app.post('/api/v1/auth/login', async (c) => {
     const { email, password } = await c.req.json();
@@ -51,10 +65,10 @@ export function register(app: SandboxApp, world: World): void {
         email: email.toLowerCase(),
         accountId: account._id,
         invitedBy: inviter?._id,
-        impactCredits: inviter ? 1 : 0,
+        impactCredits: inviter ? INVITED : 0,
       }),
     );
-    if (inviter) tell(world, { type: 'userReferralSuccess', sender: _id, receiver: inviter._id });
+    if (inviter) rewardInviter(inviter, _id);
     return c.json({ success: true });
   });
 

@@ -71,3 +71,38 @@ test('nobody finds or follows a member who has left', async () => {
   expect((await ask('robin', 'GET', 'v1/users/?query=text&text=former')).body).toEqual([]);
   expect(sandbox.world.people.named('robin').followedUsers).not.toContain(_id);
 });
+
+test('everybody’s name invites; both have something of it, and what the new member does is told', async () => {
+  const account = { username: 'nora', email: 'nora@example.com', password: 'green apples', referralCode: 'ROBIN' };
+  expect((await ask('mayalim', 'POST', 'v1/auth/signup', account)).status).toBe(200);
+  expect((await ask('nora', 'GET', 'v2/impact')).body.impactCredits).toBe(1);
+
+  const robin = idOfMember('robin');
+  expect(sandbox.world.redemptions.find(({ user, amount }) => user === robin && amount === 1)).toBeDefined();
+  const post = sandbox.world.reviews.find(({ user }) => user === robin)!;
+  const maya = idOfMember('mayalim');
+  const mention = { id: maya, type: 'user', name: 'mayalim' };
+  const annotatedText = `Look, @[mayalim](user-${maya})`;
+  for (const [method, path, body] of [
+    ['POST', `v1/users/${robin}/follow`],
+    ['DELETE', `v1/users/${robin}/follow`],
+    ['POST', `v1/users/${robin}/follow`],
+    [
+      'PUT',
+      `v1/reviews/${post._id}/comments`,
+      { text: 'Look, @mayalim', annotatedText, taggedEntities: [mention], receiver: robin, platform: 'ios' },
+    ],
+  ] as const)
+    expect((await ask('nora', method, path, body)).status).toBe(200);
+
+  const newsOf = async (username: string) => {
+    const query = 'type=followSuccess%2BuserReferralSuccess%2BcommentReviewTag&limit=100';
+    const { body } = await ask(username, 'GET', `v1/actions/query?${query}`);
+    return body
+      .filter((row: { sender: { username: string } }) => row.sender.username === 'nora')
+      .map((row: { type: string }) => row.type)
+      .sort();
+  };
+  expect(await newsOf('robin')).toEqual(['followSuccess', 'userReferralSuccess']);
+  expect(await newsOf('mayalim')).toEqual(['commentReviewTag']);
+});
