@@ -105,7 +105,7 @@ describe('reading', () => {
     server.goOffline();
     await store.dispatch(collections.fetchCollectionsByUser({ username: 'constructor' }));
     expect(store.getState().collections.user).toMatchObject({
-      constructor: { isLoading: false, error: true, items: [] },
+      constructor: { isLoading: false, error: true },
       mayalim: { isLoading: false, error: false },
     });
   });

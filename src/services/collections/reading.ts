@@ -16,7 +16,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { fetchData } from '../fetchData';
 import { list } from '../list';
 import { getAnswer, getList, getRecord, read } from '../read';
-import { collectionUrl } from './paths';
+import { collectionsOfUrl, collectionUrl } from './paths';
 
 /** Something that is not there, and something that could not be had. */
 export type Reading = 'received' | 'missing' | 'failed';
@@ -113,9 +113,11 @@ export const fetchWhole =
   };
 
 export const fetchCollectionsByUser =
-  ({ username }: { username: string }): AppThunk<Promise<Reading>> =>
+  ({ username, userId }: { username: string; userId?: string }): AppThunk<Promise<Reading>> =>
   async (dispatch) => {
-    const path = `${config.api.collections}?${toQuery({ query: 'username', username })}`;
+    const path = userId
+      ? collectionsOfUrl(userId)
+      : `${config.api.collections}?${toQuery({ query: 'username', username })}`;
     const [error, data] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
     return data ? 'received' : whyNot(error);
   };

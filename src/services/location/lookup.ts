@@ -16,9 +16,6 @@ interface IpAnswer {
 
 let lookup: Promise<void> = Promise.resolve();
 
-/** Settles when the running look-up has ended, well or badly. */
-export const locationLookup = (): Promise<void> => lookup;
-
 function toIpLocation(json: IpAnswer): IpLocation {
   const [lat = NaN, lng = NaN] = json.loc.split(',').map(parseFloat);
   return { json, city: json.city, region: json.region, countryCode: json.country, position: { lat, lng } };
@@ -40,4 +37,13 @@ export const setLocationFromIPInStore = (): AppThunk<Promise<void>> => (dispatch
   };
   lookup = lookUp();
   return lookup;
+};
+
+/**
+ * For whoever needs to know where the phone is: settles when the running look-up has ended, well or badly. One that has
+ * failed is no answer, and is asked again.
+ */
+export const locationLookup = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { error, isLoading } = getState().location.country;
+  return error && !isLoading ? dispatch(setLocationFromIPInStore()) : lookup;
 };

@@ -10,6 +10,7 @@ import type { RetailerRecord } from '@/state/records/retailer';
 import type { AppThunk } from '@/state/types';
 
 import { fetchList } from '../fetchList';
+import { locationLookup } from '../location/lookup';
 
 interface RetailersRequest {
   productId: string;
@@ -33,6 +34,13 @@ export const fetchProductRetailers =
       sort: 'name_desc',
     });
     const shops = { productId: longIdOf(getState().products.slug, productId), countryCode };
+    if (!countryCode) {
+      // Nobody knows yet where to look. Once it is known, the shops of that country are asked for.
+      dispatch({ type: FETCHING_PRODUCT_RETAILERS, ...shops });
+      await dispatch(locationLookup());
+      dispatch({ type: ERROR_FETCHING_PRODUCT_RETAILERS, ...shops });
+      return;
+    }
     await dispatch(
       fetchList<{ data: RetailerRecord[] }>({
         path: `${config.api.v2.retailers}?${query}`,

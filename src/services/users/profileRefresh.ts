@@ -74,7 +74,7 @@ export const bringProfileUpToDate =
     if (session.isOver) return;
     if (Object.keys(changes).length) await dispatch(updateProfile({ viewer, ...changes }));
 
-    await locationLookup();
+    await dispatch(locationLookup());
     // Somebody else may have logged in while the look-up ran.
     if (session.isOver) return;
     reportCountry(getState().location);

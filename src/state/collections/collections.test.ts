@@ -97,3 +97,24 @@ test('a note that is being written belongs to the draft until it is saved', () =
   const cancelled = stateAfter(...writing, { type: 'CANCEL_EDIT_COLLECTION' });
   expect([cancelled.collections.edit, cancelled.collectionItems.edit]).toEqual([{ updatedItems: [] }, {}]);
 });
+
+test('what another phone has taken out of a collection is saved no longer once that one was read alone', () => {
+  const isSaved = (...actions: CollectionsAction[]) =>
+    selectSavedEntries(stateAfter(...actions), 'dish', 'dish 1').length === 1;
+  const alone: CollectionsAction = {
+    type: 'RECEIVED_COLLECTIONS_VIEWER_SINGLE',
+    data: { ...soups, items: [entry('2')] },
+  };
+  const entries: CollectionsAction = { type: 'RECEIVED_COLLECTION_ITEMS', _id: 'c', data: [entry('2')] };
+  const others: CollectionsAction = { type: 'RECEIVED_COLLECTION_ITEMS', _id: 'd', data: [] };
+  expect([isSaved(alone), isSaved(entries), isSaved(others)]).toEqual([false, false, true]);
+});
+
+test("another member's collections stay while they are read again", () => {
+  const { collections } = stateAfter(
+    { type: 'RECEIVED_COLLECTIONS_USER', _id: 'maya', data: [soups] },
+    { type: 'FETCHING_COLLECTIONS_USER', _id: 'maya' },
+    { type: 'ERROR_FETCHING_COLLECTIONS_USER', _id: 'maya' },
+  );
+  expect(collections.user.maya).toMatchObject({ items: ['c'], error: true });
+});

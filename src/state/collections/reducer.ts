@@ -25,11 +25,9 @@ function user(state = noLists, action: CollectionsAction): ListsByOwner {
   });
   switch (action.type) {
     case types.FETCHING_COLLECTIONS_USER:
-      return patched(state, action._id, { isLoading: true, items: [], error: false, fetched: false });
-    case types.RECEIVED_COLLECTIONS_USER: {
-      const items = ownEntry(state, action._id)?.items ?? [];
-      return patched(state, action._id, received([...items, ...idsOf(action.data)]));
-    }
+      return patched(state, action._id, { isLoading: true, error: false, fetched: false });
+    case types.RECEIVED_COLLECTIONS_USER:
+      return patched(state, action._id, received(idsOf(action.data)));
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
       if (!action._id) return state;
       return patched(state, action._id, received(withId(ownEntry(state, action._id)?.items, action.data._id)));

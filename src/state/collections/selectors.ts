@@ -67,8 +67,7 @@ export const selectIsCollectionRead = (state: RootState, id: string): boolean =>
 
 const entriesByEntity = weakMapMemoize((saved: readonly CollectionItemRecord[]) => {
   const entries = new Map<string, CollectionItemRecord[]>();
-  // A collection that was read by itself has brought its entries once more.
-  for (const entry of new Map(saved.map((one) => [one._id, one])).values()) {
+  for (const entry of saved) {
     const key = `${entry.type}/${referencedId(entry[entry.type])}`;
     entries.set(key, [...(entries.get(key) ?? []), entry]);
   }

@@ -9,7 +9,7 @@ interface ViewerCollections {
   /** Ids, and the short ids of links. */
   items: string[];
   slugIdArr: number[];
-  /** What the viewer has saved: every entry of every one of their collections; some may stand here twice. */
+  /** What the viewer has saved: every entry of every one of their collections. */
   collectionItems: CollectionItemRecord[];
   isLoading: boolean;
   error: boolean;
@@ -41,6 +41,14 @@ const failed = { isLoading: false, error: true };
 const slugIdsOf = (collections: readonly CollectionRecord[]): number[] =>
   collections.flatMap(({ slugId }) => slugId ?? []);
 
+/** One collection was read alone: what is not in it any more was taken out on another phone. */
+const withEntriesOf = (
+  { collectionItems }: ViewerCollections,
+  id: string,
+  entries?: readonly CollectionItemRecord[],
+): CollectionItemRecord[] =>
+  entries ? [...collectionItems.filter(({ collectionID }) => collectionID !== id), ...entries] : collectionItems;
+
 /** The viewer's own collections, and how the latest request about any collection went. */
 export function index(state = noCollections, action: CollectionsAction): ViewerCollections {
   switch (action.type) {
@@ -57,8 +65,14 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
     case types.ERROR_FETCHING_COLLECTIONS_VIEWER_SINGLE:
     case types.ERROR_FETCHING_COLLECTIONS_USER_SINGLE:
       return { ...state, ...failed };
-    case types.RECEIVED_COLLECTION_ITEMS:
-      return { ...state, ...succeeded };
+    case types.RECEIVED_COLLECTION_ITEMS: {
+      const isOwn = state.items.includes(action._id);
+      return {
+        ...state,
+        ...succeeded,
+        collectionItems: isOwn ? withEntriesOf(state, action._id, action.data) : state.collectionItems,
+      };
+    }
 
     case types.RECEIVED_COLLECTIONS_USER_SINGLE:
       // Its entries were asked for at the same time, and their answer ends the loading.
@@ -71,7 +85,7 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
         fetchedCollectionId: action.data._id,
         items: withNewIds(state.items, [action.data]),
         slugIdArr: [...state.slugIdArr, ...slugIdsOf([action.data])],
-        collectionItems: [...state.collectionItems, ...(action.data.items ?? [])],
+        collectionItems: withEntriesOf(state, action.data._id, action.data.items),
       };
     case types.RECEIVED_COLLECTIONS_VIEWER: {
       // What is not among them was deleted on another phone.
@@ -106,7 +120,12 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
     case types.CREATING_NEW_COLLECTION:
       return { ...state, ...started, saved: false, collectionID: action.collectionID ?? state.collectionID };
     case types.SAVED_COLLECTION_ITEM:
-      return { ...state, ...succeeded, saved: true, collectionItems: [...state.collectionItems, action.item] };
+      return {
+        ...state,
+        ...succeeded,
+        saved: true,
+        collectionItems: [...itemsWithout(state.collectionItems, [action.item._id]), action.item],
+      };
     case types.REMOVED_COLLECTION_ITEM:
       return {
         ...state,

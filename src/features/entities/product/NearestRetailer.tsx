@@ -18,7 +18,10 @@ import { useOutletsNearby } from '../retailers/useOutletsNearby';
 export function NearestRetailer({ product: { name, slugId } }: { product: ProductRecord }) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();
-  const { data: [outlet] = [], isAwaited } = useOutletsNearby(slugId, 1);
+  const {
+    outlets: [outlet],
+    isAwaited,
+  } = useOutletsNearby(slugId, 1);
   if (!outlet) return isAwaited && <View style={styles.block} />;
 
   const seeAllRetailers = () => navigation.push('WhereToBuy', { productName: name, slugId });

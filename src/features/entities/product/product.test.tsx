@@ -7,7 +7,7 @@ import { asVisitor, openPage, press, reachEnd, settle } from '@test/openPage';
 import { renderOverHome } from '@test/renderOverHome';
 import type { startSandbox } from '@test/startSandbox';
 
-import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
+import { ERROR_FETCHING_IP_COUNTRY, RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
 import type { ProductRecord } from '@/state/records/product';
 import type { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -89,6 +89,15 @@ test('a list of another page that knows less of it takes nothing away', async ()
   act(() => void store.dispatch({ type: 'RECEIVED_PRODUCT_RECOMMENDATIONS', _id: 'another', data }));
   expect(screen.getByText(/Bloomy rind/)).toBeOnTheScreen();
   expect(screen.getByText('by Nutcraft')).toBeOnTheScreen();
+});
+
+test('the country could not be looked up at the start: the page asks again, once', async () => {
+  ({ server, store } = asVisitor());
+  store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
+  await open(productRow());
+  await settle();
+  expect(screen.getByText(/^(Where to buy|Other buying options)$/)).toBeOnTheScreen();
+  expect(asked('ipinfo')).toHaveLength(1);
 });
 
 test('its view is told once, when the shops are known', async () => {

@@ -17,7 +17,7 @@ export function useShops(product: ProductRecord, hasArrived: boolean): readonly 
   const dispatch = useAppDispatch();
   const { countryCode, fetched: isLocated } = useAppSelector((state) => state.location.country);
   const isReady = hasArrived && (countryCode !== '' || isLocated);
-  const { items, page } = useAppSelector((state) => selectRetailerList(state, _id, countryCode));
+  const { items, page, error } = useAppSelector((state) => selectRetailerList(state, _id, countryCode));
 
   useEffect(() => {
     if (!isReady) return;
@@ -32,7 +32,7 @@ export function useShops(product: ProductRecord, hasArrived: boolean): readonly 
     const data = { ...about, are_retailers_displayed: items.length > 0 };
     void sendEvent({ event: EVENT_NAMES.product.viewProduct, data });
   });
-  const isKnown = isReady && page !== undefined;
+  const isKnown = isReady && (page !== undefined || (countryCode === '' && error));
   useEffect(() => {
     if (isKnown) tellView();
   }, [isKnown]);

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { isNotFound } from '@/api/errors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
@@ -19,12 +18,11 @@ import { useOutletsNearby } from './useOutletsNearby';
 export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
   const { productName = '', slugId } = route.params ?? {};
   const { t } = useTranslation();
-  const { data = [], error, isAwaited, refetch } = useOutletsNearby(slugId, 30);
-  const hasFailed = error && !isNotFound(error);
+  const { outlets, isAwaited, hasFailed, retry } = useOutletsNearby(slugId, 30);
 
   const inPlaceOfRows = () => {
     if (isAwaited) return <FetchingData />;
-    if (hasFailed) return <Retry retry={() => void refetch()} />;
+    if (hasFailed) return <Retry retry={retry} />;
     return <FetchingData hideLoading text={t('product.retailers.noResults')} />;
   };
   return (
@@ -33,7 +31,7 @@ export function WhereToBuy({ navigation, route }: ScreenProps<'WhereToBuy'>) {
       <FlashList
         ListEmptyComponent={inPlaceOfRows()}
         contentContainerStyle={styles.rows}
-        data={data}
+        data={outlets}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <ErrorBoundary of={item._id} source="RetailerDetails">

@@ -4,7 +4,7 @@ import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test
 import type { startSandbox } from '@test/startSandbox';
 
 import { openedLinks } from '@/platform/links.web';
-import { RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
+import { ERROR_FETCHING_IP_COUNTRY, RECEIVED_IP_COUNTRY } from '@/state/location/actionTypes';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -46,6 +46,20 @@ test.each(['Retailers', 'WhereToBuy'] as const)('%s waits until it is known wher
   await settle();
   expect(rows()).toBeGreaterThan(19);
 });
+
+test.each(['Retailers', 'WhereToBuy'] as const)(
+  'where the reader is was not found out at the start: %s asks again, and once more after a failure',
+  async (name) => {
+    store = makeStore();
+    store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
+    server.refuse({ path: 'ipinfo', status: 500 });
+    await open(name, { productId: scramble()._id, slugId: scramble().slugId });
+    expect(screen.queryByText('No results found')).toBeNull();
+    server.comeBack();
+    await press('Retry');
+    expect(rows()).toBeGreaterThan(19);
+  },
+);
 
 describe('the shops that members named', () => {
   const pagesAsked = () =>

@@ -1,16 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { isNotFound } from '@/api/errors';
 import { recordIdOf } from '@/app/utils/slugs';
 import { useGetRetailerOutletsQuery } from '@/services/entityQueries';
+import { locationLookup } from '@/services/location/lookup';
 import { selectViewerCurrentPosition } from '@/services/location/selectors';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /** Shops that sell a product, the nearest to the reader first; nobody is asked while either is unknown. */
 export function useOutletsNearby(slugId: string | number | undefined, limit: number) {
+  const dispatch = useAppDispatch();
   const [lat, lng] = useAppSelector(selectViewerCurrentPosition);
-  const isLocated = useAppSelector((state) => state.location.country.fetched);
+  // Whoever comes from a link is still being looked for.
+  const isSought = useAppSelector(({ location: { country } }) => country.isLoading || !country.fetched);
   const slug = recordIdOf('product', { slugId });
   const hasPlace = Boolean(lat && lng);
   const outlets = useGetRetailerOutletsQuery({ slug: slug ?? '', limit, lat, lng }, { skip: !slug || !hasPlace });
-  // Whoever comes from a link is still being looked for.
-  const isAwaited = !outlets.data && (outlets.isFetching || Boolean(slug && !hasPlace && !isLocated));
-  return { ...outlets, isAwaited };
+
+  const isLost = slug !== undefined && !hasPlace;
+  const locate = useEffectEvent(() => {
+    if (isLost) void dispatch(locationLookup());
+  });
+  useEffect(() => locate(), []);
+
+  const { data, error, isFetching } = outlets;
+  return {
+    outlets: data ?? [],
+    isAwaited: !data && (isFetching || (isLost && isSought)),
+    hasFailed: isLost ? !isSought : Boolean(error) && !isNotFound(error),
+    retry: () => void (isLost ? dispatch(locationLookup()) : outlets.refetch()),
+  };
 }

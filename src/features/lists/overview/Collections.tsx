@@ -60,11 +60,16 @@ function OwnLists(props: Omit<ListsProps, 'list'>) {
   return <Lists {...props} list={list} />;
 }
 
-function ListsOfMember({ username, ...props }: Omit<ListsProps, 'list'> & { username: string }) {
+interface MemberProps extends Omit<ListsProps, 'list'> {
+  username: string;
+  userId?: string;
+}
+
+function ListsOfMember({ username, userId, ...props }: MemberProps) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const lists = useAppSelector((state) => selectUserCollections(state, username));
-  const reading = useReading(username, () => dispatch(collections.fetchCollectionsByUser({ username })));
+  const reading = useReading(username, () => dispatch(collections.fetchCollectionsByUser({ username, userId })));
   const list = useWholeList(inOrder(lists, props.order), reading);
   if (reading.status === 'missing') return <FetchingData hideLoading text={t('userNotFound')} />;
   return <Lists {...props} list={list} />;
@@ -96,7 +101,11 @@ export function Collections({ navigation, route }: ScreenProps<'Collections'>) {
       />
       {!isViewerKnown && <FetchingData />}
       {isViewerKnown &&
-        (isOwn ? <OwnLists {...shown} key={viewer._id} /> : <ListsOfMember {...shown} username={username} />)}
+        (isOwn ? (
+          <OwnLists {...shown} key={viewer._id} />
+        ) : (
+          <ListsOfMember {...shown} userId={userId} username={username} />
+        ))}
     </SafeAreaView>
   );
 }
