@@ -5,8 +5,10 @@ import { device } from '@/platform/device';
 import type { InterestRecord } from '@/state/records/interest';
 import type { ReviewRecord } from '@/state/records/review';
 import type { Identity, UserRecord } from '@/state/records/user';
-import type { AppDispatch, RootState } from '@/state/types';
+import type { AppDispatch, AppThunk, RootState } from '@/state/types';
 import { ERROR_FETCHING_USER, RECEIVED_USER } from '@/state/users/actionTypes';
+
+import { selectViewerId } from '@/state/users/selectors';
 
 import { GetExchangeRatesDocument, GetReviewDocument, GetTranslationDocument } from './graphqlDocuments';
 import { read } from './read';
@@ -125,6 +127,13 @@ export const {
   useLazyGetUserQuery,
   usePatchUserMutation,
 } = api;
+
+/** What the viewer follows may have changed on another phone. */
+export const refreshFollows = (): AppThunk => (dispatch, getState) => {
+  const id = selectViewerId(getState());
+  const now = { forceRefetch: true, subscribe: false };
+  if (id) void dispatch(api.endpoints.getUser.initiate({ id, excludeFields: unreadProfileFields }, now));
+};
 
 export const clearApiCache = api.util.resetApiState;
 export const selectBlockedUsers = api.endpoints.getBlockedUsers.select;

@@ -126,6 +126,48 @@ test('who logs in on the page of somebody whom they follow sees that they do', a
   expect(screen.getByTestId('unfollow-button')).toBeOnTheScreen();
 });
 
+describe('what another phone has changed', () => {
+  const pullDown = async () => {
+    act(() => listInFront().refreshControl.props.onRefresh());
+    await settle(1000);
+  };
+
+  test('of the viewer’s name shows on their page, which says so when it cannot be read', async () => {
+    const { _id } = logIn(server, store);
+    await open('robin');
+    Object.assign(person('robin'), { username: 'rob', name: 'Rob Anders' });
+    // Whoever takes the old name is somebody else.
+    person('kenji').username = 'robin';
+    await pullDown();
+    expect(screen.getByText('Rob Anders')).toBeOnTheScreen();
+    expect(store.getState().users.all[_id]?.username).toBe('rob');
+
+    server.refuse({ path: `minimal/${_id}`, status: 500 });
+    await pullDown();
+    expect(screen.getByText('Rob Anders')).toBeOnTheScreen();
+    server.comeBack();
+    await press('Retry');
+    expect(screen.queryByText('Retry')).toBeNull();
+  });
+
+  test('of a member’s name leads a card that knows the old one to them, and to nobody else', async () => {
+    const { _id: userId } = person('kenji');
+    Object.assign(person('kenji'), { username: 'ken' });
+    person('amelie').username = 'kenji';
+    await open('kenji', { userId });
+    expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
+  });
+
+  test('of a follow shows as soon as the page is pulled down', async () => {
+    logIn(server, store);
+    await open('kenji');
+    await press('Follow');
+    person('robin').followedUsers = [];
+    await pullDown();
+    expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
+  });
+});
+
 test('what a member follows goes with the way there', async () => {
   const { where } = await open('mayalim');
   fireEvent.press(screen.getByText('Following'));

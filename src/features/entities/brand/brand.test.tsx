@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
@@ -68,6 +68,20 @@ test('a brand without products says so, and so does one that is not there', asyn
   await open({ _id: '0123456789abcdef01234567' });
   expect(screen.getByText('No brand found')).toBeOnTheScreen();
   expect(screen.queryByTestId('actions-share')).toBeNull();
+});
+
+test('a follow that another phone has ended shows no longer once the page was pulled down', async () => {
+  const { _id } = brandRow('Nutcraft');
+  const robin = server.world.people.named('robin');
+  robin.followedBrands = [_id];
+  logIn(server, store);
+  await open({ _id });
+  const isFollowed = () => selectViewer(store.getState()).followedBrands?.includes(_id);
+  expect(isFollowed()).toBe(true);
+  robin.followedBrands = [];
+  act(() => listInFront().refreshControl.props.onRefresh());
+  await settle(1000);
+  expect(isFollowed()).toBe(false);
 });
 
 describe('another order', () => {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { isMissing } from '@/api/errors';
 import { recordIdOf } from '@/app/utils/slugs';
 import { useMayShow } from '@/components/errors/secondTry';
+import { refreshFollows } from '@/services/queries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { laidOver } from '@/state/records/entityTable';
 
@@ -38,6 +39,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
   useEffect(() => {
     if (id === undefined || status !== 'waiting') return;
     let isWanted = true;
+    if (kind.follow) dispatch(refreshFollows());
     void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
       if (!isWanted) return;
       setStatus(answer?._id ? 'received' : isMissing(error) ? 'missing' : 'failed');
