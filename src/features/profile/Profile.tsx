@@ -8,6 +8,7 @@ import { Retry } from '@/components/Retry';
 import type { ScreenProps } from '@/navigation/routes';
 import { pictureChanged } from '@/platform/latePress';
 import { useAppSelector } from '@/state/hooks';
+import { isMember } from '@/state/isMember';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { AppBar } from './AppBar';
@@ -21,7 +22,8 @@ import { useMember } from './useMember';
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   const { username, userId, selectedIdentity, previousScreen } = route.params ?? {};
   const { isOwn, user, status, isLoading, hasFailed, reload } = useMember({ username, userId }, selectedIdentity);
-  const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
+  const isVisitor = useAppSelector(({ token }) => !isMember(token));
+  const isViewerKnown = useAppSelector((state) => selectViewerId(state) !== undefined);
   const { _id } = user;
 
   const newName = isOwn && user.username !== username ? user.username : undefined;
@@ -36,10 +38,11 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     reload();
   };
   const body = () => {
-    if (status === 'nobody' || (status === 'missing' && !isLoggedIn)) return <ProfileLoggedOut />;
-    if (status === 'missing') return <UserNotFound />;
+    if (status === 'missing' && isViewerKnown) return <UserNotFound />;
+    if (status === 'nobody' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
     if (status === 'failed') return <Retry retry={reload} />;
-    if (!_id || status === 'waiting') return <LoadingUser />;
+    // Also for a member of whom nothing is known yet.
+    if (!_id || status !== 'there') return <LoadingUser />;
     return (
       <>
         {hasFailed && <Retry retry={retry} />}

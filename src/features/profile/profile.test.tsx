@@ -272,6 +272,14 @@ describe('who is not there', () => {
     expect(screen.queryByText('Retry')).toBeNull();
   });
 
+  test('is no reason to offer the log-in to a member who is still coming up', async () => {
+    store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+    await open('nobody-at-all');
+    expect(screen.getByLabelText('loading user profile')).toBeOnTheScreen();
+    act(() => void logIn(server, store));
+    expect(screen.getByText('No member found')).toBeOnTheScreen();
+  });
+
   test('may be an empty answer', async () => {
     logIn(server, store);
     server.refuse({ path: 'users/minimal', status: 200, body: '' });
