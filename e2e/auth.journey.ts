@@ -44,7 +44,7 @@ test('a new phone sees the welcome once', async () => {
   await page.waitForURL('**/feed');
 });
 
-test('somebody signs up by e-mail, although the first try is refused, and passes the onboarding', async () => {
+test('somebody signs up by e-mail, although the first try is refused, and passes the onboarding in the end', async () => {
   const email = 'nina@example.com';
   const page = await app.visit(wayIn);
   await typeAddress(page, email);
@@ -59,10 +59,38 @@ test('somebody signs up by e-mail, although the first try is refused, and passes
   assert.equal(await page.getByLabel('username').inputValue(), 'nina');
   assert.equal(await page.getByLabel('password').inputValue(), 'green-apples');
 
+  // What stands in the form counts, also another password.
+  await page.getByLabel('password').fill(' green pears ');
   await press(page, 'Sign up');
+  await page.getByRole('checkbox', { name: 'Baking' }).waitFor();
+  assert.equal(app.sandbox.world.accounts.get(member(email)?.accountId)?.password, ' green pears ');
+
+  // Whoever closes the app half-way is asked again.
+  await page.goto(app.address);
   await passOnboarding(page);
+  await page.goto(app.address);
+  await page.waitForURL('**/feed');
   assert.equal(member(email)?.interests.length, 1);
   assert.deepEqual([...member(email)!.followedHashtags].sort(), ['sourdough', 'veganbaking']);
+});
+
+test('a name that was taken meanwhile loses its tick, and an address of somebody else leads to the log-in', async () => {
+  const page = await app.visit(wayIn);
+  await typeAddress(page, 'zoe@example.com');
+  await page.getByLabel('username').fill('zoe-2');
+  await page.getByLabel('password').fill('green-apples');
+  await page.waitForTimeout(1500);
+  const priya = app.sandbox.world.people.named('priya');
+  priya.username = 'zoe-2';
+  await press(page, 'Sign up');
+  await page.getByText('Username already taken').waitFor();
+
+  priya.username = 'priya';
+  priya.email = 'zoe@example.com';
+  await page.getByLabel('username').fill('zoe-3');
+  await press(page, 'Sign up');
+  await page.getByText('Welcome back,').waitFor();
+  await page.getByText('Email is already in use').last().waitFor();
 });
 
 test('an address left over from a refused sign-up leads back to the form', async () => {
@@ -70,6 +98,7 @@ test('an address left over from a refused sign-up leads back to the form', async
   await typeAddress(page, 'left@example.com');
   await page.getByLabel('password').fill('green-apples');
   app.sandbox.refuse({ path: 'v1/auth/signup', status: 400, times: 1 });
+  app.sandbox.refuse({ path: 'accounts:delete', status: 500, times: 1 });
   await press(page, 'Sign up');
   await page.getByText('There was a problem creating your account').waitFor();
 
@@ -78,7 +107,7 @@ test('an address left over from a refused sign-up leads back to the form', async
   await later.getByLabel('password').fill('green-apples');
   await press(later, 'Login');
   await later.getByLabel('username').waitFor();
-  await later.getByLabel('password').last().fill('green-apples');
+  await later.getByLabel('password').last().fill('red-apples');
   await press(later, 'Sign up');
   await later.getByRole('button', { name: 'Next' }).waitFor();
   assert.ok(member('left@example.com'));

@@ -98,7 +98,7 @@ test('a member with an invitation changes accounts, although every request fails
     [':signInWithPassword', 'A network error has occurred'],
     [':lookup', 'A network error has occurred'],
     ['auth/check/email', 'We had a connection error'],
-    ['users/login-info', 'Unknown error'],
+    ['users/login-info', 'We had a connection error'],
   ];
   for (const [path, told] of troubles) {
     app.sandbox.refuse({ path, status: 0 });

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
 import type { Sandbox } from '@sandbox/sandbox';
 import { demoMember } from '@sandbox/seed/people';
 import { startSandbox } from '@test/startSandbox';
@@ -20,6 +21,8 @@ import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { auth } from './auth';
+import { newMember } from './auth/newMember';
+import { openUser } from './auth/signInAccount';
 import { keepSession } from './session/keepSession';
 import { retryFetchViewer } from './users/viewer';
 
@@ -130,13 +133,51 @@ describe('sign-up', () => {
 
   test('an account that an earlier try has opened unheard is its owner’s after the next one', async () => {
     const user = await signIn.createUserWithEmailAndPassword(newcomer.email, newcomer.password);
-    for (const account of [{ user }, {}]) {
+    for (const account of [{ openUser: async () => user }, {}]) {
       await signUp(account);
       await store.dispatch(auth.logOut());
       await signUp(account);
       expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', 'OnboardingStack']);
       await store.dispatch(auth.logOut());
     }
+  });
+
+  describe.each([
+    ['page', (form: typeof newcomer) => () => openUser(form.email, form.password)],
+    ['sheet', () => undefined],
+  ])('from the %s', (_, openUserOf) => {
+    const begin = () => {
+      server = startSandbox();
+      store = makeStore();
+      newMember.forget();
+      opened = [];
+      return server;
+    };
+    const submit = (form: typeof newcomer) => signUp({ ...form, openUser: openUserOf(form) }).catch(() => {});
+    const tries = Object.entries(failures).flatMap(([how, failure]) => [
+      { how, times: 1, failure },
+      { how: `${how} for a while`, times: 3, failure },
+    ]);
+
+    test.each(tries)('what stands in the form last counts, though something $how', async ({ times, failure }) => {
+      const changed = { ...newcomer, username: 'second-thought', password: 'another one' };
+      const flow = async () => {
+        await submit(newcomer);
+        let form = newcomer;
+        for (let more = 0; more < 4 && !(await getItem('username')); more += 1) {
+          // The account is there when they are led to the log-in.
+          if (opened.length > 0) await logIn(form);
+          else await submit((form = changed));
+        }
+        const { people, accounts } = server.world;
+        const [member, ...others] = [...people].filter(({ email: address }) => address === newcomer.email);
+        expect([member?.username, others]).toEqual([form.username, []]);
+        expect(accounts.get(member?.accountId)?.password).toBe(form.password);
+        expect([await getItem('username'), opened.at(-1)]).toEqual([form.username, 'OnboardingStack']);
+        await store.dispatch(auth.logOut());
+      };
+      await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /auth\/|login-info|googleapis/ });
+    });
   });
 
   test('whoever leaves the form while the server opens the account gets none', async () => {
@@ -153,12 +194,13 @@ describe('sign-up', () => {
     expect(opened).toEqual([]);
   });
 
-  test('the first log-in that succeeds leads to the onboarding, after a detour as well, and the next one does not', async () => {
+  test('the first log-in that succeeds leads to the onboarding, after a detour as well, until it is passed', async () => {
     server.refuse({ path: 'login-info', status: 500 });
     await signUp();
     expect([await getItem('token'), opened]).toEqual([undefined, ['SimpleSignUp']]);
     server.comeBack();
-    for (const screen of ['OnboardingStack', 'Main']) {
+    for (const screen of ['OnboardingStack', 'OnboardingStack', 'Main']) {
+      if (screen === 'Main') newMember.forget();
       await store.dispatch(auth.emailLogIn(newcomer));
       expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', screen]);
       await store.dispatch(auth.logOut());
@@ -172,7 +214,7 @@ describe('sign-up', () => {
     expectFreeForms();
 
     const user = await signIn.createUserWithEmailAndPassword('b@example.com', 'long enough');
-    await signUp({ username: 'second', email: 'b@example.com', user });
+    await signUp({ username: 'second', email: 'b@example.com', openUser: async () => user });
     expect([await whoami(), opened.at(-1)]).toEqual(['second', 'OnboardingStack']);
   });
 

@@ -1,31 +1,31 @@
 import { useState } from 'react';
-import { TextInput } from 'react-native-paper';
+import { StyleSheet, View } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
-import { useTranslation } from '@/i18n/i18n';
-
+import { EyeToggle } from './EyeToggle';
 import { OutlinedInput, type OutlinedInputProps } from './OutlinedInput';
 
 /** Hides what is typed until the eye at its end is pressed. */
 export function PasswordInput(props: OutlinedInputProps) {
-  const { t } = useTranslation('signUp');
   const [isHidden, setIsHidden] = useState(true);
   return (
-    <OutlinedInput
-      autoCapitalize="none"
-      autoCorrect={false}
-      right={
-        <TextInput.Icon
-          accessibilityLabel={t(isHidden ? 'show' : 'hide')}
-          color={COLORS.liquorice.p70}
-          forceTextInputFocus={false}
-          icon={isHidden ? 'eye' : 'eye-off'}
-          onPress={() => setIsHidden(!isHidden)}
-        />
-      }
-      secureTextEntry={isHidden}
-      textContentType="password"
-      {...props}
-    />
+    <View>
+      <OutlinedInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        contentStyle={styles.text}
+        secureTextEntry={isHidden}
+        textContentType="password"
+        {...props}
+      />
+      <View style={styles.eye}>
+        <EyeToggle mode={isHidden ? 'show' : 'hide'} onPress={() => setIsHidden(!isHidden)} />
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { paddingRight: 48 },
+  /** The kit leaves room for the label above its box. */
+  eye: { position: 'absolute', top: 6, right: 14, bottom: 0, justifyContent: 'center' },
+});

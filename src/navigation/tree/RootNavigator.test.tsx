@@ -52,10 +52,11 @@ const paramsInFront = () => findFocusedRoute(NavigationService.getNavigationStat
 test.each([
   [{}, 'SignUpIntro'],
   [{ isSignUpSeen: 'true' }, 'Main'],
-  [{ token: 't', isSignUpSeen: 'true', showOnboarding: 'true' }, 'Main'],
+  [{ token: 't', isSignUpSeen: 'true', showOnboarding: 'jane' }, 'Main'],
   [{ token: 't', username: 'jane' }, 'Main'],
-  [{ token: 't', username: 'jane', showOnboarding: 'true' }, 'SignUpIntro'],
-  [{ token: 't', username: 'jane', showOnboarding: 'true', isSignUpSeen: 'true' }, 'OnboardingStack'],
+  [{ token: 't', username: 'jane', showOnboarding: 'jane' }, 'SignUpIntro'],
+  [{ token: 't', username: 'jane', showOnboarding: 'Jane', isSignUpSeen: 'true' }, 'OnboardingStack'],
+  [{ token: 't', username: 'jane', showOnboarding: 'ada', isSignUpSeen: 'true' }, 'Main'],
 ])('with %j stored, the first route is %s', async (stored, expected) => {
   for (const [key, value] of Object.entries(stored)) await setItem(key, value);
   expect(getInitialRoute()).toBe(expected);

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { throwIfAborted } from '@/api/cancel';
+import { i18n } from '@/i18n/i18n';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import { links } from '@/platform/links';
@@ -27,10 +28,11 @@ export interface LogInRequest {
   signal?: AbortSignal;
 }
 
-const messageOf = (error: unknown): string => {
+function messageOf(error: unknown): string {
+  if (isAxiosError(error) && !error.response) return i18n.t('signUp.errors.connectionError');
   const message = isAxiosError(error) && error.response?.data?.message;
-  return typeof message === 'string' && message ? message : 'Unknown error';
-};
+  return typeof message === 'string' && message ? message : i18n.t('logIn.errors.unknownError');
+}
 
 async function openFirstScreen(isFirstTime: boolean): Promise<void> {
   if (links.hasAddressBar) await NavigationService.popToTop();
@@ -71,7 +73,6 @@ export const logIn =
     const { _id, username } = owner;
     const isFirstTime = newMember.is(username);
     await dispatch(startSession({ _id, username, token, user }));
-    if (isFirstTime) newMember.forget();
     const appLanguage = getState().deviceInfo.language;
     void dispatch(fetchViewer({ username, token, appLanguage, languageCode: getOSLanguage() }));
     trackMoE(MARKETING_EVENT_NAMES.moEngage.login, { existing_user: !isFirstTime, user_id: _id });

@@ -1,4 +1,4 @@
-import { isCancel } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
@@ -16,17 +16,15 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { setCurrencyFromLocation } from '../exchangeRate';
-import { fetchTokenOwner } from '../session/fetchTokenOwner';
-import { emailLogIn, fetchToken } from './emailLogIn';
+import { adopt, type Attempt, begunWith, settle } from './begunSignUp';
+import { emailLogIn } from './emailLogIn';
 import { logIn } from './logIn';
 import { newMember } from './newMember';
+import { closeUser } from './signInAccount';
 
-interface SignUpRequest {
-  username: string;
-  email: string;
-  password: string;
-  /** The person's account at the sign-in service, when they have signed in there. */
-  user?: SignedInUser;
+interface SignUpRequest extends Omit<Attempt, 'user'> {
+  /** Gives the person's account at the sign-in service: a new one, or the one that a provider has brought. */
+  openUser?: () => Promise<SignedInUser>;
   referralCode?: string;
   /** Its country chooses the currency. */
   location?: RootState['location'];
@@ -35,37 +33,53 @@ interface SignUpRequest {
 }
 
 /** Whether the API has accepted the new member. */
-async function createAccount({ username, email, password, user, referralCode, signal }: SignUpRequest) {
+async function createAccount({ username, email, password, user }: Attempt, referralCode?: string): Promise<boolean> {
   const firebaseUid = user?.uid;
   const body = { username, firebaseUid, email, password, isFbSignup: false, platform: device.os, referralCode };
+  const former = newMember.name();
+  newMember.expect(username);
   try {
     const bearer = (await user?.getIdToken()) ?? settings.loggedOutAccessToken;
-    throwIfAborted(signal);
-    // From here on only the answer tells whether there is an account to take back.
     const { data } = await http.post(config.api.auth.signup, body, { headers: { skip: true }, bearer });
-    return data?.success === true;
-  } catch {
-    return false;
+    if (data?.success === true) return true;
+  } catch (error) {
+    // The server may have done its work all the same.
+    if (!isAxiosError(error) || (error.response?.status ?? 500) >= 500) return false;
   }
+  newMember.expect(former);
+  return false;
 }
 
-/** Whom the account belongs to that the API has for these people, and their token; nothing when it has none. */
-async function findAccount({ email, password, user, signal }: SignUpRequest) {
-  try {
-    const token = user ? await user.getIdToken() : (await fetchToken({ email, password }, signal))[1]?.token;
-    return token ? { token, ...(await fetchTokenOwner(token, signal)) } : undefined;
-  } catch {
-    return undefined;
+/** How a new member gets in: by the token of an account that turned out to be there, or by their first log-in. */
+interface WayIn {
+  token?: string;
+  user?: SignedInUser;
+}
+
+/** Opens the account, or finds the one that an earlier try has opened; nothing when there is none. */
+async function openAccount({ openUser, referralCode, signal, ...form }: SignUpRequest): Promise<WayIn | undefined> {
+  const former = begunWith(form.email);
+  if (former) {
+    const account = await settle(former);
+    if (account === undefined) return undefined;
+    if (account) return adopt(account, former, form).catch(() => undefined);
   }
+  const attempt = { ...form, user: await openUser?.() };
+  // From here on only the answer tells whether there is an account to take back.
+  if (!signal?.aborted && (await createAccount(attempt, referralCode))) return { user: attempt.user };
+  const account = await settle(attempt);
+  return account ? { token: account.token, user: attempt.user } : undefined;
 }
 
 /** Nobody has used the account yet, and its address may have been mistyped. */
-async function takeBack(request: SignUpRequest): Promise<void> {
-  const account = await findAccount({ ...request, signal: undefined });
+async function takeBack(attempt: Attempt): Promise<void> {
+  newMember.forget();
+  const account = await settle(attempt);
   if (!account) return;
   const { _id, username, token } = account;
   const data = { username, deleteReason: 'other', reasonText: '' };
   await http.delete(`${config.api.v2.users}/${pathSegment(_id)}`, { data, bearer: token });
+  await closeUser(attempt.user);
 }
 
 function reportResult(isSuccess: boolean): void {
@@ -92,7 +106,7 @@ const refuse = (): AppThunk => (dispatch) => {
 
 /** The first log-in of a new member; one way in may help where the other fails, and last the form that can try again. */
 const logInFirstTime =
-  ({ email, password, user, signal }: SignUpRequest): AppThunk<Promise<void>> =>
+  ({ email, password, user }: Attempt, signal?: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (await dispatch(emailLogIn({ email, password, user, signal }))) return;
     const token = await user?.getIdToken().catch(() => undefined);
@@ -105,31 +119,34 @@ const logInFirstTime =
     void navigateToAuth({ authType: 'login' });
   };
 
-/** Opens an account and logs its owner in. */
+/** Opens an account and logs its owner in. Rejects when the sign-in service has something against it. */
 export const signUp =
   (request: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { username, user, location, signal } = request;
+    const { username, email, password, location, signal } = request;
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: true } });
-    const isCreated = await createAccount(request);
-    // The line may have been cut after the server had done its work, now or at an earlier try.
-    const account = isCreated ? undefined : await findAccount(request);
+    let wayIn: WayIn | undefined;
     try {
+      wayIn = await openAccount(request);
       throwIfAborted(signal);
-      if (!isCreated && !account) {
+      if (!wayIn) {
         dispatch(refuse());
         return;
       }
-      if (isCreated || account?.username === username) newMember.remember(username);
-      const loggedIn = dispatch(account ? logIn({ loginData: account, user, signal }) : logInFirstTime(request));
+      const { token, user } = wayIn;
+      const loggedIn = dispatch(
+        token
+          ? logIn({ loginData: { token }, user, signal })
+          : logInFirstTime({ username, email, password, user }, signal),
+      );
       dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.country });
       void dispatch(setCurrencyFromLocation(location));
       reportResult(true);
       await loggedIn;
     } catch (error) {
-      if (isCreated && isCancel(error)) {
-        newMember.forget();
-        void takeBack(request).catch(() => {});
+      dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
+      if (wayIn && !wayIn.token && isCancel(error)) {
+        void takeBack({ username, email, password, user: wayIn.user }).catch(() => {});
       }
       throw error;
     }

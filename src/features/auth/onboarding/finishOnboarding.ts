@@ -1,9 +1,10 @@
 import { config } from '@/app/config';
-import { removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
+import { setItem, STORAGE_KEYS } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
+import { newMember } from '@/services/auth/newMember';
 import { createUserFollowHashtags } from '@/services/hashtags';
 import { openVisitorsPost } from '@/services/post/generalDraft';
 import { services } from '@/services/services';
@@ -39,7 +40,7 @@ export const finishOnboarding =
     quietly(() => marketing.setUserAttribute(attributes.interests, selectedInterests));
     quietly(() => marketing.setUserAttribute(attributes.interestHashtags, hashtags));
 
-    await removeItem(STORAGE_KEYS.showOnboarding);
+    newMember.forget();
     await createUserFollowHashtags({ tags: hashtags });
     await setItem(STORAGE_KEYS.newFollowingHashtag, true);
     void dispatch(services.reviews.fetchFeedTabReviews({ feedType: config.feedTypes.following, isFetchInitial: true }));

@@ -43,18 +43,21 @@ test('hashtags are listed once and sorted; the selection keeps the order of the 
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-async function openOnboarding() {
+async function openOnboarding(meanwhile = () => {}) {
   const server = startSandbox();
+  server.refuse({ path: 'v2/interests', status: 200, late: 1000 });
   await setItem('isSignUpSeen', 'true');
   renderApp();
   await screen.findByTestId('feed-tab');
   act(() => NavigationService.reset({ name: 'OnboardingStack' }));
-  await screen.findByText('Baking');
+  await screen.findByText('Select your interests');
+  meanwhile();
+  await screen.findByText('Baking', {}, { timeout: 5000 });
   return server;
 }
 
-test('"Next" waits for the record of the new member; then the choices are theirs', async () => {
-  const server = await openOnboarding();
+test('"Next" waits for the interests, then for the record of the new member; then the choices are theirs', async () => {
+  const server = await openOnboarding(() => press('Next'));
   const saved = () => server.requests.filter(({ method }) => method === 'PATCH');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Baking' }));
   press('Next');

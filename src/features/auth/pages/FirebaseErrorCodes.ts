@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios';
 
 import type { Translate } from '@/i18n/i18n';
 import { isTextKey } from '@/i18n/textKeys';
+import { codeOf, isWrongPassword } from '@/services/auth/signInAccount';
 
 /** The sign-in service's error codes and the names of their texts. */
 export const FirebaseErrorCodes = {
@@ -25,18 +26,10 @@ export const FirebaseErrorCodes = {
   'auth/too-many-requests': 'too-many-requests',
 } as const;
 
-/** What a service that hides whom it knows says instead of "wrong password". */
-const HIDDEN_REASON = 'auth/invalid-credential';
-
-export const codeOf = (error: unknown): string => {
-  const { code } = (error ?? {}) as { code?: unknown };
-  return typeof code === 'string' ? code : '';
-};
-
 /** What to tell a person whom the sign-in service refused, or whom the product's servers did not answer. */
 export function signInErrorText(error: unknown, t: Translate): string {
   if (isAxiosError(error)) return t('signUp.errors.connectionError');
-  const code = codeOf(error) === HIDDEN_REASON ? 'auth/wrong-password' : codeOf(error);
+  const code = isWrongPassword(error) ? 'auth/wrong-password' : codeOf(error);
   const name = Object.entries(FirebaseErrorCodes).find(([known]) => known === code)?.[1];
   const key = `firebaseAuth.errors.${name}`;
   return t(isTextKey(key) ? key : 'firebaseAuth.errors.unknown-error');

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
 import { setSignupState } from '@/state/signup/signupSlice';
 
+import { cleanReferralCode } from '../cleanReferralCode';
 import { AuthScreen } from './form/AuthScreen';
 import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
 import { Button } from './form/Button';
@@ -32,14 +33,14 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
   const { fonts } = useAppTheme();
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(selectSignupState) === 'loading';
-  const { onSubmit, problem } = useSignUp({ email, uid, providerId });
+  const { onSubmit, problem, refusals } = useSignUp({ email, uid, providerId });
   const [suggestedName] = useState(() => generateUsername());
   const { control, handleSubmit, setFocus, formState } = useForm<SignUpValues>({
     mode: 'onBlur',
     defaultValues: { referralCode: '', username: suggestedName, password: '' },
   });
   const username = useWatch({ control, name: 'username' });
-  const isAvailable = useUsernameAvailability(username);
+  const isAvailable = useUsernameAvailability(username, email, refusals);
   const isNameGood = Boolean(username) && isAvailable && !formState.errors.username;
 
   const submit = handleSubmit((values) => (isBusy ? undefined : onSubmit(values)));
@@ -55,6 +56,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}
+        clean={cleanReferralCode}
         control={control}
         label={t('simpleSignUp.textInput.referralCode.label')}
         name="referralCode"

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SignedInUser } from '@/platform/signIn.types';
+import { noteLeftOver } from '@/services/auth/signInAccount';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import { setSignupState } from '@/state/signup/signupSlice';
@@ -22,7 +23,7 @@ export function useContinueAs() {
   const navigation = useAppNavigation();
   useEffect(() => provenUser.forget, []);
 
-  return async (user: SignedInUser, arrival: Arrival, signal: AbortSignal) => {
+  return async (user: SignedInUser, arrival: Arrival, signal: AbortSignal, password?: string) => {
     const token = await user.getIdToken();
     const isMember = await checkIfEmailExistsInMongo(arrival.email, signal);
     if (signal.aborted) return;
@@ -31,6 +32,8 @@ export function useContinueAs() {
       return;
     }
     provenUser.remember(user);
+    // The form asks for another one, which counts.
+    if (password) noteLeftOver(arrival.email, password);
     dispatch(setSignupState({ state: 'signup-details' }));
     navigation.navigate('SignUpFormNew', arrival);
   };

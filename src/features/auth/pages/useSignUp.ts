@@ -2,16 +2,19 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n/i18n';
-import { signIn } from '@/platform/signIn';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { begunWith } from '@/services/auth/begunSignUp';
 import { generatePassword } from '@/services/auth/generatePassword';
+import { isWrongPassword, openUser } from '@/services/auth/signInAccount';
 import { services } from '@/services/services';
 import { UPDATE_AUTH_FIELD, UPDATE_SIGN_UP_ERRORS } from '@/state/auth/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { setSignupState } from '@/state/signup/signupSlice';
+import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 import type { RootState } from '@/state/types';
 
 import { useAttempt } from '../useAttempt';
-import { codeOf, signInErrorText } from './FirebaseErrorCodes';
+import { checkIfEmailExistsInMongo } from './availability';
+import { signInErrorText } from './FirebaseErrorCodes';
 import { provenUser } from './provenUser';
 import type { Arrival } from './useContinueAs';
 
@@ -21,28 +24,23 @@ export interface SignUpValues {
   password: string;
 }
 
-/** An address that is already in use may come from an earlier try that the product refused. */
-async function openAccount(email: string, password: string, signal: AbortSignal) {
-  try {
-    const user = await signIn.createUserWithEmailAndPassword(email, password);
-    // Whoever goes back may have mistyped the address.
-    if (signal.aborted) await user.delete();
-    return user;
-  } catch (error) {
-    if (codeOf(error) !== 'auth/email-already-in-use') throw error;
-    return signIn.signInWithEmailAndPassword(email, password);
-  }
-}
-
 /** Creates the account, at the sign-in service first unless a provider has already brought one. */
 export function useSignUp({ email, uid, providerId }: Arrival) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
   const location = useAppSelector((state) => state.location);
   const attempt = useAttempt();
   const [problem, setProblem] = useState<string>();
+  const [refusals, setRefusals] = useState(0);
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
+
+  /** The address is somebody's, most likely their own: the log-in also helps with a forgotten password. */
+  const leadToLogIn = () => {
+    dispatch(setSignupError(t('firebaseAuth.errors.email-already-in-use')));
+    navigation.navigate('LogIn', { email });
+  };
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
     const signal = attempt();
@@ -53,19 +51,22 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
-      const user = provenUser.withId(uid) ?? (await openAccount(email, password, signal));
-      if (signal.aborted) return;
       const account = { username, email, password, referralCode: referralCode || undefined };
-      await dispatch(services.auth.signUp({ ...account, user, location, signal }));
-      if (signal.aborted) return;
+      const user = async () => provenUser.withId(uid) ?? openUser(email, password);
+      await dispatch(services.auth.signUp({ ...account, openUser: user, location, signal }));
       // The sign-up tells a refusal to the store alone.
-      if (getState().auth.signUpStatus.errors.submit) setProblem(t('signUp.errors.submitError'));
+      if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
+      setRefusals((count) => count + 1);
+      setProblem(t('signUp.errors.submitError'));
+      // Their own account has only asked for another name.
+      if (!begunWith(email) && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {
       if (signal.aborted) return;
       dispatch(setSignupState({ state: 'signup-details' }));
-      setProblem(signInErrorText(error, t));
+      if (isWrongPassword(error)) leadToLogIn();
+      else setProblem(signInErrorText(error, t));
     }
   }
 
-  return { onSubmit, problem };
+  return { onSubmit, problem, refusals };
 }

@@ -27,7 +27,7 @@ export function useSubmitPassword(email: string, showError: (message: string) =>
       const user = await signIn.signInWithEmailAndPassword(email, password);
       if (signal.aborted) return;
       showError('');
-      await continueAs(user, { email }, signal);
+      await continueAs(user, { email }, signal, password);
     } catch (error) {
       if (signal.aborted) return;
       dispatch(setSignupState({ state: 'password-prompt' }));

@@ -1,22 +1,27 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { begunWith } from '@/services/auth/begunSignUp';
+
 import { isUsernameTaken } from './availability';
 
 /** How long the typing has to rest before the server is asked. */
 const REST_MS = 1000;
 
-/** Whether the name in the field is still free, as far as the server has answered for this very name. */
-export function useUsernameAvailability(username: string): boolean {
+/**
+ * Whether the name in the field is still free, as far as the server has answered for this very name. After a refused
+ * sign-up it is asked again at once: somebody may have taken the name meanwhile.
+ */
+export function useUsernameAvailability(username: string, email: string, refusals: number): boolean {
   const [takenName, setTakenName] = useState<string>();
-  const isFirst = useRef(true);
+  const answeredAt = useRef(-1);
 
   useEffect(() => {
-    const rest = isFirst.current ? 0 : REST_MS;
-    isFirst.current = false;
+    const rest = answeredAt.current < refusals ? 0 : REST_MS;
+    answeredAt.current = refusals;
     if (!username) return;
     let isCurrent = true;
     const check = async () => {
-      const isTaken = await isUsernameTaken(username);
+      const isTaken = (await isUsernameTaken(username)) && begunWith(email)?.username !== username;
       if (isCurrent) setTakenName(isTaken ? username : undefined);
     };
     // Without an answer the form can still be sent; the sign-up itself tells the rest.
@@ -25,7 +30,7 @@ export function useUsernameAvailability(username: string): boolean {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [username]);
+  }, [username, email, refusals]);
 
   return !username || username !== takenName;
 }

@@ -15,6 +15,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
+import { cleanReferralCode } from '../cleanReferralCode';
 import { useAttempt } from '../useAttempt';
 import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
@@ -130,7 +131,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         autoComplete="off"
         keyboardType={plainKeyboard}
         label={referral.referralCode}
-        onChangeText={(typed) => setReferralCode(typed.trim().toUpperCase())}
+        onChangeText={(typed) => setReferralCode(cleanReferralCode(typed))}
         placeholder={referral.referralCodePlaceholder}
         referral
         textContentType="none"

@@ -1,4 +1,4 @@
-import { isEmailValid } from '@/app/utils/text';
+import { isEmailValid, withoutBlanks } from '@/app/utils/text';
 import { UPDATE_AUTH_FIELD, UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -12,6 +12,12 @@ export const changeEmail =
     }
     dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value });
   };
+
+/** How the forms keep what was typed. A password may hold blanks; keyboards add them to everything else. */
+export function held(field: 'username' | 'email' | 'password', typed: string): string {
+  if (field === 'password') return typed;
+  return field === 'username' ? withoutBlanks(typed).toLowerCase() : withoutBlanks(typed);
+}
 
 export const toggleShowHidePassword = (): AppThunk => (dispatch, getState) => {
   dispatch({ type: UPDATE_AUTH_FIELD, field: 'showPassword', value: !getState().auth.index.showPassword });

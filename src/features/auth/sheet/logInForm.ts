@@ -1,5 +1,4 @@
 import { ignoreCancel } from '@/api/cancel';
-import { withoutBlanks } from '@/app/utils/text';
 import { selectTexts } from '@/i18n/useTexts';
 import { services } from '@/services/services';
 import { UPDATE_AUTH_FIELD, UPDATE_LOG_IN_ERRORS, UPDATE_LOG_IN_VALIDATION } from '@/state/auth/actionTypes';
@@ -8,7 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { options } from '@/tracking/vocabulary';
 
-import { changeEmail, emailProblem, passwordProblem } from './fields';
+import { changeEmail, emailProblem, held, passwordProblem } from './fields';
 
 export type LogInField = 'email' | 'password';
 
@@ -38,7 +37,7 @@ export const reviewLogIn =
 export const changeLogIn =
   (field: LogInField, typed: string): AppThunk =>
   (dispatch) => {
-    const value = withoutBlanks(typed);
+    const value = held(field, typed);
     dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
     dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { [field]: '' } });
     dispatch({ type: UPDATE_LOG_IN_ERRORS, value: { submit: '' } });

@@ -73,7 +73,7 @@ describe('the sheet', () => {
   test('forgets the password, not the address, when it is swept away, and everything when it is closed', async () => {
     const { store, unmount } = openSheet({ authType: 'login' });
     fillIn({ Email: ' ada@exam ple.com ', Password: 'enchant ress' });
-    expect(store.getState().auth.index).toMatchObject({ email: 'ada@example.com', password: 'enchantress' });
+    expect(store.getState().auth.index).toMatchObject({ email: 'ada@example.com', password: 'enchant ress' });
     await pause(250);
     unmount();
     expect(store.getState().auth.index).toMatchObject({ email: 'ada@example.com', password: '' });

@@ -1,6 +1,6 @@
 import { ignoreCancel } from '@/api/cancel';
-import { withoutBlanks } from '@/app/utils/text';
 import { selectTexts } from '@/i18n/useTexts';
+import { begunWith } from '@/services/auth/begunSignUp';
 import { services } from '@/services/services';
 import {
   UPDATE_AUTH_FIELD,
@@ -10,7 +10,7 @@ import {
 } from '@/state/auth/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { changeEmail, emailProblem, passwordProblem } from './fields';
+import { changeEmail, emailProblem, held, passwordProblem } from './fields';
 
 /** Fields of which the server has to say whether somebody else has the same. */
 type UniqueField = 'username' | 'email';
@@ -43,8 +43,10 @@ const checkIfTaken =
 
     const { errors } = selectTexts(getState()).signUp;
     const hint = field === 'email' && /.con$/.test(text) ? errors.emailEndsWithCon : '';
-    if (isTaken) dispatch(settle(field, errors[`${field}Taken`], false));
-    else if (error) dispatch(settle(field, errors.connectionError, false));
+    // By an account of their own, when nobody has heard of the answer to its sign-up.
+    const isOwn = begunWith(getState().auth.index.email)?.[field] === text;
+    if (isTaken && !isOwn) dispatch(settle(field, errors[`${field}Taken`], false));
+    else if (error && !isOwn) dispatch(settle(field, errors.connectionError, false));
     else dispatch(settle(field, hint, true));
   };
 
@@ -67,7 +69,7 @@ export const reviewSignUp =
 export const changeSignUp =
   (field: SignUpField, typed: string): AppThunk =>
   (dispatch) => {
-    const value = field === 'username' ? withoutBlanks(typed).toLowerCase() : withoutBlanks(typed);
+    const value = held(field, typed);
     dispatch(field === 'email' ? changeEmail(value) : { type: UPDATE_AUTH_FIELD, field, value });
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { [field]: '' } });
     if (field !== 'password') dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
@@ -106,6 +108,7 @@ export const submitSignUp =
     if (!getState().auth.signUpStatus.errors.submit || signal.aborted) return;
     for (const field of ['username', 'email', 'password'] as const) {
       dispatch({ type: UPDATE_AUTH_FIELD, field, value: { username, email, password }[field] });
-      dispatch(settle(field, '', true));
     }
+    // Somebody may have taken the name meanwhile.
+    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field));
   };

@@ -1,5 +1,7 @@
-import { codeOf, signInErrorText } from '../FirebaseErrorCodes';
 import type { Translate } from '@/i18n/i18n';
+import { codeOf } from '@/services/auth/signInAccount';
+
+import { signInErrorText } from '../FirebaseErrorCodes';
 
 /** What to show when a provider's sign-in fails; nothing when the person closed its dialog. */
 export function getAuthErrorMessage(error: unknown, canceledCode: string, t: Translate): string | null {
