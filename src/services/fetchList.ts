@@ -5,6 +5,8 @@ import { getList, read, type Readable } from './read';
 
 interface ListRequest<Answer> {
   path: string;
+  /** Where one request is not enough. */
+  ask?: () => Promise<Answer>;
   /** Names the list that the answer belongs to. */
   list: Readable;
   fetching: AppAction;
@@ -17,14 +19,22 @@ interface ListRequest<Answer> {
 
 /** Asks for a list, or one page of it, and announces how that goes. It never rejects. */
 export const fetchList =
-  <Answer>({ path, list, fetching, received, failed, onReceived }: ListRequest<Answer>): AppThunk<Promise<void>> =>
+  <Answer>({
+    path,
+    ask = () => getList(path),
+    list,
+    fetching,
+    received,
+    failed,
+    onReceived,
+  }: ListRequest<Answer>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(fetching);
     const [error, answer] = await dispatch(
       read({
         of: list,
         question: path,
-        ask: () => getList<Answer>(path),
+        ask,
         show(page) {
           dispatch(received(page));
           onReceived?.();

@@ -1,6 +1,6 @@
 import { deleteReview, likeComment, likeReview } from './reviews/changes';
 import { comment } from './reviews/comment';
-import { fetchFeedTabReviews, getReviewsToOmitFromAsyncStorage } from './reviews/feeds';
+import { fetchFeedTabReviews, getReviewsToOmitFromAsyncStorage, omitNextTime } from './reviews/feeds';
 import { fetchDishReviews, fetchOne, fetchProductReviews, fetchTags } from './reviews/lists';
 import { fetchPersonalisedFeedItems } from './reviews/personalisedFeed';
 import { fetchProfileFeedReviews } from './reviews/profileReviews';
@@ -22,6 +22,7 @@ export const reviews = {
   getReviewsToOmitFromAsyncStorage,
   likeComment,
   likeReview,
+  omitNextTime,
   prepareReviewFlowForDishReview,
   prepareReviewFlowForProductReview,
   searchTagStuff,

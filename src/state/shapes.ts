@@ -18,6 +18,8 @@ export interface FeedList {
   itemsNewlyPosted: string[];
   hasMore: boolean;
   skip: number;
+  /** Ids of seen posts, joined by ",", that its first page left out. Further ones do too, or they would not fit to it. */
+  omitted: string;
   error: boolean;
 }
 

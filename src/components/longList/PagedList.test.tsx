@@ -109,7 +109,7 @@ test('pulled down, the list stays until the new one is there, or says that it co
   expect(rows()).toEqual(before);
   await settle(1000);
   server.comeBack();
-  await settle();
+  await settle(1000);
 
   const shown = rows();
   server.goOffline();
@@ -123,6 +123,29 @@ test('pulled down, the list stays until the new one is there, or says that it co
   await settle();
   expect(screen.queryByText('Retry')).toBeNull();
   expect(asked(server)[count]).toBe('0');
+});
+
+test('a page that brings nothing new is followed by the next one, and a list that repeats itself ends', async () => {
+  const server = startSandbox();
+  renderWithStore(<Feed />);
+  await settle();
+  const shown = rows();
+  const page = { status: 200, body: Array.from({ length: 10 }, () => ({ _id: shown[0] })), path: '/reviews/query' };
+
+  server.refuse({ ...page, times: 2 });
+  reachEnd();
+  await settle();
+  expect(asked(server).slice(2, 5)).toEqual(['20', '30', '40']);
+  expect(rows().length).toBeGreaterThanOrEqual(shown.length);
+
+  server.refuse(page);
+  const count = asked(server).length;
+  reachEnd();
+  await settle();
+  reachEnd();
+  await settle();
+  expect(asked(server)).toHaveLength(count + 5);
+  expect(screen.queryByLabelText('loading')).toBeNull();
 });
 
 test('pulled down while a next page is on its way, the list begins anew after that', async () => {

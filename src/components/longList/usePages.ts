@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { type FetchPage, idOf, type ListedRow, type Pages, type Received } from './pages';
+import { BARREN_PAGES, type FetchPage, idOf, type ListedRow, type Pages, type Received } from './pages';
 
 type List<Row> = Omit<Pages<Row>, 'fetchNext' | 'refresh'> & { received: Received };
 
@@ -11,9 +11,6 @@ const newList: List<never> = {
   isRefreshing: false,
   hasRefreshFailed: false,
 };
-
-/** So many pages may bring nothing new one after the other; a server that repeats itself is not asked for ever. */
-const BARREN_PAGES = 5;
 
 /** The next page that brings something new, put behind the rows that are there. */
 async function grow<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPage<Row>): Promise<List<Row>> {

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/types';
 
-import type { ListedRow, Pages } from './pages';
+import { BARREN_PAGES, type ListedRow, type Pages } from './pages';
 
 /** What the store holds of a list, such as `state.reviews.country`. */
 interface StoredList {
@@ -59,7 +59,8 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
 
   const asked = useRef<{ work: Promise<unknown>; before: List | undefined }>(undefined);
   const ask = (request: () => unknown) => {
-    const own = { work: Promise.resolve().then(request), before: selectList(store.getState()) };
+    const before = selectList(store.getState());
+    const own = { before, work: (async () => request())() };
     asked.current = own;
     return own.work.finally(() => {
       if (asked.current === own) asked.current = undefined;
@@ -83,10 +84,28 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     setPull({ isAsked: false });
     // A next page on its way ends first.
     await asked.current?.work.catch(() => {});
-    await ask(fetchFirst).finally(() => {
+    const work = ask(fetchFirst);
+    // From now on the list itself tells how it goes.
+    if (selectList(store.getState())?.isLoading) setPull({ isAsked: true });
+    await work.finally(() => {
       isPulled.current = false;
-      setPull({ isAsked: true });
+      setPull((now) => now && { isAsked: true });
     });
+  };
+
+  /** What nothing new comes to any more, though the server says that there is more. */
+  const [barren, setBarren] = useState<StoredList['items']>();
+  /** The next page that brings something to see: nobody can reach the end of a list again that has not grown. */
+  const growByOne = async () => {
+    const shown = selectIds(store.getState());
+    for (let page = 1; page <= BARREN_PAGES; page += 1) {
+      const now = selectList(store.getState());
+      if (!now) return;
+      await fetchNext(now);
+      const after = selectList(store.getState());
+      if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
+    }
+    setBarren(selectList(store.getState())?.items);
   };
   const grow = () => {
     const now = selectList(store.getState());
@@ -95,12 +114,13 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     // What is drawn may be a moment behind.
     else if (statusOf(now, false) === 'complete') return;
     else if (!now || isToBegin(now)) void ask(fetchFirst);
-    else void ask(() => fetchNext(now));
+    else void ask(growByOne);
   };
 
+  const status = statusOf(list, isHeldBack);
   return {
     rows: ids,
-    status: statusOf(list, isHeldBack),
+    status: status === 'received' && list?.items === barren ? 'complete' : status,
     fetchNext: grow,
     refresh: () => void refresh(),
     isRefreshing,

@@ -24,15 +24,15 @@ export function CountryFeed({ reading, isReady }: Props) {
   const dispatch = useAppDispatch();
   const { countryFeed, chosen } = useAppSelector(({ location }) => location.country);
 
-  const begin = async () => {
-    await reading.begin('country');
-    await dispatch(fetchCountryPage({ isFetchInitial: true }));
+  const begin = () => {
+    reading.begin('country');
+    return dispatch(fetchCountryPage({ isFetchInitial: true }));
   };
   const stored = useStoredPages({
     selectList: ({ reviews }) => reviews.country,
     selectIds: selectCountryFeedIds,
     fetchFirst: begin,
-    fetchNext: ({ skip }) => dispatch(fetchCountryPage({ skip, nin: reading.omittedIn('country') })),
+    fetchNext: ({ skip, omitted }) => dispatch(fetchCountryPage({ skip, nin: omitted })),
     isHeldBack: !isReady,
   });
   const list = useSectionList({ section: 'country', list: stored, reading });
@@ -43,7 +43,7 @@ export function CountryFeed({ reading, isReady }: Props) {
     const before = known.current;
     known.current = countryFeed;
     const isNews = before !== undefined && before !== countryFeed;
-    if (!isNews || chosen.countryFeed !== undefined || reading.depthOf('country') > 1) return;
+    if (!isNews || chosen.countryFeed !== undefined || reading.hasBegun('country')) return;
     if (stored.status === 'waiting') void begin();
     else stored.refresh();
   });

@@ -27,7 +27,7 @@ export function Feed() {
   const start = useFeedStart();
   const section = useAppSelector(selectSection);
   const { countryFeed, chosen } = useAppSelector((state) => state.location.country);
-  const reading = useReading(section, start);
+  const reading = useReading(section);
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   useViewFeedEvent(section);
 
@@ -41,11 +41,11 @@ export function Feed() {
     setIsChoosingCountry(true);
     void sendEvent({ event: EVENT_NAMES.countries.initiateChangeCountry, data: { screen_name: screens.feed } });
   };
-  const changeCountry = async ({ countryCode }: { countryCode: string }) => {
+  const changeCountry = ({ countryCode }: { countryCode: string }) => {
     if (countryCode === countryFeed) return;
     void dispatch(services.location.changeCountryCode({ countryCode, key: 'countryFeed' }));
-    await reading.begin('country');
-    await dispatch(fetchCountryPage({ countryCode, before: countryFeed, isFetchInitial: true }));
+    reading.begin('country');
+    void dispatch(fetchCountryPage({ countryCode, before: countryFeed, isFetchInitial: true }));
   };
 
   const picker = (
@@ -76,7 +76,7 @@ export function Feed() {
       )}
       {isChoosingCountry && (
         <ChangeLocation
-          changeCountryCode={(choice) => void changeCountry(choice)}
+          changeCountryCode={changeCountry}
           countryCode={countryFeed}
           handleModalActive={() => setIsChoosingCountry(false)}
           screen={screens.feed}

@@ -24,16 +24,14 @@ export function FollowingFeed({ reading, isMember }: Props) {
   const stored = useStoredPages({
     selectList: ({ reviews }) => reviews.feed,
     selectIds: selectFollowingFeedIds,
-    fetchFirst: async () => {
+    fetchFirst: () => {
       // What kept the member's own record away may have passed.
       if (isVisitor) void dispatch(services.users.retryFetchViewer());
-      await reading.begin('following');
-      await dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
+      reading.begin('following');
+      return dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
     },
-    fetchNext: ({ skip }) => {
-      const nin = reading.omittedIn('following');
-      return dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', skip, nin }));
-    },
+    fetchNext: ({ skip, omitted }) =>
+      dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', skip, nin: omitted })),
     isHeldBack: !isMember,
   });
   const list = useSectionList({ section: 'following', list: stored, reading });

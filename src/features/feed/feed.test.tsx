@@ -100,8 +100,9 @@ describe('the classic feed', () => {
     expect(screen.queryByText('Retry')).toBeOnTheScreen();
     server.comeBack();
     const count = begun(countryFeed).length;
-    fireEvent.press(screen.getByText('Retry'));
-    fireEvent.press(screen.getByText('Retry'));
+    const retry = screen.getByText('Retry');
+    fireEvent.press(retry);
+    fireEvent.press(retry);
     await settle();
     expect(rows()).not.toHaveLength(0);
     expect(begun(countryFeed)).toHaveLength(count + 1);
@@ -143,6 +144,32 @@ describe('the classic feed', () => {
       ['0', seen],
       ['10', seen],
     ]);
+  });
+
+  test('that is small shows its posts again when all of them have been seen', async () => {
+    const { reviews } = server.world;
+    const [one, other] = reviews.filter(({ images, status }) => images.length > 0 && status !== 'deleted');
+    for (const { _id } of reviews.filter((review) => review !== one && review !== other)) reviews.remove(_id);
+    await open();
+    const all = rows();
+    expect(all).toHaveLength(2);
+    await pull();
+    expect(rows()).toEqual([all[1]]);
+    await pull();
+    expect(rows()).toEqual(all);
+    await pull();
+    expect(rows()).toEqual(all);
+  });
+
+  test('pulled down while its next page is on its way, begins anew after that', async () => {
+    await open();
+    const count = asked(countryFeed).length;
+    server.beSlow(1000);
+    await reachEnd();
+    await pull();
+    expect(asked(countryFeed).length).toBe(count + 1);
+    await settle(1000);
+    expect(asked(countryFeed)[count + 1]?.skip).toBe('0');
   });
 
   test.each([

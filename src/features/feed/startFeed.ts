@@ -21,20 +21,18 @@ const restoreIdentity = (): AppThunk<Promise<void>> => async () => {
 export interface FeedStart {
   /** Nobody else follows anybody. */
   isMember: boolean;
-  /** What the first page leaves out, and those after it. */
-  omitted: string;
 }
 
 const askForFirstPage =
-  (isPersonalised: boolean, isMember: boolean): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (isPersonalised: boolean, isMember: boolean): AppThunk =>
+  (dispatch, getState) => {
     const { fetchFeedTabReviews, fetchPersonalisedFeedItems } = services.reviews;
     const { country, feed, personalisedFeed } = getState().reviews;
     // After a log-in or log-out, the feed that was there before may have asked already.
     if ([country, feed, personalisedFeed].some(({ isLoading }) => isLoading)) return;
     if (isPersonalised) void dispatch(fetchPersonalisedFeedItems());
-    else if (selectSection(getState()) === 'country') await dispatch(fetchCountryPage({ isFetchInitial: true }));
-    else if (isMember) await dispatch(fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
+    else if (selectSection(getState()) === 'country') void dispatch(fetchCountryPage({ isFetchInitial: true }));
+    else if (isMember) void dispatch(fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
   };
 
 /**
@@ -58,7 +56,6 @@ export const startFeed =
       }
     }
     const isMember = Boolean(await storedLogIn());
-    const omitted = await dispatch(services.reviews.getReviewsToOmitFromAsyncStorage());
-    await dispatch(askForFirstPage(isPersonalised, isMember));
-    return { isMember, omitted };
+    dispatch(askForFirstPage(isPersonalised, isMember));
+    return { isMember };
   };

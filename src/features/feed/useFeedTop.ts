@@ -41,7 +41,10 @@ export function useFeedTop({ list: { rows, isRefreshing, hasRefreshFailed }, fee
     if (!isRefreshing && !hasRefreshFailed) setBeginning(beginning + 1);
   }
   useEffect(() => {
-    if (beginning > 0) cards.current?.scrollToTop({ animated: false });
+    if (beginning === 0 || !cards.current) return;
+    // Told to go to a row, the list does not mend its place while it measures the new ones above.
+    const viewOffset = -cards.current.getFirstItemOffset();
+    void cards.current.scrollToIndex({ index: 0, animated: false, viewOffset });
   }, [cards, beginning]);
 
   return {

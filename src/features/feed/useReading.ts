@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { config } from '@/app/config';
-import { setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { appState } from '@/platform/appState';
 import { services } from '@/services/services';
@@ -13,30 +11,18 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { Section } from './sections';
-import type { FeedStart } from './startFeed';
 
-/** How a section has been read since it was last begun anew. */
-interface Progress {
-  /** The greatest place in the list that was in view. */
-  depth: number;
-  /** What its pages leave out: all of them the same, or they would not fit together. */
-  omitted: string;
-}
-
+/** The greatest place in each list that was in view since it was last begun anew. */
 type Depths = Record<Section, number>;
 
 const seenIn = ({ itemsNewlyPosted, items }: FeedList, depth: number) =>
   [...itemsNewlyPosted, ...items].slice(0, depth);
 
-/** Adds what was seen to the posts that the next first page leaves out. The oldest of them come back. */
 const rememberSeen =
-  ({ country, following }: Depths): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  ({ country, following }: Depths): AppThunk =>
+  (dispatch, getState) => {
     const { reviews } = getState();
-    const seen = [...seenIn(reviews.country, country), ...seenIn(reviews.feed, following)];
-    const stored = await dispatch(services.reviews.getReviewsToOmitFromAsyncStorage());
-    const ids = new Set([...stored.split(',').filter(Boolean), ...seen]);
-    await setItem('reviewsToOmitNextSession', [...ids].slice(-config.numberOfReviewsToCache).join(','));
+    dispatch(services.reviews.omitNextTime([...seenIn(reviews.country, country), ...seenIn(reviews.feed, following)]));
   };
 
 const reportDepth =
@@ -50,23 +36,18 @@ const reportDepth =
     });
   };
 
-/**
- * Keeps account of how far the sections are read, and takes note of it when the reader leaves. The first page
- * was asked for by the start of the feed, without the posts that it names.
- */
-export function useReading(shown: Section, start: FeedStart | undefined) {
+/** Keeps account of how far the sections are read, and takes note of it when the reader leaves. */
+export function useReading(shown: Section) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const progress = useRef<Partial<Record<Section, Progress>>>({});
-  const progressOf = (section: Section) => (progress.current[section] ??= { depth: 1, omitted: start?.omitted ?? '' });
+  const depths = useRef<Depths>({ country: 1, following: 1 });
 
-  const depthOf = (section: Section) => progressOf(section).depth;
-  const remember = () => dispatch(rememberSeen({ country: depthOf('country'), following: depthOf('following') }));
-  const report = () => dispatch(reportDepth(shown, depthOf(shown)));
+  const remember = () => dispatch(rememberSeen(depths.current));
+  const report = () => dispatch(reportDepth(shown, depths.current[shown]));
 
   const leave = useEffectEvent(() => {
     report();
-    void remember();
+    remember();
   });
   useEffect(() => navigation.addListener('blur', () => leave()), [navigation]);
   useEffect(() => {
@@ -78,16 +59,13 @@ export function useReading(shown: Section, start: FeedStart | undefined) {
   }, []);
 
   return {
-    /** Has to come before each further first page. */
-    async begin(section: Section) {
-      const omitted = await dispatch(services.reviews.getReviewsToOmitFromAsyncStorage());
-      progress.current[section] = { depth: 1, omitted };
+    /** Each new first page is read from its top. */
+    begin(section: Section) {
+      depths.current[section] = 1;
     },
-    omittedIn: (section: Section) => progressOf(section).omitted,
-    depthOf,
+    hasBegun: (section: Section) => depths.current[section] > 1,
     reach(section: Section, place: number) {
-      const current = progressOf(section);
-      current.depth = Math.max(current.depth, place);
+      depths.current[section] = Math.max(depths.current[section], place);
     },
     remember,
     report,

@@ -24,13 +24,12 @@ interface Given {
 export function useSectionList({ section, list, reading }: Given): Pages<string> {
   const dispatch = useAppDispatch();
 
-  const refresh = async () => {
-    if (list.status === 'waiting' || list.isRefreshing) return;
-    await reading.remember();
+  const refresh = () => {
+    reading.remember();
     list.refresh();
     dispatch(clearOwnNewPosts[section]);
   };
   useReturn(refresh);
 
-  return { ...list, refresh: () => void refresh() };
+  return { ...list, refresh };
 }

@@ -1,6 +1,6 @@
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
-import { getItem, setItem } from '@/app/storage';
+import { readItem, setItem } from '@/app/storage';
 import type { ReviewRecord } from '@/state/records/review';
 import * as types from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
@@ -8,6 +8,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { fetchList } from '../fetchList';
+import { getList } from '../read';
 import { client } from './client';
 
 interface FeedRequest {
@@ -21,7 +22,7 @@ interface FeedRequest {
   isOtherCountry?: boolean;
   latitude?: number | null;
   longitude?: number | null;
-  /** The ids of seen posts, which a further page leaves out as well. */
+  /** What the feed's first page has left out, which a further one leaves out as well. */
   nin?: string;
 }
 
@@ -53,32 +54,54 @@ const followingFeed = {
 
 const omitKey = 'reviewsToOmitNextSession';
 
+const newest = (ids: string[]): string => ids.slice(-config.numberOfReviewsToCache).join(',');
+
 /** The ids of the posts that were seen last time, joined by ",". */
-export const getReviewsToOmitFromAsyncStorage = (): AppThunk<Promise<string>> => async () => {
-  const stored = await getItem(omitKey);
-  if (stored) return stored.split(',').slice(-config.numberOfReviewsToCache).join(',');
-  await setItem(omitKey, '');
-  return '';
+export const getReviewsToOmitFromAsyncStorage = (): AppThunk<string> => () => {
+  const stored = readItem(omitKey);
+  if (stored === undefined) void setItem(omitKey, '');
+  return newest(stored?.split(',') ?? []);
 };
 
-/** One page of the following feed or of the country feed. It is done as soon as the page is asked for. */
+/** Adds posts to those that the next first page leaves out. The oldest of them come back. */
+export const omitNextTime =
+  (ids: string[]): AppThunk =>
+  (dispatch) => {
+    const before = dispatch(getReviewsToOmitFromAsyncStorage()).split(',').filter(Boolean);
+    void setItem(omitKey, newest([...new Set([...before, ...ids])]));
+  };
+
+/** One page of the following feed or of the country feed. */
 export const fetchFeedTabReviews =
   (request: FeedRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { feedType, skip = 0, isFetchInitial, countryCode, isOtherCountry, latitude, longitude } = request;
     const isCountry = feedType === config.feedTypes.country;
-    const nin = isFetchInitial ? await dispatch(getReviewsToOmitFromAsyncStorage()) : request.nin;
-    const query = toQuery({
-      types: 'dish,product,general,sales',
-      skip: isFetchInitial ? 0 : skip,
-      limit: 10,
-      sort: 'score',
-      ascending: false,
-      lean: true,
-      ...client,
-      ...(nin && { nin }),
-      ...(isCountry && { images: true, countryCode, addZorvelaPost: true, latitude, longitude }),
-    });
+    const pathWithout = (nin?: string) => {
+      const query = toQuery({
+        types: 'dish,product,general,sales',
+        skip: isFetchInitial ? 0 : skip,
+        limit: 10,
+        sort: 'score',
+        ascending: false,
+        lean: true,
+        ...client,
+        ...(nin && { nin }),
+        ...(isCountry && { images: true, countryCode, addZorvelaPost: true, latitude, longitude }),
+      });
+      return isCountry ? `${config.api.reviews}query/${query}` : `${config.api.users}feed/${query}`;
+    };
+
+    const nin = isFetchInitial ? dispatch(getReviewsToOmitFromAsyncStorage()) : request.nin;
+    let omitted = nin;
+    const ask = async () => {
+      omitted = nin;
+      const page = await getList<ReviewRecord[]>(pathWithout(nin));
+      if (!isFetchInitial || !nin || page.length > 0) return page;
+      // A small feed has nothing but what was seen.
+      omitted = '';
+      return getList<ReviewRecord[]>(pathWithout());
+    };
     const trackNextPage = () =>
       void sendEvent({
         event: EVENT_NAMES.feed.fetchFeed,
@@ -90,12 +113,13 @@ export const fetchFeedTabReviews =
       });
 
     const steps = (isCountry ? countryFeed : followingFeed)[isFetchInitial ? 'first' : 'next'];
-    void dispatch(
+    await dispatch(
       fetchList<ReviewRecord[]>({
-        path: isCountry ? `${config.api.reviews}query/${query}` : `${config.api.users}feed/${query}`,
+        path: pathWithout(nin),
+        ask,
         list: isCountry ? 'reviews.country' : 'reviews.feed',
         fetching: { type: steps.fetching, isOtherCountry },
-        received: (data) => ({ type: steps.received, data }),
+        received: (data) => ({ type: steps.received, data, omitted }),
         failed: { type: steps.error },
         onReceived: isFetchInitial ? undefined : trackNextPage,
       }),

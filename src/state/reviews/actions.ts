@@ -34,7 +34,7 @@ type OfFeed = { isOtherCountry?: boolean };
 
 type FeedAction =
   | Typed<`${Asked}_REVIEWS_${'FEED' | 'COUNTRY' | 'PERSONALISED_FEED'}_${'INITIAL' | 'OLDER'}`, OfFeed>
-  | Typed<`RECEIVED_REVIEWS_${'FEED' | 'COUNTRY'}_${'INITIAL' | 'OLDER'}`, Page>
+  | Typed<`RECEIVED_REVIEWS_${'FEED' | 'COUNTRY'}_${'INITIAL' | 'OLDER'}`, Page & { omitted?: string }>
   | Typed<`RECEIVED_REVIEWS_PERSONALISED_FEED_${'INITIAL' | 'OLDER'}`, Page & { isRefresh?: boolean }>
   | Typed<`CLEAR_${'FOLLOWING' | 'COUNTRY' | 'FOLLOWING_PERSONALISED'}_FEED_NEWLY_POSTED_REVIEWS`>
   | Typed<'CHANGE_FEED_CATEGORY', { category: string }>

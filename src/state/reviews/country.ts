@@ -41,7 +41,7 @@ export function country(state: CountryFeed = emptyFeed, action: ReviewsAction): 
     case types.FETCHING_REVIEWS_COUNTRY_OLDER:
       return steps.nextPageAsked(state);
     case types.RECEIVED_REVIEWS_COUNTRY_INITIAL:
-      return { ...steps.firstPageReceived(state, action.data), fetched: true };
+      return { ...steps.firstPageReceived(state, action.data, action.omitted), fetched: true };
     case types.RECEIVED_REVIEWS_COUNTRY_OLDER:
       return steps.nextPageReceived(state, action.data);
     case types.ERROR_FETCHING_REVIEWS_COUNTRY_INITIAL:

@@ -12,7 +12,7 @@ export function feed(state: FeedList = steps.emptyFeed, action: ReviewsAction): 
     case types.FETCHING_REVIEWS_FEED_OLDER:
       return steps.nextPageAsked(state);
     case types.RECEIVED_REVIEWS_FEED_INITIAL:
-      return steps.firstPageReceived(state, action.data);
+      return steps.firstPageReceived(state, action.data, action.omitted);
     case types.RECEIVED_REVIEWS_FEED_OLDER:
       return steps.nextPageReceived(state, action.data);
     case types.ERROR_FETCHING_REVIEWS_FEED_INITIAL:

@@ -16,6 +16,7 @@ export const emptyFeed: FeedList = {
   itemsNewlyPosted: [],
   hasMore: true,
   skip: 0,
+  omitted: '',
   error: false,
 };
 
@@ -35,13 +36,14 @@ export const nextPageAsked = <Feed extends FeedList>(feed: Feed): Feed => ({
   error: false,
 });
 
-export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[]): Feed => ({
+export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[], omitted = ''): Feed => ({
   ...feed,
   ...arrived,
   items: idsOf(page),
   itemsNewlyPosted: withoutIds(feed.itemsNewlyPosted, idsOf(page)),
   hasMore: sentLength(page) >= pageSize,
   skip: pageSize,
+  omitted,
   hasFetched: true,
 });
 
