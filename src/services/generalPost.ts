@@ -2,19 +2,17 @@ import type { LanguageCode } from '@/app/constants/languageCodes';
 import { ReviewType } from '@/app/constants/reviewType';
 import { device } from '@/platform/device';
 import type { ViewerRecord } from '@/state/records/user';
-import { UPDATE_GENERAL_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { AppThunk, GetState } from '@/state/types';
 
 import { post } from './post';
-import { repostKey, write } from './post/draft';
+import { change, repostKey, write } from './post/draft';
 import { enter, leave } from './post/formDraft';
-import { keepVisitorsPost } from './post/generalDraft';
+import { keepVisitorsPost } from './post/visitorsPost';
 import { getCountryName } from './post/getCountryName';
-import { keep } from './post/keep';
+import { keep, keepSent } from './post/keep';
 import { send } from './post/offers';
 import type { OutgoingPost } from './post/outgoingPost';
 import { isBeingSent } from './post/sending';
-import { unsent } from './post/unsent';
 
 interface Request {
   generalPost: OutgoingPost;
@@ -50,9 +48,7 @@ const repost =
     const key = repostKey(shown);
     if (isBeingSent(key)) return false;
     const review = postOf(request, getState);
-    const post = { key, draftName: 'general' } as const;
-    unsent.put(owner, { ...unsent.get(owner, key), ...post, stage: 'sent', draft: review });
-    return dispatch(send({ owner, ...post }, { review, viewer, language }));
+    return dispatch(send(keepSent({ owner, key, draftName: 'general' }, review), { review, viewer, language }));
   };
 
 /** Sends a general post. It is false when nothing was sent: without a member, or while it is being sent already. */
@@ -64,7 +60,7 @@ const postGeneralPost =
     const shown = generalPost.review?._id;
     if (shown) return dispatch(repost(request, shown));
     if (getState().reviews.generalPost.loading) return false;
-    dispatch({ type: UPDATE_GENERAL_POST_FIELD, category: 'loading', value: true });
+    dispatch(change('general', { loading: true }));
     return dispatch(post.continueToPostReview({ review: postOf(request, getState), viewer, token, language }));
   };
 

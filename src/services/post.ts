@@ -1,20 +1,18 @@
 import type { ViewerRecord } from '@/state/records/user';
-import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { mediaActions } from './media/mediaDraft';
-import { atRest, keyOf, type Run, selectDraft, write } from './post/draft';
-import { beginReview, discard, giveUpReview } from './post/drafts';
+import { change, keyOf, type Run, selectDraft, write } from './post/draft';
+import { beginReview, giveUpReview } from './post/beginReview';
+import { discard } from './post/discard';
 import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
-import { keepReview } from './post/keep';
+import { keepReview, keepSent } from './post/keep';
 import { memberToPost } from './post/memberToPost';
 import { offerUnsent, save, send } from './post/offers';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
-import { unsent } from './post/unsent';
 
 type Sent = AppThunk<Promise<void> | false>;
 
@@ -24,21 +22,13 @@ interface Request {
   token: string | null;
 }
 
-/** From here on the post is remembered until it is out: whatever happens to it, its member has it back. */
-const setOut =
+/** The way of a post out of its draft. */
+const startRun =
   (owner: string, post: OutgoingPost): AppThunk<Run> =>
   (_, getState) => {
     const draftName = draftNameOf(post);
     const draft = selectDraft(getState(), draftName);
-    const key = keyOf(draftName, draft);
-    unsent.put(owner, {
-      ...unsent.get(owner, key),
-      key,
-      draftName,
-      stage: 'sent',
-      draft: atRest({ ...draft, ...post }),
-    });
-    return { owner, key, draftName };
+    return keepSent({ owner, key: keyOf(draftName, draft), draftName }, { ...draft, ...post });
   };
 
 interface AnyRequest extends PostRequest {
@@ -54,7 +44,7 @@ const continueToPostReview =
     const owner = request.viewer._id;
     if (!owner || !token) return false;
     const review = { ...request.review, ...(countryName && { country: countryName }) };
-    return dispatch(send(dispatch(setOut(owner, review)), { ...request, review }));
+    return dispatch(send(dispatch(startRun(owner, review)), { ...request, review }));
   };
 
 /**
@@ -68,7 +58,7 @@ const postReview =
     const isCopy = review?.draftId === undefined || review.draftId === draft.draftId;
     if (!review || !viewer?._id || !token || !isCopy) return false;
     if ([review, draft].some(({ _id, loading, uploading }) => _id || loading || uploading)) return false;
-    dispatch({ type: UPDATE_POST_FIELD, category: 'loading', value: true });
+    dispatch(change('post', { loading: true }));
     return dispatch(continueToPostReview({ review, viewer, token }));
   };
 
@@ -80,8 +70,8 @@ const updateReview =
     const owner = selectViewerId(getState());
     const draftName = draftNameOf(review);
     if (!_id || !owner || selectDraft(getState(), draftName).loading) return false;
-    dispatch(mediaActions(draftName).setField('loading', true));
-    return dispatch(save(dispatch(setOut(owner, review)), { ...review, _id }));
+    dispatch(change(draftName, { loading: true }));
+    return dispatch(save(dispatch(startRun(owner, review)), { ...review, _id }));
   };
 
 /** Writing, sending and changing posts, as the services index offers it. */

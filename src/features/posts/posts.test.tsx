@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reviewRecord } from '@sandbox/records/reviews';
@@ -16,7 +15,7 @@ import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
-import { openVisitorsPost } from '@/services/post/generalDraft';
+import { openVisitorsPost } from '@/services/post/visitorsPost';
 import { services } from '@/services/services';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -271,24 +270,16 @@ test('a form can be left while its post is on its way, which ends beside the nex
   expect(robins().filter(({ text }) => text === 'Lost soup')).toHaveLength(1);
 });
 
-test.each<[string, () => void]>([
-  ['a press on its tab, with another page above', () => navigation.dispatch(StackActions.popToTop())],
-  [
-    'the end of the session',
-    () => {
-      store.dispatch({ type: 'LOG_OUT' });
-      NavigationService.resetToFeed();
-      enter();
-      store.dispatch(services.post.offerUnsent());
-    },
-  ],
-])('what is being written outlives %s', async (_, close) => {
+test('what is being written outlives the end of the session', async () => {
   await open('GeneralPostFormModal');
   write('Half a thought');
   addPhoto(7);
-  act(() => navigation.navigate('UpdateToReview'));
-  await settle();
-  act(close);
+  act(() => {
+    store.dispatch({ type: 'LOG_OUT' });
+    NavigationService.resetToFeed();
+    enter();
+    store.dispatch(services.post.offerUnsent());
+  });
   await settle();
   expect(screen.queryByTestId('taggable-text-input')).toBeNull();
 

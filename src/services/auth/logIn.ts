@@ -13,7 +13,7 @@ import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { getOSLanguage } from '../language';
-import { openVisitorsPost } from '../post/generalDraft';
+import { openVisitorsPost } from '../post/visitorsPost';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { openUnsentComment } from '../unsentComment';

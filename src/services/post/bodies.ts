@@ -21,8 +21,7 @@ function positionOf({ location }: RootState) {
 /** What a review is about, by id. */
 function subjectIds(post: OutgoingPost) {
   const { restaurant, dish, brand, product } = subjectOf(post);
-  if (post.type === ReviewType.Dish) return { restaurant: restaurant?._id, dish: dish?._id };
-  return post.type === ReviewType.Product ? { brand: brand?._id, product: product?._id } : {};
+  return { restaurant: restaurant?._id, dish: dish?._id, brand: brand?._id, product: product?._id };
 }
 
 /** Whoever writes could have typed marks of any kind by hand: only real mentions are told. */

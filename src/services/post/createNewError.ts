@@ -4,9 +4,9 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { giveBack, type Run } from './draft';
 import { PostFailure } from './failure';
 import { isReview, type OutgoingPost } from './outgoingPost';
-import { giveBack, type Run } from './draft';
 
 const failed = events.data.status({ type: options.actions.post, status: options.statuses.failure });
 

@@ -40,20 +40,15 @@ export const originalOf = ({ originalText, originalImages, original }: OutgoingP
 
 /** The post as it is on the server now, with changes that were made in another version of it. */
 function withChanges(now: ReviewRecord, changes: Changes, changed: Words & Choices): Words & Choices {
-  const { text: isNewText, images, rating, sustainabilityLabels = now.sustainabilityLabels, ...details } = changes;
-  const { text = '', annotatedText = text, taggedEntities = [], linkPreview = {} } = now;
-  // With a text comes all that belongs to it.
-  const words = isNewText === undefined ? { text, annotatedText, taggedEntities, linkPreview } : changed;
+  const { text: newText, images, rating: newStars, ...others } = changes;
+  const { sustainabilityLabels = now.sustainabilityLabels, ...details } = others as Choices;
+  // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
+  const words = newText === undefined ? { ...now, linkPreview: now.linkPreview ?? {} } : changed;
+  const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
+  const { rating } = newStars ? changed : now;
   const sales = now.sales && { ...now.sales, ...details };
   if (sales && 'categories' in details) sales.categories = withSellersCategories(sales.categories, now.user);
-  return {
-    text: words.text,
-    annotatedText: words.annotatedText,
-    taggedEntities: words.taggedEntities,
-    linkPreview: words.linkPreview,
-    rating: (rating ? changed : now).rating,
-    ...{ sales, sustainabilityLabels },
-  } as Words & Choices;
+  return { text, annotatedText, taggedEntities, linkPreview, rating, sustainabilityLabels, sales };
 }
 
 /** Photos without those that are gone by now, and with those that have come since. */

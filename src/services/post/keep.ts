@@ -3,7 +3,7 @@ import { isPending } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { atRest, keyOf, selectDraft } from './draft';
+import { atRest, keyOf, type Run, selectDraft } from './draft';
 import { contentOf, originalOf } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { isBeingSent } from './sending';
@@ -20,6 +20,13 @@ export const keep =
     unsent.put(owner, { ...before, key, draftName, draft: atRest(draft), stage: 'written' });
     return () => (before ? unsent.put(owner, before) : unsent.drop(owner, key));
   };
+
+/** From here on a post is remembered until it is out: whatever happens on its way, its member has it back. */
+export function keepSent(run: Run, post: OutgoingPost): Run {
+  const { owner, key, draftName } = run;
+  unsent.put(owner, { ...unsent.get(owner, key), key, draftName, draft: atRest(post), stage: 'sent' });
+  return run;
+}
 
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 

@@ -10,9 +10,9 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
 
+import type { Run } from './draft';
 import { atStep, isRefused, Refusal } from './failure';
 import type { OutgoingPost } from './outgoingPost';
-import type { Run } from './draft';
 import { subjectOf } from './subject';
 import { unsent } from './unsent';
 

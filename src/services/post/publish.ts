@@ -6,8 +6,8 @@ import type { ReviewRecord } from '@/state/records/review';
 
 import { client } from '../reviews/client';
 import type { EditBody, NewPostBody } from './bodies';
-import { isRefused, Refusal } from './failure';
 import type { Run } from './draft';
+import { isRefused, Refusal } from './failure';
 import { unsent, type UnsentPost } from './unsent';
 
 type Asked = NonNullable<UnsentPost['asked']>;

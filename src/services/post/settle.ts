@@ -85,16 +85,3 @@ export const settle =
       if (post?.stage === 'discarded' && isRefused(error)) unsent.drop(owner, key);
     }
   };
-
-/** Forgets a post that its member has discarded, also where it has reached the server without their knowledge. */
-export const forget =
-  (owner: string, key: string): AppThunk =>
-  (dispatch) => {
-    const post = unsent.get(owner, key);
-    if (!post?.asked && !post?.askedEdit) {
-      unsent.drop(owner, key);
-      return;
-    }
-    unsent.change(owner, key, { stage: 'discarded' });
-    void dispatch(settle(owner, key));
-  };

@@ -6,7 +6,7 @@ import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
 import { newMember } from '@/services/auth/newMember';
 import { createUserFollowHashtags } from '@/services/hashtags';
-import { openVisitorsPost } from '@/services/post/generalDraft';
+import { openVisitorsPost } from '@/services/post/visitorsPost';
 import { services } from '@/services/services';
 import { openUnsentComment } from '@/services/unsentComment';
 import type { AppThunk } from '@/state/types';

@@ -45,7 +45,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
     dispatch({ type: UPDATE_EDIT_FIELD, category: 'errors', value: errors });
     if (Object.keys(errors).length > 0 || hasPendingMedia(draft)) return;
     const member = dispatch(services.post.memberToPost());
-    const has_changes = dispatch(hasChanges());
+    const has_changes = hasChanges(draft);
     if (!member || !dispatch(services.post.updateReview({ review: draft, ...member }))) return;
     void sendEvent({ event: events.editReview, data: { review_id: reviewId, has_changes } });
   };

@@ -1,14 +1,9 @@
 import { isSame } from '@/app/utils/changedFields';
-import { selectReview } from '@/state/reviews/selectors';
-import type { AppThunk } from '@/state/types';
+import { originalOf } from '@/services/post/edits';
+import type { OutgoingPost } from '@/services/post/outgoingPost';
 
-/** Whether photos, text or stars of the edited review are not as they are stored. */
-export const hasChanges = (): AppThunk<boolean> => (_, getState) => {
-  const { _id = '', images, rating, text = '' } = getState().reviews.edit;
-  const {
-    images: storedImages = [],
-    text: storedText = '',
-    rating: storedRating,
-  } = selectReview(getState(), _id) ?? {};
-  return !isSame([images, text, rating], [storedImages, storedText, storedRating]);
-};
+/** Whether photos, text or stars of the edited review are not as they were. */
+export function hasChanges(draft: OutgoingPost): boolean {
+  const was = originalOf(draft);
+  return !isSame([draft.images, draft.text ?? '', draft.rating], [was.images, was.text, was.rating]);
+}

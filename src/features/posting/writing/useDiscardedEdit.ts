@@ -11,8 +11,9 @@ import { hasChanges } from './hasChanges';
 const discardEdit =
   (reviewId: string): AppThunk =>
   (dispatch, getState) => {
-    if (getState().reviews.edit._id !== reviewId) return;
-    const data = { review_id: reviewId, has_changes: dispatch(hasChanges()) };
+    const { edit } = getState().reviews;
+    if (edit._id !== reviewId) return;
+    const data = { review_id: reviewId, has_changes: hasChanges(edit) };
     if (!dispatch(services.post.discard('edit'))) return;
     void sendEvent({ event: EVENT_NAMES.review.discardEditReview, data });
   };

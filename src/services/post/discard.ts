@@ -1,37 +1,25 @@
-import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { removeSingleMedia } from '../media/removeSingleMedia';
 import { keyOf, selectDraft } from './draft';
 import { forms } from './forms';
-import { keepReview } from './keep';
 import type { DraftName } from './outgoingPost';
-import { forget } from './settle';
+import { settle } from './settle';
+import { unsent } from './unsent';
 
-/** Makes room for the next review. One that has words, or was sent, stays whole beside it. */
-const makeRoom = (): AppThunk => (dispatch, getState) => {
-  const { text, loading, _id } = getState().reviews.post;
-  if (!text && !loading && !_id) return;
-  dispatch(keepReview());
-  dispatch(forms.post.clear);
-};
-
-/** Photos and choices without words go on with the new type. */
-export const beginReview =
-  (type: 'dish' | 'product'): AppThunk =>
+/** Forgets a post that its member has discarded, also where it has reached the server without their knowledge. */
+const forget =
+  (owner: string, key: string): AppThunk =>
   (dispatch) => {
-    dispatch(makeRoom());
-    dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
-    dispatch(keepReview());
+    const post = unsent.get(owner, key);
+    if (!post?.asked && !post?.askedEdit) {
+      unsent.drop(owner, key);
+      return;
+    }
+    unsent.change(owner, key, { stage: 'discarded' });
+    void dispatch(settle(owner, key));
   };
-
-/** For whoever leaves the choice of what to post: of a review that has no words yet nothing stays. */
-export const giveUpReview = (): AppThunk => (dispatch, getState) => {
-  if (getState().reviews.post.loading) return;
-  dispatch(makeRoom());
-  dispatch(discard('post'));
-};
 
 /**
  * Throws a draft away, with the photos that were uploaded for it alone. Nothing happens while it is being sent, nor to
