@@ -157,6 +157,10 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
   await write(maya, 'Same tunnel');
   await robin.getByText('Not sent. Tap to try again.').waitFor();
   await write(robin, 'Second, still there');
+  // What is written goes out without its writer, too.
+  await back(robin);
+  await back(robin);
+  await robin.getByTestId('chat-button').waitFor();
   app.sandbox.comeBack();
 
   const texts = ['First, in a tunnel', 'Same tunnel', 'Second, still there'];
@@ -164,6 +168,7 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
     app.sandbox.world.chat.messages.filter(({ text }) => texts.includes(text)).map(({ text }) => text);
   await until(() => arrived().length === 3, robin);
   assert.ok(arrived().indexOf(texts[0]!) < arrived().indexOf(texts[2]!));
+  await openTalk(robin, 'mayalim');
   for (const page of [robin, maya]) {
     for (const text of texts) {
       await said(page, text).waitFor();
@@ -177,7 +182,6 @@ test('after a log-out without a line, nothing of the former member reaches the n
   const { world } = app.sandbox;
   const page = await visitAs('robin');
   await openTalk(page, 'mayalim');
-  await page.getByTestId('chat-input').fill('Half a thought');
   const phone = () => page.evaluate(() => localStorage.getItem('playedPushToken') ?? '');
   const owner = async () => world.chat.devices.get(await phone())?.user;
   await until(async () => (await owner()) === world.people.named('robin').streamId, page);
@@ -202,5 +206,4 @@ test('after a log-out without a line, nothing of the former member reaches the n
   // What the service still sends to the former member's phone reaches nobody.
   assert.equal(world.phones.send(former, { data: {} }), 0);
   assert.equal(await badge(page).count(), 0);
-  assert.equal(await page.evaluate(() => localStorage.getItem('unsentChat')), null);
 });

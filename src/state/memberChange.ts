@@ -48,7 +48,6 @@ const storedOfVisitors = ['reviewsToOmitNextSession', 'feedView'];
 const storedAccountKeys = [
   'userAddress',
   'streamUnreadCount',
-  'unsentChat',
   'identity',
   'newFollowingHashtag',
   'viewedPostOnboarding',
@@ -60,10 +59,14 @@ const ownerKey = 'accountOwner';
 /** Where a phone that several members use keeps the unfinished posts of each. */
 export const unsentPostsKey = (owner: string): string => `unsentPosts ${owner}`;
 
+/** The same for what the chat does not have yet, of the member who is here or was the last. */
+export const unsentChatKey = (): string => `unsentChat ${readItem(ownerKey) ?? ''}`;
+
 /** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
 export function forgetStoredAccount(): void {
   const ownPosts = unsentPostsKey(readItem(ownerKey) ?? '');
-  for (const key of [...storedAccountKeys, ...storedOfVisitors, ownPosts, ownerKey]) void removeItem(key);
+  const own = [...storedAccountKeys, ...storedOfVisitors, ownPosts, unsentChatKey(), ownerKey];
+  for (const key of own) void removeItem(key);
 }
 
 /** A reducer makes its first state again where it finds none. */

@@ -33,6 +33,7 @@ export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
   return (
     <ChatScreen
       goBack={leave}
+      isTalk
       openProfile={(username) => void navigateToUser({ type: 'push', user: { username } })}
       other={other}
     >

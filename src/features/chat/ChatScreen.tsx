@@ -21,8 +21,10 @@ import { EmptyInbox } from './talk/EmptyInbox';
 import { useViewerStreamId } from './useViewerStreamId';
 
 interface Props {
-  /** Whom the viewer talks to. */
+  /** Whom the viewer talks to, as soon as that is known. */
   other?: ChatUser;
+  /** Whether a conversation is open. */
+  isTalk: boolean;
   title?: string;
   goBack: () => void;
   openProfile: (username: string) => void;
@@ -37,7 +39,7 @@ function Connecting() {
 }
 
 /** What both chat screens have in common. */
-export function ChatScreen({ other, title, goBack, openProfile, children }: Props) {
+export function ChatScreen({ other, isTalk, title, goBack, openProfile, children }: Props) {
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const isConnected = useAppSelector(selectIsStreamChatConnected);
@@ -60,9 +62,16 @@ export function ChatScreen({ other, title, goBack, openProfile, children }: Prop
         isTitleClickable={Boolean(name)}
         navigation={navigation}
         rightComponent={
-          other && (
-            <Pressable accessibilityLabel="seller-avatar" accessibilityRole="button" hitSlop={4} onPress={pressName}>
-              <Avatar user={{ username: name, avatar: other.image }} w={40} />
+          isTalk && (
+            <Pressable
+              accessibilityLabel="seller-avatar"
+              accessibilityRole="button"
+              disabled={!name}
+              hitSlop={4}
+              onPress={pressName}
+              style={styles.avatar}
+            >
+              {other && <Avatar user={{ username: name, avatar: other.image }} w={40} />}
             </Pressable>
           )
         }
@@ -94,5 +103,6 @@ const colors = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: COLORS.liquorice.p30 },
   body: { flex: 1 },
 });

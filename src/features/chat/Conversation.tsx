@@ -1,15 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { showFailure } from '@/components/flash/showFailure';
+import { WholeText } from '@/features/reviews/public/WholeText';
+import { useTranslation } from '@/i18n/i18n';
 import { appState } from '@/platform/appState';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 import { chatKit } from '@/platform/chat/chatKit';
+import { sendMessage } from '@/services/chat/connection';
+import { lookAt } from '@/services/chat/sending';
 import { markRead } from '@/services/chat/unread';
+import { changeUnsent, LONGEST_MESSAGE, placeOf, unsentAt } from '@/services/chat/unsent';
 import { useAppDispatch } from '@/state/hooks';
 
+import { NotSent } from './NotSent';
 import { Talk } from './talk/Talk';
 import { useChannelState } from './talk/useChannelState';
-import { changeUnsent, sendMessage, unsentAt, useSending } from './unsent';
+import { useUnsent } from './useUnsent';
 import type { ThreadState } from './useThread';
 
 interface Props {
@@ -30,21 +37,36 @@ function useReadMarks(channel: ChatChannel, isSeen: boolean): void {
 
 /** What two members write to each other: on phones as the chat service draws it. */
 export function Conversation({ channel, threadState: [threadId, setThreadId] }: Props) {
-  const place = threadId ? `${channel.id}/${threadId}` : channel.id;
+  const { t } = useTranslation('chat');
+  const dispatch = useAppDispatch();
+  const place = placeOf(channel.id, threadId);
   const isSeen = useIsFocused();
+  const { messages } = useUnsent(place);
   useReadMarks(channel, isSeen);
-  useSending(channel, place);
+  useEffect(() => (isSeen ? lookAt(place) : undefined), [isSeen, place]);
 
   if (!chatKit) return <Talk channel={channel} openThread={setThreadId} place={place} threadId={threadId} />;
+  const mayPost = (text: string, hasLostPictures: boolean) => {
+    const { length } = text.trim();
+    const isTooLong = length > LONGEST_MESSAGE;
+    if (isTooLong) showFailure(t('tooLong', { length, max: LONGEST_MESSAGE }));
+    else if (hasLostPictures) showFailure(t('photoNotSent'));
+    return !isTooLong && !hasLostPictures;
+  };
   return (
     <chatKit.Conversation
       channel={channel}
       isSeen={isSeen}
-      keepText={(text) => changeUnsent(channel.id, { text })}
+      keepDraft={(draft) => changeUnsent(place, draft)}
+      mayPost={mayPost}
+      NotSent={NotSent}
       openThread={setThreadId}
-      readText={() => unsentAt(channel.id).text}
-      send={(message) => sendMessage(channel, place, message)}
+      place={place}
+      readDraft={() => unsentAt(place)}
+      send={(message) => dispatch(sendMessage(place, message))}
       threadId={threadId}
+      unsent={messages}
+      Words={WholeText}
     />
   );
 }

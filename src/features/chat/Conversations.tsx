@@ -54,6 +54,7 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   return (
     <ChatScreen
       goBack={goBack}
+      isTalk={Boolean(channel)}
       openProfile={(username) => void navigateToUser({ user: { username } })}
       other={other}
       title={t('chat')}

@@ -6,9 +6,10 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { readItem } from '@/app/storage';
 import { delay } from '@/app/utils/delay';
 import { chat } from '@/platform/chat/chat';
+import { shownDialogs } from '@/platform/dialogs.web';
+import { leaveSession } from '@/services/session/memberSession';
 import { makeStore } from '@/state/store';
 
 import { ChatMessage } from './ChatMessage';
@@ -21,9 +22,9 @@ const idOf = (username: string) => person(username).streamId;
 const conversation = (username: string) => openConversation(server.world, [idOf('robin'), idOf(username)]);
 const back = () => fireEvent.press(screen.getByTestId('header-back-button'));
 
-function open(name: 'Chat' | 'Conversations', params?: object) {
+function open(name: 'Chat' | 'Conversations', params?: object, username = 'robin') {
   const store = makeStore();
-  logIn(server, store);
+  logIn(server, store, username);
   return renderOverHome({ name, params, screens: { Chat: ChatMessage, Conversations }, others: ['Profile'], store });
 }
 
@@ -140,21 +141,80 @@ test.each(Object.entries(failures))(
   },
 );
 
-test('what was written outlives a restart, and what was on its way arrives once', async () => {
-  const params = { sellerId: person('kenji')._id };
-  open('Chat', params);
+const kenji = () => ({ sellerId: person('kenji')._id });
+const arrived = (text: string) => server.world.chat.messages.filter((message) => message.text === text).length;
+
+test('what was on its way arrives once, also after its writer has left, and half a thought waits for them', async () => {
+  open('Chat', kenji());
   await screen.findByText('kenji');
   server.refuse({ status: 0, isDone: true, path: /\/message$/, times: 1 });
   await write('On its way');
   fireEvent(screen.getByTestId('chat-input'), 'change', { nativeEvent: { text: 'Half a th' } });
   screen.unmount();
-  await waitFor(() => expect(chat.userId).toBeUndefined());
+  // Nobody needs the chat any longer than that.
+  await waitFor(() => expect(chat.userId).toBeUndefined(), { timeout: 5000 });
+  expect(arrived('On its way')).toBe(1);
 
-  open('Chat', params);
+  open('Chat', kenji());
   expect(await screen.findByText('On its way')).toBeOnTheScreen();
   expect(screen.getByTestId('chat-input').props.value).toBe('Half a th');
-  await waitFor(() =>
-    expect(JSON.parse(readItem('unsentChat') ?? '')).toMatchObject({ [conversation('kenji')._id]: { messages: [] } }),
-  );
-  expect(server.world.chat.messages.filter(({ text }) => text === 'On its way')).toHaveLength(1);
+});
+
+test('a first message that was written without a line goes out as soon as there is one, from wherever its writer is', async () => {
+  const lucia = { sellerId: person('lucia')._id };
+  open('Chat', lucia);
+  await screen.findByText('lucia');
+  server.goOffline();
+  await write('Ciao Lucia');
+  await screen.findByText('Not sent. Tap to try again.');
+  screen.unmount();
+  // Another member takes the phone meanwhile, and sends nothing of it.
+  await makeStore().dispatch(leaveSession());
+  server.comeBack();
+  open('Conversations', undefined, 'mayalim');
+  await screen.findByText('robin');
+  await act(() => delay(500));
+  expect(arrived('Ciao Lucia')).toBe(0);
+  screen.unmount();
+  await makeStore().dispatch(leaveSession());
+
+  open('Conversations');
+  await screen.findByText('Ciao Lucia', { exact: false }, { timeout: 5000 });
+  expect(arrived('Ciao Lucia')).toBe(1);
+  expect(server.world.chat.messages.named('Ciao Lucia')).toMatchObject({ author: idOf('robin') });
+});
+
+test('a refused message says why, holds up no other one, and is sent again or deleted as its writer likes', async () => {
+  open('Chat', kenji());
+  await screen.findByText('kenji');
+  const reason = 'Your message was not sent: you can no longer write in this conversation.';
+  const decide = async (answer: string) => {
+    fireEvent.press(await screen.findByText(reason));
+    act(() => shownDialogs.at(-1)!.press(answer));
+  };
+  server.refuse({ path: /\/message$/, status: 403, body: { code: 17 }, times: 2 });
+  await write('Hello?');
+  await screen.findByText(reason);
+  await write('Still there?');
+  await waitFor(() => expect(screen.getAllByText(reason)).toHaveLength(2));
+  await write('Good night');
+  await waitFor(() => expect(arrived('Good night')).toBe(1));
+
+  fireEvent.press(screen.getAllByText(reason)[1]!);
+  act(() => shownDialogs.at(-1)!.press('Delete'));
+  expect(screen.queryByText('Still there?')).toBeNull();
+  await decide('Retry');
+  await waitFor(() => expect(arrived('Hello?')).toBe(1));
+  expect(screen.queryByText(reason)).toBeNull();
+  expect(arrived('Still there?')).toBe(0);
+});
+
+test('what is too long stays as it was written, and says so', async () => {
+  open('Chat', kenji());
+  await screen.findByText('kenji');
+  await write('a'.repeat(5001));
+  expect(screen.getByText(/up to 5000 characters. This one has 5001/)).toBeOnTheScreen();
+  await write('a'.repeat(5000));
+  await waitFor(() => expect(arrived('a'.repeat(5000))).toBe(1));
+  expect(arrived('a'.repeat(5001))).toBe(0);
 });

@@ -8,16 +8,24 @@ import type {
   ChatUser,
   LocalPicture,
   NewMessage,
+  Refusal,
+  UnsentMessage,
 } from './chat.types';
 
 const PAGE = 25;
 const NOTHING: readonly ChatMessage[] = [];
 
-/** The service has answered, and would answer the same again. Not so when it is asked too often. */
-const isRefusal = (error: unknown): boolean => {
-  const { status } = Object(error) as { status?: number };
-  return status !== undefined && status >= 400 && status < 500 && status !== 429;
-};
+/** The codes of the service for what is too long, and for somebody who writes too quickly. */
+const TOO_LONG = [20, 22];
+const TOO_QUICK = 60;
+
+/** Why the service would answer the same again; nothing when another try may help. */
+function refusalIn(error: unknown): Refusal | undefined {
+  const { status = 0, code = 0 } = Object(error) as { status?: number; code?: number };
+  if (status < 400 || status >= 500 || [401, 408, 429].includes(status) || code === TOO_QUICK) return undefined;
+  if (status === 413 || TOO_LONG.includes(code)) return 'tooLong';
+  return ({ 403: 'notAllowed', 404: 'gone' } as const)[status] ?? 'unwanted';
+}
 
 const userOf = ({ id, name, image }: { id: string; name?: string; image?: unknown }): ChatUser => ({
   id,
@@ -129,33 +137,45 @@ export class StreamChannel implements ChatChannel {
     this.client.dispatchEvent({ type: 'message.updated', cid: this.source.cid, message });
   }
 
-  /** The service's own screens know nothing of what was written before a restart. */
-  private showWaiting(message: Message): void {
-    if (this.source.state.findMessage(message.id ?? '', message.parent_id)) return;
-    this.show({ ...message, user: this.client.user, status: 'failed' } as unknown as MessageResponse);
+  /** For the service's own screens, which know nothing of what was written before they opened. */
+  showUnsent(unsent: readonly UnsentMessage[], threadId?: string): void {
+    const { state, cid } = this.source;
+    const shown = threadId ? (state.threads[threadId] ?? []) : state.messages;
+    for (const { source } of unsent) {
+      const message = source as Message | undefined;
+      if (!message || state.findMessage(message.id ?? '', message.parent_id)) continue;
+      this.show({ ...message, user: this.client.user, status: 'failed' } as unknown as MessageResponse);
+    }
+    // Its writer may have deleted one.
+    for (const message of [...shown]) {
+      if (message.status !== 'failed' || unsent.some(({ id }) => id === message.id)) continue;
+      this.client.dispatchEvent({ type: 'message.deleted', hard_delete: true, cid, message: message as never });
+    }
   }
 
-  async send({ id, text, pictures = [], answerTo, source }: NewMessage): Promise<boolean> {
+  async send({ id, text, pictures = [], answerTo, source }: NewMessage): Promise<Refusal | undefined> {
     const attachments = pictures.map(({ url, width, height }) => ({
       type: 'image',
       image_url: url,
       original_width: width,
       original_height: height,
     }));
-    const message: Message = source ?? { id, text, attachments, parent_id: answerTo };
     try {
-      this.show((await this.source.sendMessage(message)).message);
+      const { message } = await this.source.sendMessage(source ?? { id, text, attachments, parent_id: answerTo });
+      // What its filters stop, the service answers like this, and keeps nothing of it.
+      if (message.type === 'error') return 'unwanted';
+      this.show(message);
     } catch (error) {
-      if (!isRefusal(error)) {
-        if (source) this.showWaiting(message);
-        throw error;
-      }
+      const refusal = refusalIn(error);
+      if (!refusal) throw error;
       // An id that is known belongs to a message whose answer was lost.
-      const known = await this.client.getMessage(id).catch(() => undefined);
-      if (!known) return false;
+      const known = await this.client.getMessage(id).catch((doubt) => {
+        if (!refusalIn(doubt)) throw doubt;
+      });
+      if (!known) return refusal;
       this.show(known.message);
     }
-    return true;
+    return undefined;
   }
 
   async uploadPicture({ file, width, height }: LocalPicture): Promise<ChatPicture> {

@@ -148,6 +148,10 @@ export class StreamClient implements ChatClient {
     return this.wrap(channel);
   }
 
+  channelAt(id: string): ChatChannel {
+    return this.wrap(this.connected().channel(CHANNEL_TYPE, id));
+  }
+
   async openChannelWith(userId: string): Promise<ChatChannel> {
     const client = this.connected();
     const members = [client.userID ?? '', userId];

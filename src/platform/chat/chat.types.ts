@@ -45,10 +45,14 @@ export interface NewMessage {
   source?: object;
 }
 
+/** Why the service does not take a message: its length, the writer's rights, a conversation that is gone, its words. */
+export type Refusal = 'tooLong' | 'notAllowed' | 'gone' | 'unwanted';
+
 /** One that nobody has received yet. */
 export interface UnsentMessage extends NewMessage {
   time: number;
-  failure?: 'lost' | 'refused';
+  /** What became of the last try; "lost" when nobody answered. */
+  failure?: 'lost' | Refusal;
 }
 
 /** One conversation. After a log-out it is dead. */
@@ -62,8 +66,8 @@ export interface ChatChannel {
   /** The thread of a message, as far as it has been loaded; the same list until it changes. */
   getAnswers(messageId: string): readonly ChatMessage[];
   loadAnswers(messageId: string): Promise<void>;
-  /** Whether the service has taken the message, now or before; rejects when nobody answers. */
-  send(message: NewMessage): Promise<boolean>;
+  /** Answers why the service refuses the message; nothing when it has it, now or before. Rejects when nobody answers. */
+  send(message: NewMessage): Promise<Refusal | undefined>;
   uploadPicture(picture: LocalPicture): Promise<ChatPicture>;
   markRead(): Promise<void>;
   setMuted(isMuted: boolean): Promise<void>;
@@ -90,6 +94,8 @@ export interface ChatClient {
   onInboxChange(listener: () => void): () => void;
 
   openChannel(id: string): Promise<ChatChannel>;
+  /** One that was open before, for whoever only wants to write there. */
+  channelAt(id: string): ChatChannel;
   /** The one conversation with another member. */
   openChannelWith(userId: string): Promise<ChatChannel>;
   /** One page; an empty one ends the list. */
@@ -103,6 +109,6 @@ export interface ChatClient {
   /** Takes a phone off the service in the name of whoever the token belongs to, connected or not. */
   removeDevice(pushToken: string, chatToken: string): Promise<void>;
 
-  /** Has the person choose pictures. Only where the app draws the conversations itself. */
-  choosePictures?(): Promise<LocalPicture[]>;
+  /** Has the person choose pictures; nothing for one that cannot be read. Only where the app draws the conversations itself. */
+  choosePictures?(): Promise<(LocalPicture | undefined)[]>;
 }

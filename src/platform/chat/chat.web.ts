@@ -11,10 +11,9 @@ async function pictureOf(file: File): Promise<LocalPicture> {
   return { file, url, width: image.naturalWidth, height: image.naturalHeight };
 }
 
-async function choosePictures(): Promise<LocalPicture[]> {
+async function choosePictures(): Promise<(LocalPicture | undefined)[]> {
   const files = await askForFiles('image/*');
-  const pictures = await Promise.allSettled(files.map(pictureOf));
-  return pictures.flatMap((picture) => (picture.status === 'fulfilled' ? picture.value : []));
+  return Promise.all(files.map((file) => pictureOf(file).catch(() => undefined)));
 }
 
 export const chat: ChatClient = Object.assign(new StreamClient(), { choosePictures });

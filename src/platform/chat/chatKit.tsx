@@ -9,7 +9,14 @@ import {
   useState,
 } from 'react';
 import { type ImageProps, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import type { Channel as LibraryChannel, Message as NewKitMessage, SendMessageAPIResponse } from 'stream-chat';
+import type {
+  Channel as LibraryChannel,
+  LocalAttachment,
+  LocalUploadAttachment,
+  Message as NewKitMessage,
+  MessageCompositionMiddleware,
+  SendMessageAPIResponse,
+} from 'stream-chat';
 import {
   Channel,
   ChannelList,
@@ -17,24 +24,29 @@ import {
   MessageComposer,
   MessageContent,
   type MessageContentProps,
+  MessageFooter,
+  type MessageFooterProps,
   MessageList,
+  type MessageTextProps,
   OverlayProvider,
   Streami18n,
   Thread,
+  useMessageComposer,
   useMessageContext,
   WithComponents,
 } from 'stream-chat-expo';
 
 import { Image } from '../image';
 import { chat } from './chat';
-import { chineseKit } from './chineseKit';
 import type { ChatChannel } from './chat.types';
 import type { ChatKit } from './chatKit.types';
 import { filtersFor, sortFor } from './conventions';
+import { chineseKit, frenchKit } from './kitTexts';
 import type { StreamChannel } from './StreamChannel';
 
 const textsIn = (language: string) => {
   if (language === 'zh') return new Streami18n(chineseKit);
+  if (language === 'fr') return new Streami18n(frenchKit);
   return new Streami18n({ language: language === 'pt' ? 'pt-br' : language });
 };
 
@@ -51,6 +63,8 @@ const settings = {
   hasFilePicker: false,
   hasImagePicker: true,
   messageActions: () => [],
+  // Cards of web pages say whatever their sender likes, and lead elsewhere.
+  messageContentOrder: ['gallery' as const, 'text' as const],
   onLongPressMessage: nothing,
   overrideOwnCapabilities: { sendReaction: false, quoteMessage: false },
   supportedReactions: [],
@@ -63,30 +77,52 @@ const isWanted = (channels: LibraryChannel[]) =>
     return others.length === 0 || !others.every((id) => chat.isUserMuted(id));
   });
 
-/** The kit takes over a changed colour only where it is named itself. */
-const themeOf = ({ accent, own, inOwn, text, badge }: ComponentProps<ChatKit['Frame']>['colors']) => ({
-  semantics: {
-    accentPrimary: accent,
-    badgeBgPrimary: badge,
-    borderUtilityActive: accent,
-    buttonPrimaryBg: accent,
-    buttonPrimaryText: accent,
-    chatBgAttachmentOutgoing: inOwn,
-    chatBgOutgoing: own,
-    chatBorderOnChatOutgoing: inOwn,
-    chatBorderOutgoing: own,
-    chatReplyIndicatorOutgoing: accent,
-    chatTextOutgoing: text,
-    chatTextRead: accent,
-    chatThreadConnectorOutgoing: inOwn,
-    controlCheckboxBgSelected: accent,
-    inputSendIcon: accent,
-    systemCaret: accent,
-    textLink: accent,
-  },
-});
+type Colors = ComponentProps<ChatKit['Frame']>['colors'];
+
+/** Beside a message stands the other member's picture, and as much room on the other side. */
+const BESIDE = 104;
+const WIDEST = 256;
+
+/** The kit takes over a changed colour only where it is named itself. Its messages are as wide on every phone. */
+const themeOf = ({ accent, own, inOwn, text, badge }: Colors, window: number) => {
+  const maxWidth = Math.min(WIDEST, window - BESIDE);
+  return {
+    messageItemView: {
+      content: { textContainer: { maxWidth }, errorContainer: { paddingRight: 0 } },
+      gallery: { gridWidth: maxWidth, maxWidth },
+    },
+    semantics: {
+      accentPrimary: accent,
+      badgeBgPrimary: badge,
+      borderUtilityActive: accent,
+      buttonPrimaryBg: accent,
+      buttonPrimaryText: accent,
+      chatBgAttachmentOutgoing: inOwn,
+      chatBgOutgoing: own,
+      chatBorderOnChatOutgoing: inOwn,
+      chatBorderOutgoing: own,
+      chatReplyIndicatorOutgoing: accent,
+      chatTextOutgoing: text,
+      chatTextRead: accent,
+      chatThreadConnectorOutgoing: inOwn,
+      controlCheckboxBgSelected: accent,
+      inputSendIcon: accent,
+      systemCaret: accent,
+      textLink: accent,
+    },
+  };
+};
 
 const RowTitle = createContext<ComponentType<{ channel: ChatChannel }>>(() => null);
+
+type Talk = ComponentProps<ChatKit['Conversation']>;
+
+/** What the app draws itself in a message. */
+const Parts = createContext<Pick<Talk, 'Words' | 'NotSent' | 'place'>>({
+  Words: () => null,
+  NotSent: () => null,
+  place: '',
+});
 
 /** Pictures come as everywhere in the app: kept on the phone, and drawings too. */
 function Picture({ source, resizeMode, style, ...props }: ImageProps) {
@@ -97,10 +133,26 @@ function Picture({ source, resizeMode, style, ...props }: ImageProps) {
 
 const overrides = {
   ImageComponent: Picture,
-  /** What has failed is sent again by itself: a press would only cover the screen with a menu that has nothing in it. */
+  /** A press on what has failed would cover the screen with a menu that has nothing in it. */
   MessageContent: function PressableContent(props: MessageContentProps) {
     const hasFailed = useMessageContext().message.status === 'failed';
     return <MessageContent {...props} {...(hasFailed && { onPress: nothing })} />;
+  },
+  /** Words below the message say more than a mark. */
+  MessageError: () => null,
+  MessageFooter: function Footer(props: MessageFooterProps) {
+    const { id, status } = useMessageContext().message;
+    const { NotSent, place } = useContext(Parts);
+    return status === 'failed' ? <NotSent id={id} place={place} /> : <MessageFooter {...props} />;
+  },
+  /** The kit would read them as Markdown, whose links can name one address and lead to another. */
+  MessageText: function Text({ message }: MessageTextProps) {
+    const { Words } = useContext(Parts);
+    return (
+      <View style={styles.words}>
+        <Words text={message?.text ?? ''} />
+      </View>
+    );
   },
   ChannelPreviewTitle: function ChannelPreviewTitle({ channel }: { channel: LibraryChannel }) {
     const Title = useContext(RowTitle);
@@ -108,24 +160,46 @@ const overrides = {
   },
 };
 
-/** The kit forgets what stands in its field as soon as the viewer is disconnected. */
-function useText(source: LibraryChannel, readText: () => string, keepText: (text: string) => void): void {
-  const begin = useEffectEvent(readText);
-  const keep = useEffectEvent(keepText);
+const stateOf = ({ localMetadata: { id, uploadState } }: LocalAttachment) => `${id} ${uploadState}`;
+
+/** The kit forgets what stands in its field as soon as the viewer is disconnected, and posts it without lost pictures. */
+function KeptField({ readDraft, keepDraft, mayPost }: Pick<Talk, 'readDraft' | 'keepDraft' | 'mayPost'>) {
+  const composer = useMessageComposer();
+  const begin = useEffectEvent(readDraft);
+  const keep = useEffectEvent(keepDraft);
+  const isReady = useEffectEvent(mayPost);
+
   useEffect(() => {
-    const { textComposer } = source.messageComposer;
-    if (!textComposer.text) textComposer.setText(begin());
-    return textComposer.state.subscribeWithSelector(
-      ({ text }) => ({ text }),
-      ({ text }) => keep(text),
-    );
-  }, [source]);
+    const { attachmentManager: pictures, compositionMiddlewareExecutor: steps, textComposer: words } = composer;
+    if (!words.text && pictures.attachments.length === 0) {
+      const { text, attachments = [] } = begin();
+      words.setText(text);
+      pictures.setAttachments(attachments as LocalAttachment[]);
+      for (const picture of pictures.attachments as LocalUploadAttachment[])
+        if (picture.localMetadata.uploadState !== 'finished') void pictures.uploadAttachment(picture);
+    }
+    const save = () => keep({ text: words.text, attachments: pictures.attachments });
+    const stops = [
+      words.state.subscribeWithSelector(({ text }) => ({ text }), save),
+      pictures.state.subscribeWithSelector(({ attachments }) => ({ states: attachments.map(stateOf).join() }), save),
+    ];
+    const check: MessageCompositionMiddleware['handlers'] = {
+      compose: ({ forward, discard }) => (isReady(words.text, pictures.failedUploadsCount > 0) ? forward() : discard()),
+    };
+    steps.use({ id: 'check', handlers: check });
+    return () => {
+      stops.forEach((stop) => stop());
+      steps.remove('check');
+    };
+  }, [composer]);
+  return null;
 }
 
 export const chatKit: ChatKit = {
   Frame({ language, colors, children }) {
     const i18n = useMemo(() => textsIn(language), [language]);
-    const style = useMemo(() => themeOf(colors), [colors]);
+    const { width } = useWindowDimensions();
+    const style = useMemo(() => themeOf(colors, width), [colors, width]);
     return (
       <WithComponents overrides={overrides}>
         <OverlayProvider i18nInstance={i18n} value={{ style }}>
@@ -156,12 +230,13 @@ export const chatKit: ChatKit = {
     );
   },
 
-  Conversation({ channel, threadId, openThread, isSeen, send, readText, keepText }) {
+  Conversation({ channel, place, threadId, openThread, isSeen, unsent, send, Words, NotSent, ...field }) {
     const { source } = channel as StreamChannel;
+    const parts = useMemo(() => ({ Words, NotSent, place }), [Words, NotSent, place]);
     const thread = threadId ? (source.state.findMessage(threadId) ?? null) : null;
     const { height: window } = useWindowDimensions();
     const [height, setHeight] = useState(window);
-    useText(source, readText, keepText);
+    useEffect(() => (channel as StreamChannel).showUnsent(unsent, threadId), [channel, unsent, threadId]);
 
     const post = async (_cid: string, message: NewKitMessage) => {
       const isOut = await send({ id: message.id ?? '', text: message.text ?? '', source: message });
@@ -181,20 +256,23 @@ export const chatKit: ChatKit = {
           // Photos are chosen from below. The kit counts the room for that from the window's upper edge, but takes it in here.
           topInset={window - height}
         >
-          <View style={styles.conversation}>
-            {thread ? (
-              <Thread onThreadDismount={() => openThread()} />
-            ) : (
-              <>
-                <MessageList onThreadSelect={(message) => openThread(message?.id)} />
-                <MessageComposer />
-              </>
-            )}
-          </View>
+          <Parts value={parts}>
+            <KeptField key={place} {...field} />
+            <View style={styles.conversation}>
+              {thread ? (
+                <Thread onThreadDismount={() => openThread()} />
+              ) : (
+                <>
+                  <MessageList onThreadSelect={(message) => openThread(message?.id)} />
+                  <MessageComposer />
+                </>
+              )}
+            </View>
+          </Parts>
         </Channel>
       </View>
     );
   },
 };
 
-const styles = StyleSheet.create({ conversation: { flex: 1 } });
+const styles = StyleSheet.create({ conversation: { flex: 1 }, words: { paddingVertical: 8 } });

@@ -4,7 +4,7 @@ import { makeRetryPlan } from '@/api/retryPlan';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
 import { chat } from '@/platform/chat/chat';
-import type { ChatUser } from '@/platform/chat/chat.types';
+import type { ChatUser, NewMessage } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
 import {
   streamChatFailed,
@@ -15,7 +15,9 @@ import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { finishBlocks, isBlockDue } from './blocks';
+import { isMessageWaiting, keepMessage, sendUnsent } from './sending';
 import { keepUnreadTotal } from './unread';
+import { onUnsentChange, unsentAt } from './unsent';
 
 /*
  * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it joins and leaves;
@@ -51,9 +53,13 @@ const connect =
   async (dispatch) => {
     const { signal } = currentSession();
     stopListening();
-    stopListening = chat.onUnreadTotal((total) => {
-      if (!signal.aborted) void dispatch(keepUnreadTotal(total));
-    });
+    const listeners = [
+      chat.onUnreadTotal((total) => {
+        if (!signal.aborted) void dispatch(keepUnreadTotal(total));
+      }),
+      chat.onRecovery(() => void dispatch(sendUnsent())),
+    ];
+    stopListening = () => listeners.forEach((stop) => stop());
     try {
       await chat.connect(member, () => dispatch(fetchToken()));
     } catch (error) {
@@ -70,6 +76,7 @@ const connect =
     if (signal.aborted) return;
     dispatch(updateIsStreamChatConnected(true));
     void dispatch(finishBlocks());
+    void dispatch(sendUnsent());
   };
 
 /** Connects whom it should, and nobody else. */
@@ -105,6 +112,38 @@ export const settleBlocks = (): AppThunk<Promise<void>> => async (dispatch, getS
   await dispatch(finishBlocks());
   leave();
 };
+
+/** Done when nothing that was written waits any longer, or its writer has logged out. */
+const allSent = (signal: AbortSignal): Promise<void> =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (!signal.aborted && isMessageWaiting()) return;
+      stop();
+      signal.removeEventListener('abort', look);
+      resolve();
+    };
+    const stop = onUnsentChange(look);
+    signal.addEventListener('abort', look);
+    look();
+  });
+
+/** Stays in the chat until it has what the viewer has written, also when they have left the conversation. */
+export const settleMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!selectStreamUser(getState()) || !isMessageWaiting()) return;
+  const leave = dispatch(joinChat());
+  await allSent(currentSession().signal);
+  leave();
+};
+
+/** Sends a message, now or as soon as there is a line. Tells whether the service has it. */
+export const sendMessage =
+  (place: string, message: NewMessage): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    keepMessage(place, message);
+    void dispatch(settleMessages());
+    await dispatch(sendUnsent());
+    return !unsentAt(place).messages.some(({ id }) => id === message.id);
+  };
 
 /** For whoever does not want to wait for the next try. */
 export const retryChat = (): AppThunk => (dispatch) => {

@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { delay } from '@/app/utils/delay';
 import type { ChatClient, ChatUser } from '@/platform/chat/chat.types';
 import { type BlockedMember, noteBlock } from '@/services/chat/blocks';
-import { joinChat, settleBlocks, settleChat } from '@/services/chat/connection';
+import { joinChat, settleBlocks, settleChat, settleMessages } from '@/services/chat/connection';
 import { registerDevice } from '@/services/chat/device';
 import { initChannel } from '@/services/chat/initChannel';
 import { countUnread } from '@/services/chat/unread';
@@ -41,6 +41,7 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
   useEffect(() => {
     void dispatch(settleChat());
     void dispatch(settleBlocks());
+    void dispatch(settleMessages());
   }, [dispatch, streamId]);
   useEffect(() => {
     if (isConnected && pushToken) void dispatch(registerDevice());

@@ -10,6 +10,7 @@ import { WholeText } from '@/features/reviews/public/WholeText';
 import { useTranslation } from '@/i18n/i18n';
 import type { ChatMessage } from '@/platform/chat/chat.types';
 
+import { NotSent } from '../NotSent';
 import { MessagePicture } from './MessagePicture';
 
 interface Props {
@@ -19,10 +20,10 @@ interface Props {
   isFirst: boolean;
   isLast: boolean;
   isSeen: boolean;
-  /** Of one that has not arrived. */
-  state?: 'waiting' | 'failed';
+  /** It has not arrived. */
+  isUnsent: boolean;
   openThread?: (messageId: string) => void;
-  retry: () => void;
+  place: string;
 }
 
 const timeOf = (time: number) =>
@@ -35,19 +36,18 @@ export const Message = memo(function Message({
   isFirst,
   isLast,
   isSeen,
-  state,
+  isUnsent,
   openThread,
-  retry,
+  place,
 }: Props) {
   const { t } = useTranslation('chat');
-  const hasFailed = state === 'failed';
   return (
     <View style={[styles.message, isOwn && styles.ownMessage, isFirst && styles.first]}>
       {pictures.map((picture) => (
         <MessagePicture key={picture.url} picture={picture} />
       ))}
       {(text !== '' || isDeleted) && (
-        <View style={[styles.bubble, isOwn && styles.ownBubble, state === 'waiting' && styles.waiting]}>
+        <View style={[styles.bubble, isOwn && styles.ownBubble, isUnsent && styles.unsent]}>
           {isDeleted ? <CustomText style={styles.deleted}>{t('deleted')}</CustomText> : <WholeText text={text} />}
         </View>
       )}
@@ -64,12 +64,8 @@ export const Message = memo(function Message({
           </CustomText>
         </Pressable>
       )}
-      {hasFailed && (
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={retry}>
-          <CustomText style={styles.failed}>{t('notSent')}</CustomText>
-        </Pressable>
-      )}
-      {isLast && !state && (
+      {isUnsent && <NotSent id={id} place={place} />}
+      {isLast && !isUnsent && (
         <View style={styles.foot}>
           <CustomText style={styles.time}>{timeOf(time)}</CustomText>
           {isOwn && (
@@ -98,11 +94,10 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.liquorice.p30,
   },
   ownBubble: { backgroundColor: COLORS.tangerine.p25 },
-  waiting: { opacity: 0.5 },
+  unsent: { opacity: 0.7 },
   deleted: { lineHeight: 20, fontStyle: 'italic', color: COLORS.liquorice.p70 },
   thread: { minHeight: 28, justifyContent: 'center' },
   threadText: { fontFamily: FONTS.Montserrat[600], fontSize: 13, lineHeight: 18, color: COLORS.tangerine.p125 },
-  failed: { fontSize: 12, lineHeight: 20, textAlign: 'right', color: COLORS.strawberry.p100 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   time: { fontSize: 11, lineHeight: 16, color: COLORS.liquorice.p70 },
 });

@@ -4,7 +4,7 @@ import { type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, Vi
 
 import type { ChatChannel, ChatMessage } from '@/platform/chat/chat.types';
 
-import { sendUnsent, useUnsent } from '../unsent';
+import { useUnsent } from '../useUnsent';
 import { useViewerStreamId } from '../useViewerStreamId';
 import { DayLine } from './DayLine';
 import { Message } from './Message';
@@ -52,12 +52,11 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
     if (lastWritten) column.current?.scrollTo({ y: 0, animated: true });
   }, [lastWritten]);
 
-  const retry = () => void sendUnsent(channel, place);
   const rows = [
-    ...messages.map((message) => ({ message, state: undefined })),
-    ...waiting.map(({ id, text, pictures = [], time, failure }) => ({
+    ...messages.map((message) => ({ message, isUnsent: false })),
+    ...waiting.map(({ id, text, pictures = [], time }) => ({
       message: { id, text, pictures, time, author: { id: viewer ?? '' }, answers: 0, isDeleted: false },
-      state: failure ? ('failed' as const) : ('waiting' as const),
+      isUnsent: true,
     })),
   ];
   return (
@@ -71,7 +70,7 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
     >
       <View style={styles.content}>
         {top}
-        {rows.map(({ message, state }, index) => {
+        {rows.map(({ message, isUnsent }, index) => {
           const before = rows[index - 1]?.message;
           const after = rows[index + 1]?.message;
           return (
@@ -83,9 +82,9 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
                 isOwn={message.author.id === viewer}
                 isSeen={message.time <= othersRead}
                 message={message}
+                isUnsent={isUnsent}
                 openThread={openThread}
-                retry={retry}
-                state={state}
+                place={place}
               />
             </Fragment>
           );

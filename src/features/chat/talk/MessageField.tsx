@@ -3,14 +3,19 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { useTranslation } from '@/i18n/i18n';
 import type { ChatChannel } from '@/platform/chat/chat.types';
 import { ColouredInput } from '@/platform/colouredInput';
 import { random } from '@/platform/random';
 
+import { sendMessage } from '@/services/chat/connection';
+import { changeUnsent, LONGEST_MESSAGE, unsentAt } from '@/services/chat/unsent';
+import { useAppDispatch } from '@/state/hooks';
+
 import { useStreamChat } from '../public/useStreamChat';
-import { changeUnsent, sendMessage, unsentAt, useUnsent } from '../unsent';
+import { useUnsent } from '../useUnsent';
 import { NewPictures } from './NewPictures';
 import { useNewPictures } from './useNewPictures';
 
@@ -20,29 +25,30 @@ interface Props {
   threadId?: string;
 }
 
-/** In letters: the service refuses more. */
-const LONGEST = 5000;
-
 /** Where a message is written. What is in it stays until it is sent, also when somebody leaves. */
 export function MessageField({ channel, place, threadId }: Props) {
   const { t } = useTranslation('chat');
+  const dispatch = useAppDispatch();
   const { client } = useStreamChat();
   const { text, pictures } = useUnsent(place);
   const uploads = useNewPictures(channel, place);
-  const isReady = (text.trim() !== '' || pictures.length > 0) && !uploads.isBusy;
+  const { length } = text.trim();
+  const isTooLong = length > LONGEST_MESSAGE;
+  const isReady = (length > 0 || pictures.length > 0) && !isTooLong && !uploads.isBusy;
   const placeholder = t(threadId ? 'answerPlaceholder' : 'placeholder');
 
   const send = () => {
     // As it is now: the second of two presses finds nothing left to send.
     const written = unsentAt(place);
-    if (uploads.isBusy || (!written.text.trim() && written.pictures.length === 0)) return;
+    if (!written.text.trim() && written.pictures.length === 0) return;
     changeUnsent(place, { text: '', pictures: [] });
     const message = { id: random.uuid(), text: written.text.trim(), pictures: written.pictures, answerTo: threadId };
-    void sendMessage(channel, place, message);
+    void dispatch(sendMessage(place, message));
   };
   return (
     <View style={styles.area}>
       <NewPictures pictures={pictures} {...uploads} />
+      {isTooLong && <CustomText style={styles.tooLong}>{t('tooLong', { length, max: LONGEST_MESSAGE })}</CustomText>}
       <View style={styles.row}>
         {client.choosePictures && (
           <Pressable
@@ -61,7 +67,7 @@ export function MessageField({ channel, place, threadId }: Props) {
             font={font}
             maxHeight={120}
             minHeight={40}
-            onChange={(change) => changeUnsent(place, { text: change.text.slice(0, LONGEST) })}
+            onChange={(change) => changeUnsent(place, { text: change.text })}
             padding={10}
             pieces={[{ text }]}
             placeholder={placeholder}
@@ -92,6 +98,7 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.liquorice.p40,
     backgroundColor: COLORS.white,
   },
+  tooLong: { paddingHorizontal: 16, paddingTop: 8, fontSize: 12, lineHeight: 16, color: COLORS.strawberry.p100 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
   add: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   field: {

@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
-import { currentSession } from '@/api/session/session';
+import { currentSession, type Session } from '@/api/session/session';
+import { showFailure } from '@/components/flash/showFailure';
+import { useTranslation } from '@/i18n/i18n';
 import type { ChatChannel, ChatPicture, LocalPicture } from '@/platform/chat/chat.types';
+import { changeUnsent, unsentAt } from '@/services/chat/unsent';
 
 import { useStreamChat } from '../public/useStreamChat';
-import { changeUnsent, unsentAt } from '../unsent';
 
 export interface Upload extends LocalPicture {
   hasFailed: boolean;
@@ -19,34 +21,55 @@ export interface NewPicturesState {
   remove: (picture: ChatPicture) => void;
 }
 
+type Uploads = Readonly<Record<string, readonly Upload[]>>;
+
+const none: readonly Upload[] = [];
+const listeners = new Set<() => void>();
+
+/** By place, for as long as the member is logged in: whoever comes back finds also those that failed. */
+const all = new WeakMap<Session, Uploads>();
+
+const uploadsAt = (place: string) => all.get(currentSession())?.[place] ?? none;
+
+function setUploads(place: string, uploads: readonly Upload[]): void {
+  const session = currentSession();
+  all.set(session, { ...all.get(session), [place]: uploads });
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** Pictures are uploaded as soon as they are chosen, so that a message is quickly sent. */
 export function useNewPictures(channel: ChatChannel, place: string): NewPicturesState {
+  const { t } = useTranslation('chat');
   const { client } = useStreamChat();
-  const [uploads, setUploads] = useState<readonly Upload[]>([]);
-  const removed = useRef(new Set<string>());
-  const without = (list: readonly Upload[], { url }: ChatPicture) => list.filter((one) => one.url !== url);
+  const uploads = useSyncExternalStore(subscribe, () => uploadsAt(place));
+  const without = ({ url }: ChatPicture) => uploadsAt(place).filter((one) => one.url !== url);
 
   const upload = async (picture: LocalPicture) => {
-    const { signal } = currentSession();
-    setUploads((list) => [...without(list, picture), { ...picture, hasFailed: false }]);
+    setUploads(place, [...without(picture), { ...picture, hasFailed: false }]);
     const uploaded = await channel.uploadPicture(picture).catch(() => undefined);
-    if (removed.current.has(picture.url) || signal.aborted) return;
+    // It may have been removed, or its writer may have logged out.
+    if (!uploadsAt(place).some(({ url }) => url === picture.url)) return;
     // Also when somebody has left the conversation meanwhile.
     if (uploaded) changeUnsent(place, { pictures: [...unsentAt(place).pictures, uploaded] });
-    setUploads((list) =>
-      uploaded
-        ? without(list, picture)
-        : list.map((one) => (one.url === picture.url ? { ...one, hasFailed: true } : one)),
-    );
+    setUploads(place, uploaded ? without(picture) : [...without(picture), { ...picture, hasFailed: true }]);
+  };
+  const choose = async () => {
+    const chosen = (await client.choosePictures?.()) ?? [];
+    if (chosen.includes(undefined)) showFailure(t('photoUnreadable'));
+    for (const picture of chosen) if (picture) void upload(picture);
   };
   return {
     uploads,
     isBusy: uploads.length > 0,
-    choose: () => void client.choosePictures?.().then((chosen) => chosen.forEach((picture) => void upload(picture))),
+    choose: () => void choose(),
     retry: (picture) => void upload(picture),
     remove: (picture) => {
-      removed.current.add(picture.url);
-      setUploads((list) => without(list, picture));
+      setUploads(place, without(picture));
       changeUnsent(place, { pictures: unsentAt(place).pictures.filter(({ url }) => url !== picture.url) });
     },
   };

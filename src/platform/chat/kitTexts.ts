@@ -11,6 +11,21 @@ const calendar = (time: string) =>
     sameElse: 'L',
   });
 
+/** The kit speaks French to strangers, and the app to friends. These are its words that people come across here. */
+export const frenchKit = {
+  language: 'fr',
+  translationsForLanguage: {
+    'Allow access to your Gallery': 'Autoriser l’accès à ta galerie',
+    'Error while loading, please reload/refresh': 'Erreur de chargement, réessaie',
+    'Please enable access to your photos and videos so you can share them.':
+      'Autorise l’accès à tes photos et vidéos pour pouvoir les partager.',
+    'Wait until all attachments have uploaded': 'Attends que toutes les photos soient envoyées',
+    'You have not granted access to the photo library.': 'Tu n’as pas autorisé l’accès à la photothèque.',
+    'You have not granted access to your camera': 'Tu n’as pas autorisé l’accès à ton appareil photo',
+    'Take a photo and share': 'Prends une photo et partage-la',
+  },
+};
+
 /** The kit speaks all of the app's languages but Chinese. These are its words that people come across here. */
 const texts: Partial<typeof enTranslations> = {
   '1 Reply': '1 条回复',

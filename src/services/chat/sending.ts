@@ -1,0 +1,83 @@
+import { makeRetryPlan } from '@/api/retryPlan';
+import { currentSession } from '@/api/session/session';
+import { COLORS } from '@/app/constants/colors';
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+import { chat } from '@/platform/chat/chat';
+import type { NewMessage, Refusal, UnsentMessage } from '@/platform/chat/chat.types';
+import { makeTurns } from '@/platform/turns';
+import type { AppThunk } from '@/state/types';
+
+import { changeMessage, changeUnsent, channelIdOf, unsentAt, unsentPlaces } from './unsent';
+
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
+let pause = FIRST_PAUSE;
+const planRetry = makeRetryPlan();
+const turns = new Map<string, ReturnType<typeof makeTurns>>();
+const seen = new Set<string>();
+
+/** What the service has refused waits for its writer. */
+const isWaiting = ({ failure }: UnsentMessage) => !failure || failure === 'lost';
+
+export const isMessageWaiting = (): boolean =>
+  Object.values(unsentPlaces()).some(({ messages }) => messages.some(isWaiting));
+
+/** Whoever looks at a place sees there what becomes of their words. */
+export function lookAt(place: string): () => void {
+  seen.add(place);
+  return () => void seen.delete(place);
+}
+
+function tellRefusal(place: string, refusal: Refusal): void {
+  if (seen.has(place)) return;
+  showFlashMessage({
+    autoHide: false,
+    backgroundColor: COLORS.hint,
+    message: i18n.t(`chat.refused.${refusal}`),
+    onPress: () => NavigationService.navigate({ name: 'Chat', params: { channelId: channelIdOf(place) } }),
+  });
+}
+
+/**
+ * In the order in which it was written. A message whose answer was lost is sent once more under the same id, and arrives
+ * once.
+ */
+async function sendFrom(place: string): Promise<void> {
+  const { signal } = currentSession();
+  for (const { time: _time, failure: _failure, ...message } of unsentAt(place).messages.filter(isWaiting)) {
+    if (!chat.userId || signal.aborted) return;
+    changeMessage(place, message.id, { failure: undefined });
+    try {
+      const refusal = await chat.channelAt(channelIdOf(place)).send(message);
+      changeMessage(place, message.id, refusal && { failure: refusal });
+      if (refusal && !signal.aborted) tellRefusal(place, refusal);
+    } catch {
+      changeMessage(place, message.id, { failure: 'lost' });
+      // The next one would only overtake this one.
+      return;
+    }
+  }
+}
+
+function inTurnAt(place: string, task: () => Promise<void>): Promise<void> {
+  const turn = turns.get(place) ?? makeTurns();
+  turns.set(place, turn);
+  return turn(task);
+}
+
+/** Sends what members have written, whether they still look at the conversation or not. */
+export const sendUnsent = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { signal } = currentSession();
+  await Promise.all(Object.keys(unsentPlaces()).map((place) => inTurnAt(place, () => sendFrom(place))));
+  const isDone = !isMessageWaiting();
+  if (!isDone && !signal.aborted) planRetry(pause, () => void dispatch(sendUnsent()), signal);
+  pause = isDone ? FIRST_PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
+};
+
+/** Keeps a message until the service has it. */
+export function keepMessage(place: string, message: NewMessage): void {
+  changeUnsent(place, { messages: [...unsentAt(place).messages, { ...message, time: Date.now() }] });
+}

@@ -1,0 +1,70 @@
+import { readItem, removeItem, setItem } from '@/app/storage';
+import type { ChatPicture, UnsentMessage } from '@/platform/chat/chat.types';
+import { unsentChatKey } from '@/state/memberChange';
+
+/** What a member has written in one place and nobody has received. */
+export interface Unsent {
+  text: string;
+  pictures: readonly ChatPicture[];
+  /** Those that the service's own screens look after, as they keep them. */
+  attachments?: readonly object[];
+  messages: readonly UnsentMessage[];
+}
+
+type Places = Readonly<Record<string, Unsent>>;
+
+/** In letters: the service refuses more. */
+export const LONGEST_MESSAGE = 5000;
+
+const nothing: Unsent = { text: '', pictures: [], messages: [] };
+const listeners = new Set<() => void>();
+let read: { text: string; places: Places } = { text: '{}', places: {} };
+
+/** A conversation, or the thread of a message in it. */
+export const placeOf = (channelId: string, threadId?: string): string =>
+  threadId ? `${channelId}/${threadId}` : channelId;
+
+export const channelIdOf = (place: string): string => place.split('/')[0]!;
+
+function parse(text: string): Places {
+  try {
+    return JSON.parse(text) as Places;
+  } catch {
+    return {};
+  }
+}
+
+/** The same objects as long as the stored text is the same. Each member who uses the phone has their own. */
+export function unsentPlaces(): Places {
+  const text = readItem(unsentChatKey()) ?? '{}';
+  if (text !== read.text) read = { text, places: parse(text) };
+  return read.places;
+}
+
+export const unsentAt = (place: string): Unsent => unsentPlaces()[place] ?? nothing;
+
+export function changeUnsent(place: string, change: Partial<Unsent>): void {
+  const { [place]: before = nothing, ...others } = unsentPlaces();
+  const after = { ...before, ...change };
+  const isEmpty = ![after.text, after.pictures, after.attachments ?? [], after.messages].some(
+    ({ length }) => length > 0,
+  );
+  const places = isEmpty ? others : { ...others, [place]: after };
+  const key = unsentChatKey();
+  void (Object.keys(places).length > 0 ? setItem(key, places) : removeItem(key));
+  for (const listener of listeners) listener();
+}
+
+/** Without a change the message is gone. */
+export const changeMessage = (place: string, id: string, change?: Partial<UnsentMessage>): void =>
+  changeUnsent(place, {
+    messages: unsentAt(place).messages.flatMap((message) => {
+      if (message.id !== id) return message;
+      return change ? { ...message, ...change } : [];
+    }),
+  });
+
+export function onUnsentChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
