@@ -40,7 +40,13 @@ function AddToStoreButton() {
     else navigation.navigate(ROUTE_NAMES.LISTING_COMING_SOON);
   };
   return (
-    <Pressable accessibilityRole="button" onPress={add} style={styles.add} testID="add-to-store-button">
+    <Pressable
+      accessibilityRole="button"
+      onPress={add}
+      // Without a story above it, it lies on the backdrop.
+      style={[styles.add, { backgroundColor: colors.surface }]}
+      testID="add-to-store-button"
+    >
       <FontAwesome aria-hidden color={colors.primary} name="plus" size={18} />
       <CustomText style={{ color: colors.primary }}>{t('addToStore')}</CustomText>
     </Pressable>
@@ -50,8 +56,10 @@ function AddToStoreButton() {
 /** What a member sells, and why. */
 export function StoreContent({ userId }: { userId: string }) {
   const isOwn = useAppSelector((state) => selectIsViewer(state, userId));
+  const areFlagsKnown = useAppSelector(({ app }) => app.featureFlag.reloginCount > 0);
   const { data, isLoading, isError, refetch } = useListingsOf(userId);
-  if (isLoading) return <FetchingData />;
+  // Until then nobody can tell whether its owner may sell.
+  if (isLoading || (isOwn && !areFlagsKnown)) return <FetchingData />;
   if (isError && !data) return <Retry retry={() => void refetch()} />;
   if (!data?.length) return <Empty userId={userId} />;
   return (

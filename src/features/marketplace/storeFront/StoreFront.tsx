@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   overBackdrop: { marginTop: -93 },
   name: {
     marginHorizontal: 16,
+    marginBottom: 12,
     fontFamily: FONTS.Montserrat[700],
     fontSize: 24,
     lineHeight: 30,

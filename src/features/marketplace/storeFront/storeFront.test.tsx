@@ -7,6 +7,7 @@ import { startSandbox } from '@test/startSandbox';
 
 import { NavigationService } from '@/navigation/NavigationService';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
 import { makeStore } from '@/state/store';
 
 import { EditStoreForm } from './EditStoreForm';
@@ -23,6 +24,7 @@ function begin(username = seller) {
   server = startSandbox();
   store = makeStore();
   logIn(server, store, username);
+  store.dispatch({ type: INCREMENT_RELOGIN_COUNT });
   shownDialogs.length = 0;
   return server;
 }
@@ -66,6 +68,15 @@ test('a member without listings is invited to begin where selling is open to the
   await press('Retry');
   await press('Create my first listing');
   expect(where()).toBe('CreateListingComingSoon');
+});
+
+test('what leads to selling waits until it is known who may sell', async () => {
+  store = makeStore();
+  logIn(server, store, seller);
+  await open('StoreFront', { userId: idOf(seller) });
+  expect(screen.queryByTestId('add-to-store-button')).toBeNull();
+  act(() => void store.dispatch({ type: INCREMENT_RELOGIN_COUNT }));
+  expect(screen.getByTestId('add-to-store-button')).toBeOnTheScreen();
 });
 
 test('nobody of that name is there', async () => {
