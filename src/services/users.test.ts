@@ -50,6 +50,30 @@ test('a member comes up from the server and is kept for a start without it', asy
   expect(selectViewer(nextStart.getState()).username).toBe('robin');
 });
 
+test('on a slow line the member goes on with the record that the phone has, until the answer comes', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  await makeStore().dispatch(users.initializeUser(request));
+  server.world.people.named('robin').description = 'Renewed elsewhere';
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  server.beSlow(20_000);
+  const store = makeStore();
+  void store.dispatch(users.initializeUser(request));
+  const seen: unknown[] = [];
+  for (const pause of [2499, 1, 17_500]) {
+    await settle();
+    jest.advanceTimersByTime(pause);
+    await settle();
+    const { username, description } = selectViewer(store.getState());
+    seen.push([username, description === 'Renewed elsewhere', store.getState().currencyCode.currencyCode]);
+  }
+  expect(seen).toEqual([
+    [undefined, false, 'USD'],
+    ['robin', false, 'SGD'],
+    ['robin', true, 'SGD'],
+  ]);
+});
+
 test('a failed start is tried again after 5 and 10 s, and at once when the app comes to the front', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);

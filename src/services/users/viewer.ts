@@ -2,7 +2,7 @@ import { setDefaultAuthorization } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
-import { getItem, readStored, setItem } from '@/app/storage';
+import { getItem, readItem, readStored, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
@@ -16,7 +16,7 @@ import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSl
 import type { AppAction, AppThunk } from '@/state/types';
 import { ERROR_FETCHING_VIEWER, RECEIVED_VIEWER, UPDATED_USERS, UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { trackUserProperties } from '@/tracking/analytics';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectUser, selectViewerId } from '@/state/users/selectors';
 import { keepFeedFlag } from '@/tracking/featureFlags';
 import { setUser } from '@/tracking/monitoring';
 import { quietly } from '@/tracking/quietly';
@@ -50,19 +50,50 @@ export const initializeUser = (request: ViewerRequest): AppThunk<Promise<void>> 
 const storedViewer = (): ViewerRecord | undefined =>
   readStored<Partial<ViewerRecord[]>>('viewer')?.find((viewer) => viewer?._id);
 
+/** Prices and sales speak the member's money. */
+const showMoney =
+  ({ homeCountryCode, stripe = {} }: ViewerRecord): AppThunk =>
+  (dispatch) => {
+    const currencyCode = readItem('currencyCode') || getCurrencyCode(homeCountryCode);
+    dispatch({ type: UPDATE_CURRENCY, currencyCode });
+    dispatch(batchSetIsOnboarded(stripe));
+    dispatch(batchSetStripeSellerId(stripe));
+  };
+
+/** Nobody is a stranger for longer than this, in ms, while a slow line brings their record. */
+const patience = 2500;
+
+/** After a while without an answer the stored record serves, until that comes. */
+const standIn =
+  (known: ViewerRecord): AppThunk<() => void> =>
+  (dispatch, getState) => {
+    const session = currentSession();
+    // An answer leaves alone what has changed since it was asked for; this record is older than that.
+    if (!selectUser(getState(), known._id)._id) dispatch({ type: UPDATED_USERS, _id: known._id, value: known });
+    const timer = setTimeout(() => {
+      if (session.isOver || selectViewerId(getState())) return;
+      dispatch({ type: RECEIVED_VIEWER, data: known, _id: known._id });
+      dispatch(userInitialized());
+      dispatch(showMoney(known));
+    }, patience);
+    return () => clearTimeout(timer);
+  };
+
 /** Brings up the member: from the server, or as last known while the server is out of reach. */
 export const fetchViewer =
   (request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
     dispatch(handleToken(request.token));
+    const known = storedViewer();
+    const stopWaiting = known && dispatch(standIn(known));
     await keepFeedFlag(selectViewerId(getState()));
     if (session.isOver) return;
 
     // The name may have changed on another phone, and be somebody else's by now.
-    const known = storedViewer();
     const path = `${config.api.users}minimal/${pathSegment(known?._id ?? request.username)}?platform=${device.os}`;
     const answer = await dispatch(fetchData({ path, type: 'user', subtype: 'viewer' }));
+    stopWaiting?.();
     const fetched = answer[1]?._id ? answer[1] : null;
     const viewer = fetched ?? known;
     if (session.isOver) return;
@@ -92,13 +123,10 @@ const settleIn =
     quietly(() => crashReports.setUser({ id: viewer._id, username: viewer.username }));
     setUser({ id: viewer._id, username: viewer.username });
     await initializeUserId();
-    const currencyCode = (await getItem('currencyCode')) || getCurrencyCode(viewer.homeCountryCode);
     const onboarding = await getItem('viewedPostOnboarding');
     if (session.isOver) return;
 
-    dispatch({ type: UPDATE_CURRENCY, currencyCode });
-    dispatch(batchSetIsOnboarded(viewer.stripe ?? {}));
-    dispatch(batchSetStripeSellerId(viewer.stripe ?? {}));
+    dispatch(showMoney(viewer));
     const { languageCode, appLanguage } = request;
     const attributes = config.userAttributes.MoEngage;
     // A retry does not know the languages, and what was told before still holds.
