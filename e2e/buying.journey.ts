@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys } from './support';
+import { journeys, returning } from './support';
 
 const app = journeys();
 
@@ -54,6 +54,57 @@ test('two of something come from another country to a new address, and the selle
   const [order, ...others] = ordersOf(title);
   assert.equal(others.length, 0);
   assert.deepEqual([order?.quantity, order?.isPaid, order?.address.city], [2, true, 'Singapore']);
+});
+
+test('one piece is sold once, for what its buyer has seen, while its seller goes on writing', async () => {
+  const title = 'Noodle soups, volume one';
+  const listing = listingOf(title);
+  Object.assign(listing.sales!, { delivery: [], price: { amount: '7', currency: 'SGD' } });
+  const visitAs = (username: string) =>
+    app.visit({
+      path: `/reviews/${listing._id}`,
+      stored: { ...returning, username, token: app.sandbox.tokenOf(username) },
+    });
+
+  const buyer = await visitAs('robin');
+  await buyer.getByLabel('Quantity: 1').click();
+  await buyer.getByRole('radio', { name: '3', exact: true }).click();
+  await button(buyer, 'Buy').click();
+  await buyer.getByText('SGD 21', { exact: true }).first().waitFor();
+
+  const seller = await visitAs('mayalim');
+  const edit = async () => {
+    await seller.getByLabel('edit icon').click();
+    await seller.getByText('Edit', { exact: true }).click();
+    await seller.getByText('Edit marketplace listing').waitFor();
+  };
+  await edit();
+  await seller.getByLabel('priceInput').first().fill('700');
+  await seller.getByRole('checkbox', { name: 'Selling more than one' }).click();
+  await seller.getByLabel('postButton').click();
+  await seller.getByText('Edit marketplace listing').waitFor({ state: 'hidden' });
+
+  await button(buyer, 'Submit').click();
+  await buyer.getByText(/^Your order has changed/).waitFor();
+  await buyer.getByText('SGD 700', { exact: true }).first().waitFor();
+  assert.equal(ordersOf(title).length, 0);
+
+  await edit();
+  // No message tells the buyer that the payment has come.
+  app.sandbox.world.people.named('robin').pushTokens = [];
+  await button(buyer, 'Submit').click();
+  await buyer.getByRole('alertdialog', { name: 'SGD 700.00' }).waitFor();
+  await button(buyer, 'Pay').click();
+  await button(buyer, 'Sold out').waitFor();
+
+  await seller.getByLabel('descriptionInput').fill('The last copy.');
+  await seller.getByLabel('postButton').click();
+  await button(seller, 'Sold out').waitFor();
+  assert.deepEqual([listing.text, listing.sales?.status], ['The last copy.', 'sold']);
+  assert.deepEqual(
+    ordersOf(title).map(({ quantity, isPaid }) => [quantity, isPaid]),
+    [[1, true]],
+  );
 });
 
 test('12.50 go to a campaign', async () => {
