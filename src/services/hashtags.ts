@@ -5,7 +5,7 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
 import { hashtagKey } from '@/state/follows/selectors';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 import type { HashtagRecord } from '@/state/records/hashtag';
 import type { AppAction, AppDispatch, AppThunk } from '@/state/types';
 

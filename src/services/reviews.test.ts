@@ -278,35 +278,3 @@ describe('with a member logged in', () => {
     expect(review(reviewID)).toMatchObject({ isLiked: true, likesCount: likesCount + 1 });
   });
 });
-
-describe('the tag under the cursor', () => {
-  const draft = () => selectReviews(store.getState()).salesPost;
-  const check = (text: string, start = text.length, end = start) =>
-    store.dispatch(reviews.checkForTag({ type: 'salesPost', text, start, end }));
-
-  test.each([
-    ['fresh #tofu', undefined, ['#', 'tofu', 1]],
-    ['@may says hi', 2, ['@', 'may', 0]],
-    ['fresh #tofu', 3, ['', '', 0]],
-    ['fresh #', undefined, ['', '', 0]],
-    ['#to_fu', undefined, ['', '', 0]],
-    ['', undefined, ['', '', 0]],
-  ])('of "%s"', (text, cursor, tag) => {
-    check('#before');
-    check(text, cursor);
-    const { tagType, tagText, tagIndex } = draft();
-    expect([tagType, tagText, tagIndex]).toEqual(tag);
-  });
-
-  test('is looked up once the typing pauses', async () => {
-    check('#o');
-    expect(store.getState().hashtags.comment).toMatchObject({ isLoading: true, items: [] });
-    check('#oat');
-    await waitFor(() => expect(store.getState().hashtags.comment.fetched).toBe(true));
-    expect(server.requests.map(({ query }) => query.text)).toEqual(['oat']);
-    expect(store.getState().hashtags.comment.items).toMatchObject([{ tag: 'oatmilk' }]);
-    expect(lastRequest()?.url).toMatch(
-      /v1\/hashtags\?query=text&text=oat&limit=20&platform=\w+&reviewTypes=dish%2Cgeneral%2Cproduct$/,
-    );
-  });
-});

@@ -5,11 +5,9 @@ import { fetchDishReviews, fetchOne, fetchProductReviews, fetchTags } from './re
 import { fetchPersonalisedFeedItems } from './reviews/personalisedFeed';
 import { fetchProfileFeedReviews } from './reviews/profileReviews';
 import { prepareReviewFlowForDishReview, prepareReviewFlowForProductReview } from './reviews/reviewFlow';
-import { checkForTag, searchTagStuff } from './reviews/tagging';
 
 /** Everything about reviews and posts, as the services index offers it. */
 export const reviews = {
-  checkForTag,
   comment,
   deleteReview,
   fetchDishReviews,
@@ -25,5 +23,4 @@ export const reviews = {
   omitNextTime,
   prepareReviewFlowForDishReview,
   prepareReviewFlowForProductReview,
-  searchTagStuff,
 };

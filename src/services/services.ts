@@ -19,7 +19,6 @@ import { fetchImpact } from './impact/fetchImpact';
 import { showImpactProgress } from './impact/showImpactProgress';
 import { listing } from './listing';
 import { location } from './location';
-import { clearSearch, findHashtag } from './mentions';
 import { notifications } from './notifications';
 import { post } from './post';
 import { products } from './products';
@@ -54,7 +53,6 @@ export const services = {
   impressions: { saveImpression, flushAndSerializeImpressions },
   listing,
   location,
-  mentions: { findHashtag, clearSearch },
   notifications,
   post,
   products,

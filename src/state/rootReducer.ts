@@ -17,7 +17,6 @@ import { diaryEntriesReducer } from './diaryEntries/reducer';
 import { dishesReducer } from './dishes/reducer';
 import { exchangeRateReducer } from './exchangeRate/exchangeRateSlice';
 import { followsReducer } from './follows/reducer';
-import { hashtagsReducer } from './hashtags/reducer';
 import { imagesReducer } from './images/reducer';
 import { impactReducer } from './impact/reducer';
 import { buffer } from './impressions/reducer';
@@ -25,7 +24,6 @@ import { withoutLoadingMarks } from './loadingMarks';
 import { locationReducer } from './location/reducer';
 import { marketplaceReducer } from './marketplace/marketplaceSlice';
 import { withRoomFor } from './memberChange';
-import { mentionsReducer } from './mentions/reducer';
 import { messagingReducer } from './messaging/reducer';
 import { nearMeReducer } from './nearMe/reducer';
 import { notificationReducer } from './notification/notificationSlice';
@@ -55,7 +53,6 @@ const allReducers = combineReducers({
   brands: brandsReducer,
   blockContent: blockContentReducer,
   currencyCode: currencyCodeReducer,
-  hashtags: hashtagsReducer,
   search: searchReducer,
   position: positionReducer,
   nearMe: nearMeReducer,
@@ -85,7 +82,6 @@ const allReducers = combineReducers({
   token: tokenReducer,
   users: usersReducer,
   messaging: messagingReducer,
-  mentions: mentionsReducer,
   streamChat: streamChatReducer,
   stripe: stripeReducer,
   stripeOnboarding: stripeOnboardingReducer,

@@ -6,7 +6,7 @@ import { capitalizeString } from '@/app/utils/text';
 import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { HashtagSearchCard } from './HashtagSearchCard';
 import { SearchCard } from './SearchCard';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FetchingData } from '@/components/FetchingData';
 import { useTranslation } from '@/i18n/i18n';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { SuggestionCard } from './SuggestionCard';
 

@@ -1,4 +1,4 @@
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { generateValueWithAddedSuggestion } from './public/addSuggestion';
 import { generateValueFromPartsAndChangedText } from './public/editText';

@@ -9,19 +9,6 @@ const color = COLORS.omnivore;
 const cutOut = (link: string, text: string): ColouredPiece[] =>
   text.split(link).flatMap((rest, index) => (index ? [{ text: link, color }, { text: rest }] : [{ text: rest }]));
 
-/** Mentions and hashtags as they are typed, in a text that keeps no others. */
-const typedTag = /(@[\w-]+|#\w+)/;
-
-/** A text without markup, as the field draws it: tags and links stand out. */
-export const colouredText = (text: string, links: readonly string[]): ColouredPiece[] =>
-  colouredPieces([{ text }], links)
-    .flatMap((piece) =>
-      piece.color
-        ? [piece]
-        : piece.text.split(typedTag).map((part, index) => (index % 2 ? { text: part, color } : { text: part })),
-    )
-    .filter(({ text: part }) => part !== '');
-
 /** The text as the field draws it: mentions and links stand out. */
 export function colouredPieces(
   parts: readonly Pick<Part, 'text' | 'data'>[],

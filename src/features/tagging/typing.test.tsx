@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { startSandbox } from '@test/startSandbox';
 
 import type { TextSelection } from '@/platform/colouredInput.types';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 import { makeStore } from '@/state/store';
 
 import { colouredPieces } from './pieces';

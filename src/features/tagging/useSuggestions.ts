@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { findHits } from '@/platform/hostedSearch';
 import { getHashtags } from '@/services/hashtags';
 import { useAppSelector } from '@/state/hooks';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 import { selectViewer } from '@/state/users/selectors';
 
 import type { PartType } from './public/parts';

@@ -4,7 +4,7 @@ import { getTriggerSymbol } from '@/app/utils/text';
 import type { ColouredInputHandle, TextChange } from '@/platform/colouredInput.types';
 import { device } from '@/platform/device';
 import { pictureChanged } from '@/platform/latePress';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { generateValueWithAddedSuggestion } from './public/addSuggestion';
 import { generateValueFromPartsAndChangedText } from './public/editText';

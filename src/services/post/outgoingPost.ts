@@ -92,7 +92,7 @@ const formFields = new Set([
     'originalImages',
   ],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
-  ...['tagType', 'tagText', 'tagIndex', 'optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
+  ...['optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
   ...['isDonation', 'original'],
 ]);
 

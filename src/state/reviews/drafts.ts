@@ -15,10 +15,6 @@ export interface PostDraft extends Required<MediaDraft> {
   /** The post is being sent. */
   loading: boolean;
   uploading: boolean;
-  /** The hashtag or mention being typed: "#" or "@", the word behind it, and which word of the text it is. */
-  tagType: string;
-  tagText: string;
-  tagIndex: number;
 }
 
 export const emptyDraft: PostDraft = {
@@ -32,9 +28,6 @@ export const emptyDraft: PostDraft = {
   errors: {},
   loading: false,
   uploading: false,
-  tagType: '',
-  tagText: '',
-  tagIndex: 0,
 };
 
 /** Drafts that could not be posted outlive the app, and no later one may have their number. */

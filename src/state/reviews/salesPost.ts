@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import type { DeliveryOption, Price } from '../records/marketplace';
-import type { LinkPreviewRecord, ReviewRecord, SalesDetails } from '../records/review';
+import type { LinkPreviewRecord, ReviewRecord, SalesDetails, TaggedEntity } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
@@ -44,6 +44,9 @@ export interface SalesPostDraft extends PostDraft, ListingContent {
   platform: string;
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
+  /** The text with its mentions as the server keeps them. */
+  annotatedText: string;
+  taggedEntities: TaggedEntity[];
   /** Of the edited listing, as it was. */
   originalText?: string;
   originalImages?: media.DraftImage[];
@@ -59,6 +62,8 @@ export const defaultSalesPostState: SalesPostDraft = {
   platform: device.os,
   links: [],
   linkPreview: {},
+  annotatedText: '',
+  taggedEntities: [],
 };
 
 /** Whether something would be lost. Photos of a new listing are chosen again in no time. */
@@ -78,12 +83,15 @@ export function hasChanges({
 
 function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPostDraft {
   const { _id, text = '', type = '', images = [], linkPreview = {}, sustainabilityLabels, sales } = review;
+  const { annotatedText = '', taggedEntities = [] } = review;
   const originals = { originalText: text, originalImages: [...images] };
   const isDonation = sales?.price?.amount === '0';
   return {
     ...draft,
     _id,
     text,
+    annotatedText,
+    taggedEntities,
     type,
     images,
     linkPreview,

@@ -1,9 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import { LOG_OUT } from '../auth/actionTypes';
-import type { MemberRecord } from '../records/user';
 import { ownEntry } from '../ownEntry';
-import * as steps from '../suggestions';
 import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 import { all } from './all';
@@ -20,22 +18,6 @@ function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
       return { ...state, [action.data.username]: action.data._id };
     case types.UPDATED_USERNAME:
       return { ...state, [action.newUsername]: action._id };
-    default:
-      return state;
-  }
-}
-
-/** Members that a comment can mention. */
-function comment(state = steps.noSuggestions<MemberRecord>(), action: UsersAction): typeof state {
-  switch (action.type) {
-    case types.LOADING_USERS_COMMENT:
-      return steps.lookupPlanned(state);
-    case types.FETCHING_USERS_COMMENT:
-      return steps.lookupStarted(state, action);
-    case types.RECEIVED_USERS_COMMENT:
-      return steps.lookupAnswered(state, action);
-    case types.ERROR_FETCHING_USERS_COMMENT:
-      return steps.lookupFailed(state);
     default:
       return state;
   }
@@ -114,7 +96,6 @@ const initialized = (state = notInitialized, action: UsersAction): typeof notIni
 const membersReducer = combineReducers({
   all,
   usernames,
-  comment,
   viewer,
   userProfiles,
   avatarStatus,

@@ -166,16 +166,6 @@ test('a profile is found by its name once it was looked up', () => {
   expect(users().userProfiles.bob).toEqual({ isLoading: false, error: true, notFound: false });
 });
 
-test('an answer to an older lookup of names does not count', () => {
-  const { dispatch, users } = storeWith();
-  const bob = { _id: 'bob1', username: 'bob' };
-  dispatch({ type: types.FETCHING_USERS_COMMENT, time: 2000 });
-  dispatch({ type: types.RECEIVED_USERS_COMMENT, time: 1000, data: [bob] });
-  expect(users().comment).toMatchObject({ isLoading: true, fetched: false, items: [] });
-  dispatch({ type: types.RECEIVED_USERS_COMMENT, time: 2000, data: [bob] });
-  expect(users().comment).toMatchObject({ isLoading: false, fetched: true, items: [bob] });
-});
-
 test('a store front that lacks something shows empty fields', () => {
   const { dispatch, state } = storeWith();
   const front = () =>

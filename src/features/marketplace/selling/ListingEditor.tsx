@@ -12,7 +12,6 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { hasTag } from './formValues';
 import { ListingForm } from './ListingForm';
 import { SalesFormHeader } from './SalesFormHeader';
 import { SalesPostFormLoading } from './SalesPostFormLoading';
@@ -47,7 +46,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   return (
     <KeyboardRoom>
       <StripeErrorModal />
-      {!hasTag(draft) && <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />}
+      <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />
       <Errors errors={errors} />
       <View pointerEvents={loading ? 'none' : 'auto'} style={styles.room}>
         <Reachable when={!account.isLoading && !loading}>

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFormState } from 'react-hook-form';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FieldsScroll } from '@/components/forms/FieldsScroll';
 import { NextButton } from '@/features/posting/public/NextButton';
@@ -10,7 +9,6 @@ import { DraftLinkPreview } from '@/features/reviews/public/DraftLinkPreview';
 import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
-import type { ColouredInputHandle } from '@/platform/colouredInput.types';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
@@ -22,9 +20,7 @@ import { CategoryChips } from './CategoryChips';
 import { DeliveryOptions } from './DeliveryOptions';
 import { DescriptionInput } from './DescriptionInput';
 import { FinePrint } from './FinePrint';
-import { hasTag } from './formValues';
 import { FormSection, sectionHeading } from './FormSection';
-import { ListingSuggestions } from './ListingSuggestions';
 import { ListingPrice } from './ListingPrice';
 import { QuantityOptions } from './QuantityOptions';
 import { SalesPostFormSlider } from './SalesPostFormSlider';
@@ -41,9 +37,6 @@ interface Props {
   /** In which the price is given. */
   currency: string;
 }
-
-/** How much of the screen suggestions may take above the description and the keyboard. */
-const SUGGESTIONS = 0.26;
 
 /** All that is asked about a listing. */
 export function ListingForm({ draft, account, currency }: Props) {
@@ -72,82 +65,66 @@ export function ListingForm({ draft, account, currency }: Props) {
     showFaults: (parts) => (images.length === 0 ? showPhotos() : void show(parts)),
   });
 
-  const description = useRef<ColouredInputHandle>(null);
-  const room = useWindowDimensions().height * SUGGESTIONS;
-  const isTagging = hasTag(draft);
-  const makeRoom = useEffectEvent(() => void show(['description'], room));
-  useEffect(() => {
-    if (isTagging) makeRoom();
-  }, [isTagging]);
-
   return (
-    <>
-      <FieldsScroll ref={scroll}>
-        <View ref={content} style={styles.fields}>
-          <FormSection label={t('media.titleWithoutVideos')}>
-            <SelectedMedia handlePress={chooseMedia} type="sales" />
-            {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
-          </FormSection>
-          {images.length === 0 && !isTagging && <DraftLinkPreview {...preview} />}
-          <View ref={(view) => place('title', view)}>
-            <TitleInput form={form} isDonation={isDonation} />
-          </View>
-          <View ref={(view) => place('description', view)}>
-            <DescriptionInput form={form} handle={description} isDonation={isDonation} />
-          </View>
-          {!isDonation && (
-            <>
-              <SustainabilityLabels
-                chosen={draft.sustainabilityLabels}
-                headerStyle={sectionHeading}
-                onChange={(labels) =>
-                  form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })
-                }
-                screen={ROUTE_NAMES.LISTING}
-                type="listing"
-              />
-              <View ref={(view) => place('categories', view)}>
-                <CategoryChips form={form} />
-              </View>
-            </>
-          )}
-          <View ref={(view) => place('price', view)}>
-            <ListingPrice form={form} isDonation={isDonation} />
-          </View>
-          {!isDonation && (
-            <>
-              <SalesPostFormSlider form={form} />
-              <QuantityOptions form={form} />
-              <View ref={(view) => place('deliveryOptions', view)}>
-                <DeliveryOptions form={form} />
-              </View>
-            </>
-          )}
-          <StripeOnboardingStatus {...account} />
-          <View style={styles.send}>
-            <NextButton
-              accessibilityLabel="postButton"
-              canProceed={canSubmitSalesPost({ isValid: hasNoFault, isOnboardedOnStripe: account.isOnboarded, images })}
-              handleNext={handlePostButton}
-              isUploadingPhotos={isUploading}
-              isUploadingPost={loading}
-              label={t(_id ? 'app.done' : 'app.submit')}
+    <FieldsScroll ref={scroll}>
+      <View ref={content} style={styles.fields}>
+        <FormSection label={t('media.titleWithoutVideos')}>
+          <SelectedMedia handlePress={chooseMedia} type="sales" />
+          {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
+        </FormSection>
+        {images.length === 0 && <DraftLinkPreview {...preview} />}
+        <View ref={(view) => place('title', view)}>
+          <TitleInput form={form} isDonation={isDonation} />
+        </View>
+        <View ref={(view) => place('description', view)}>
+          <DescriptionInput draft={draft} form={form} show={() => void show(['description'])} />
+        </View>
+        {!isDonation && (
+          <>
+            <SustainabilityLabels
+              chosen={draft.sustainabilityLabels}
+              headerStyle={sectionHeading}
+              onChange={(labels) =>
+                form.setValue('sustainabilityLabels', labels, { shouldDirty: true, shouldTouch: true })
+              }
+              screen={ROUTE_NAMES.LISTING}
+              type="listing"
             />
-          </View>
-          <FinePrint />
+            <View ref={(view) => place('categories', view)}>
+              <CategoryChips form={form} />
+            </View>
+          </>
+        )}
+        <View ref={(view) => place('price', view)}>
+          <ListingPrice form={form} isDonation={isDonation} />
         </View>
-      </FieldsScroll>
-      {isTagging && (
-        <View style={[styles.suggestions, { height: room }]}>
-          <ListingSuggestions draft={draft} field={description} form={form} />
+        {!isDonation && (
+          <>
+            <SalesPostFormSlider form={form} />
+            <QuantityOptions form={form} />
+            <View ref={(view) => place('deliveryOptions', view)}>
+              <DeliveryOptions form={form} />
+            </View>
+          </>
+        )}
+        <StripeOnboardingStatus {...account} />
+        <View style={styles.send}>
+          <NextButton
+            accessibilityLabel="postButton"
+            canProceed={canSubmitSalesPost({ isValid: hasNoFault, isOnboardedOnStripe: account.isOnboarded, images })}
+            handleNext={handlePostButton}
+            isUploadingPhotos={isUploading}
+            isUploadingPost={loading}
+            label={t(_id ? 'app.done' : 'app.submit')}
+          />
         </View>
-      )}
-    </>
+        <FinePrint />
+      </View>
+    </FieldsScroll>
   );
 }
 
 const styles = StyleSheet.create({
   fields: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
   send: { alignItems: 'center' },
-  suggestions: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

@@ -66,6 +66,3 @@ export const contentOf = (values: SalesPostFormValues): ListingContent => ({
     hasMultipleQuantity: values.hasMultipleQuantity,
   },
 });
-
-/** A hashtag or a member is being typed, and looked for. */
-export const hasTag = ({ tagType, tagText }: SalesPostDraft): boolean => tagType !== '' && tagText !== '';

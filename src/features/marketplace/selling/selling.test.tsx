@@ -82,8 +82,12 @@ const edit = (row: Review) =>
 
 const title = () => screen.getByLabelText('titleInput');
 const type = (field: ReturnType<typeof title>, text: string) => act(async () => fireEvent.changeText(field, text));
-const describeIt = (text: string) =>
-  act(async () => fireEvent(screen.getByTestId('description-input'), 'change', { nativeEvent: { text } }));
+async function describeIt(text: string) {
+  const target = { selectionStart: text.length, selectionEnd: text.length };
+  await act(async () =>
+    fireEvent(screen.getByTestId('description-input'), 'change', { nativeEvent: { text }, target }),
+  );
+}
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
@@ -691,12 +695,23 @@ test('a campaign needs no price', async () => {
   await heading('Edit fundraiser');
 });
 
-test('a hashtag that is being typed can be chosen', async () => {
+test('a hashtag that is being typed can be chosen; whoever leaves the field is done with it', async () => {
   await open();
+  await fill('Kimchi');
   await describeIt('Fresh #prelo');
   await settle(1000);
+  await heading('Create marketplace listing');
   fireEvent.press(screen.getByText('preloved'));
   await settle();
-  expect(screen.getByTestId('description-input')).toHaveDisplayValue('Fresh #preloved ');
-  expect(screen.queryByText('Add a hashtag')).toBeNull();
+  const text = 'Fresh #preloved ';
+  expect(screen.getByTestId('description-input')).toHaveDisplayValue(text);
+  await describeIt(`${text}#cera`);
+  expect(screen.getByText(/^Searching for/)).toBeOnTheScreen();
+  await act(async () => fireEvent(screen.getByTestId('description-input'), 'blur', { nativeEvent: {} }));
+  expect(screen.queryByText(/^Searching for/)).toBeNull();
+  await press('postButton');
+  await settle(8000);
+  expect(titled('Kimchi')).toMatchObject([
+    { text: `${text}#cera`, taggedEntities: [{ type: 'hashtag', name: 'preloved' }] },
+  ]);
 });

@@ -19,11 +19,10 @@ export function useFormPlaces() {
     place(part: Part, view: View | null) {
       parts.current[part] = view;
     },
-    /** Leaves so much room above the first of the parts. */
-    async show(names: readonly Part[], above = 0) {
+    async show(names: readonly Part[]) {
       const tops = await Promise.all(names.map((name) => topOf(parts.current[name])));
       const start = await topOf(content.current);
-      scroll.current?.scrollTo({ y: Math.min(...tops) - start - above, animated: false });
+      scroll.current?.scrollTo({ y: Math.min(...tops) - start, animated: false });
     },
     showPhotos: () => scroll.current?.scrollTo({ y: 0 }),
   };

@@ -1,5 +1,5 @@
 import { getTriggerSymbol } from '@/app/utils/text';
-import type { MentionSuggestion } from '@/state/mentions/reducer';
+import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { findTypedWord } from './keywords';
 import { getValueFromParts, type Part, type PartType, type Span } from './parts';
