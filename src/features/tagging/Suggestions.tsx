@@ -30,6 +30,7 @@ export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
     <ScrollView
       contentContainerStyle={styles.cards}
       keyboardShouldPersistTaps="always"
+      nestedScrollEnabled
       nativeID={id}
       showsVerticalScrollIndicator={false}
       style={styles.room}

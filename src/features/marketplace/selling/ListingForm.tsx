@@ -76,9 +76,12 @@ export function ListingForm({ draft, account, currency }: Props) {
         <View ref={(view) => place('title', view)}>
           <TitleInput form={form} isDonation={isDonation} />
         </View>
-        <View ref={(view) => place('description', view)}>
-          <DescriptionInput draft={draft} form={form} show={() => void show(['description'])} />
-        </View>
+        <DescriptionInput
+          draft={draft}
+          form={form}
+          place={(view) => place('description', view)}
+          show={() => void show(['description'])}
+        />
         {!isDonation && (
           <>
             <SustainabilityLabels

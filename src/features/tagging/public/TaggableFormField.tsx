@@ -23,9 +23,6 @@ interface Props extends Pick<ColouredInputProps, 'accessibilityLabel' | 'placeho
 
 const PAUSE = 100;
 
-/** How much of the screen suggestions take above the field and the keyboard. */
-const SHARE = 0.26;
-
 /** One field of a longer form, in which members, brands and hashtags can be mentioned. */
 export function TaggableFormField({ taggedText, normalText, onChange, onLeave, onLookup, ...props }: Props) {
   const { field, lookup, parts, plainText, select, suggestions } = useTagging({
@@ -35,8 +32,8 @@ export function TaggableFormField({ taggedText, normalText, onChange, onLeave, o
     onChange,
   });
   const { keyword } = lookup;
-  const height = useWindowDimensions().height * SHARE;
 
+  const height = Math.min(useWindowDimensions().height * SHARE, MOST_OFFERED);
   const isTagging = keyword !== '';
   const tell = useEffectEvent(onLookup);
   useEffect(() => {
@@ -44,25 +41,23 @@ export function TaggableFormField({ taggedText, normalText, onChange, onLeave, o
   }, [isTagging]);
 
   return (
-    <View>
+    <View style={styles.frame}>
       {isTagging && (
-        <View style={{ height }}>
+        <View style={[styles.offers, { height }]}>
           <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} />
         </View>
       )}
-      <View style={styles.frame}>
-        <TaggedField
-          {...props}
-          {...field}
-          maxHeight={isTagging ? LEAST_HEIGHT : MOST_HEIGHT}
-          minHeight={isTagging ? LEAST_HEIGHT : HEIGHT}
-          onLeave={() => {
-            field.onLeave();
-            onLeave?.();
-          }}
-          pieces={colouredPieces(parts, getValidLinks(plainText))}
-        />
-      </View>
+      <TaggedField
+        {...props}
+        {...field}
+        maxHeight={isTagging ? LEAST_HEIGHT : MOST_HEIGHT}
+        minHeight={isTagging ? LEAST_HEIGHT : HEIGHT}
+        onLeave={() => {
+          field.onLeave();
+          onLeave?.();
+        }}
+        pieces={colouredPieces(parts, getValidLinks(plainText))}
+      />
     </View>
   );
 }
@@ -72,4 +67,11 @@ const MOST_HEIGHT = 150;
 /** Two lines: above the keyboard of a small phone there is no room for more. */
 const LEAST_HEIGHT = 56;
 
-const styles = StyleSheet.create({ frame: { borderColor: COLORS.liquorice.p50, borderRadius: 4, borderWidth: 1 } });
+/** What suggestions take of the screen, up to two rows and the beginning of a third. */
+const SHARE = 0.2;
+const MOST_OFFERED = 152;
+
+const styles = StyleSheet.create({
+  frame: { borderColor: COLORS.liquorice.p50, borderRadius: 4, borderWidth: 1, overflow: 'hidden' },
+  offers: { borderBottomColor: COLORS.liquorice.p40, borderBottomWidth: 1 },
+});
