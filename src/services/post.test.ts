@@ -521,6 +521,16 @@ describe('an edit', () => {
     expect(flashStore.get()).toBeNull();
   });
 
+  test('of a post that was deleted elsewhere says so, and is not offered again', async () => {
+    const row = ownPost('dish');
+    store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row) });
+    row.status = 'deleted';
+    await store.dispatch(post.updateReview({ review: { ...drafts().edit, text } }));
+    expect(drafts().edit).toMatchObject({ text, errors: { updating: 'The post could not be found' } });
+    store.dispatch(offerUnsent());
+    expect(flashStore.get()).toBeNull();
+  });
+
   test('of a review waits when its member is logged out', async () => {
     const row = ownPost('dish');
     const review = reviewRecord(server.world, row);

@@ -1,4 +1,4 @@
-import { logException, sanitizeRequestError } from '@/api/errors';
+import { isNotFound, logException, sanitizeRequestError } from '@/api/errors';
 import { sessionTimeout } from '@/api/session/session';
 import { getTagsFromText } from '@/app/utils/text';
 import { i18n } from '@/i18n/i18n';
@@ -81,8 +81,11 @@ export const saveEdit =
         dispatch({ type: UPDATED_REVIEWS, _id: post._id, value });
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
-        const text = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
-        dispatch(giveBack(run, post, { updating: i18n.t(text) }));
+        const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
+        // No further try brings changes to a post that was deleted elsewhere.
+        const isGone = isNotFound(error);
+        if (isGone) unsent.drop(run.owner, run.key);
+        dispatch(giveBack(run, post, { updating: i18n.t(isGone ? 'review.notFound' : failure) }));
         return;
       }
       dispatch(closeForm(run, post));
