@@ -1,4 +1,4 @@
-import { removeItem, setItem, storage } from '@/app/storage';
+import { readStored, removeItem, setItem } from '@/app/storage';
 import { unsentPostsKey } from '@/state/memberChange';
 
 import type { EditBody, NewPostBody } from './bodies';
@@ -34,13 +34,7 @@ export interface UnsentPost {
 
 type Posts = Record<string, UnsentPost>;
 
-function read(owner: string | undefined): Posts {
-  try {
-    return (owner && (JSON.parse(storage.get(unsentPostsKey(owner)) ?? '{}') as Posts)) || {};
-  } catch {
-    return {};
-  }
-}
+const read = (owner: string | undefined): Posts => (owner && readStored<Posts>(unsentPostsKey(owner))) || {};
 
 function write(owner: string, posts: Posts): void {
   if (Object.keys(posts).length === 0) void removeItem(unsentPostsKey(owner));
