@@ -8,7 +8,6 @@ import { COPY } from '@/i18n/copy';
 import { failureKey } from '@/i18n/failureKey';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
-import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
 import { restartApp } from '@/platform/restart';
 import { settings } from '@/platform/settings';
@@ -116,16 +115,6 @@ interface Unblock {
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 
-async function liftChatBlock(
-  viewer: Unblock['viewer'],
-  user: Unblock['user'],
-  lift: Unblock['callback'],
-): Promise<void> {
-  const url = `${config.api.users}minimal/${pathSegment(user.username)}?platform=${device.os}`;
-  const record = await http.get(url).catch(() => undefined);
-  lift(viewer.streamId, record?.data?.streamId);
-}
-
 /** Answers whether the server has lifted the block. */
 export const unblockBlockedUsers =
   ({ viewer, user, callback }: Unblock): AppThunk<Promise<boolean>> =>
@@ -136,7 +125,7 @@ export const unblockBlockedUsers =
       return false;
     }
     void dispatch(retryFetchViewer());
-    await liftChatBlock(viewer, user, callback);
+    callback(viewer.streamId, (await readMember(user.id))?.streamId);
     return true;
   };
 

@@ -1,8 +1,9 @@
-import { http } from '@/api/http';
 import { currentSession, type Session } from '@/api/session/session';
 import { config } from '@/app/config';
 import { makeTurns } from '@/platform/turns';
+import { getAnswer, read } from '@/services/read';
 import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
+import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import type { AppThunk } from '@/state/types';
 
 /** What is under way between one log-in and the server. */
@@ -27,14 +28,18 @@ export function diaryLine(): DiaryLine {
 const readMonth =
   (month: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    try {
-      const { data } = await http.get(`${config.api.v2.diaryEntries}/?month=${month}`);
-      if (!Array.isArray(data?.data)) return false;
-      dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries: data.data });
-      return true;
-    } catch {
-      return false;
-    }
+    const [, entries] = await dispatch(
+      read({
+        of: 'diaryEntries',
+        async ask() {
+          const { data } = await getAnswer<{ data?: SavedEntry[] }>(`${config.api.v2.diaryEntries}/?month=${month}`);
+          if (!Array.isArray(data)) throw new Error('The answer is no list of entries');
+          return data;
+        },
+        show: (diaryEntries) => dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries }),
+      }),
+    );
+    return entries !== null;
   };
 
 /** The entries of a month, of every year. Answers whether they have come; who asks meanwhile hears the same. */
@@ -42,7 +47,7 @@ export const fetchMonth =
   (month: number): AppThunk<Promise<boolean>> =>
   (dispatch) => {
     const { reads } = diaryLine();
-    const read = reads.get(month) ?? dispatch(readMonth(month)).finally(() => reads.delete(month));
-    reads.set(month, read);
-    return read;
+    const reading = reads.get(month) ?? dispatch(readMonth(month)).finally(() => reads.delete(month));
+    reads.set(month, reading);
+    return reading;
   };

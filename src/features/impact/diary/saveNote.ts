@@ -3,6 +3,7 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
+import { noteChange } from '@/services/read';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import { entriesOfDay, joined } from '@/state/diaryEntries/noteOfDay';
@@ -62,6 +63,7 @@ const writeNote =
       const known = entries[place];
       const diaryEntry = await send({ ...known, ...day, text: change, date: startOf(day) }, known?.id);
       if (!diaryEntry) return undefined;
+      noteChange('diaryEntries');
       dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry });
     }
     sent.delete(key);

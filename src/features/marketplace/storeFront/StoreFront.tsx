@@ -85,7 +85,7 @@ export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
     userId ? selectUser(state, userId) : selectUserByUsername(state, username ?? ''),
   );
   const isKnown = user._id !== undefined && user.username !== undefined;
-  const named = username || userId;
+  const named = userId || username;
   const query = useGetUserQuery({ id: named ?? '' }, { skip: isKnown || !named });
 
   useAndroidBackButton(() => {
