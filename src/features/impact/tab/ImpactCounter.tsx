@@ -40,7 +40,13 @@ export function ImpactCounter({ retry }: { retry: () => void }) {
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
-  title: { fontFamily: FONTS.Montserrat[700], fontSize: 20, lineHeight: 26, color: COLORS.liquorice.p100 },
+  title: {
+    fontFamily: FONTS.Montserrat[700],
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: COLORS.liquorice.p100,
+  },
   box: {
     alignSelf: 'stretch',
     minHeight: 72,
