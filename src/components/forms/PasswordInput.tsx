@@ -25,7 +25,7 @@ export function PasswordInput(props: OutlinedInputProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { paddingRight: 48 },
+  text: { marginRight: 42 },
   /** The kit leaves room for the label above its box. */
   eye: { position: 'absolute', top: 6, right: 14, bottom: 0, justifyContent: 'center' },
 });

@@ -24,8 +24,7 @@ export async function closeUser(user: SignedInUser | undefined): Promise<void> {
   if (user?.providerData.every(({ providerId }) => providerId === 'password')) await user.delete();
 }
 
-/** Opens the account of a new member at the sign-in service; what is left over from an earlier try makes room. */
-export async function openUser(email: string, password: string): Promise<SignedInUser> {
+async function openOrFind(email: string, password: string): Promise<SignedInUser> {
   const open = () => signIn.createUserWithEmailAndPassword(email, password);
   let problem: unknown;
   try {
@@ -49,4 +48,11 @@ export async function openUser(email: string, password: string): Promise<SignedI
     }
   }
   throw problem;
+}
+
+/** Opens the account of a new member at the sign-in service; what is left over from an earlier try makes room. */
+export async function openUser(email: string, password: string): Promise<SignedInUser> {
+  const user = await openOrFind(email, password);
+  leftOver.delete(email);
+  return user;
 }

@@ -55,6 +55,24 @@ test('an account is deleted by the server before the phone forgets it', async ()
   expect(server.world.people.get(viewer._id)?.isGone).toBe(true);
 });
 
+test('an account goes under whatever name it has now, and nobody else’s does', async () => {
+  const { people } = server.world;
+  Object.assign(people.named('robin'), { username: 'robina' });
+  Object.assign(people.named('kenji'), { username: 'robin' });
+  const reasons = { deleteReason: 'other', language: 'en', handleDeleteAccount: jest.fn() } as const;
+  await store.dispatch(users.deleteAccount({ viewer, ...reasons }));
+  expect([people.get(viewer._id)?.isGone, people.named('robin').isGone]).toEqual([true, undefined]);
+});
+
+test('of two renames the later one stands, here and at the server', async () => {
+  const rename = (newUsername: string) =>
+    store.dispatch(users.updateUsername({ _id: viewer._id, newUsername, oldUsername: 'robin', language: 'en' }));
+  server.refuse({ path: 'update/username', status: 200, late: 60, times: 1 });
+  await Promise.all([rename('first'), rename('second')]);
+  const names = [selectViewer(state()).username, server.world.people.get(viewer._id)?.username];
+  expect([...names, await getItem('username')]).toEqual(['second', 'second', 'second']);
+});
+
 test('the chat lifts its block only after the server has lifted its own', async () => {
   const { _id: id, username, streamId } = server.world.people.named('kenji');
   const lift = jest.fn();
