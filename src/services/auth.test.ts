@@ -154,6 +154,18 @@ describe('sign-up', () => {
       return server;
     };
     const submit = (form: typeof newcomer) => signUp({ ...form, openUser: openUserOf(form) }).catch(() => {});
+    test('a refused one leaves nothing, though its account at the sign-in service could not be closed', async () => {
+      for (const isDone of [true, false]) {
+        begin();
+        server.refuse({ path: 'auth/signup', status: 409, times: 1 });
+        server.refuse({ path: 'accounts:delete', status: 0, isDone, times: 1 });
+        await submit(newcomer);
+        await submit({ ...newcomer, password: 'another one' });
+        expect([await getItem('username'), opened]).toEqual(['newcomer', ['OnboardingStack']]);
+        await store.dispatch(auth.logOut());
+      }
+    });
+
     const tries = Object.entries(failures).flatMap(([how, failure]) => [
       { how, times: 1, failure },
       { how: `${how} for a while`, times: 3, failure },

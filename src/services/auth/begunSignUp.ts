@@ -9,7 +9,7 @@ import type { SignedInUser } from '@/platform/signIn.types';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { fetchToken } from './emailLogIn';
 import { newMember } from './newMember';
-import { closeUser, codeOf } from './signInAccount';
+import { closeUser, codeOf, hasPassword, noteLeftOver } from './signInAccount';
 
 /** A try to sign up, with what leads to its account. */
 export interface Attempt {
@@ -55,15 +55,8 @@ async function findAccount({ email, password, user }: Attempt): Promise<Account 
 export async function settle(attempt: Attempt): Promise<Account | null | undefined> {
   begun = attempt;
   const account = await findAccount(attempt);
-  if (account === undefined) return undefined;
-  if (account === null) {
-    try {
-      await closeUser(attempt.user);
-    } catch {
-      return undefined;
-    }
-  }
-  begun = undefined;
+  if (account !== undefined) begun = undefined;
+  if (account === null) await closeUser(attempt.user).catch(() => noteLeftOver(attempt.email, attempt.password));
   return account;
 }
 
@@ -81,7 +74,8 @@ export async function adopt(account: Account, former: Attempt, { username, email
     newMember.expect(username);
   }
   let { user } = former;
-  if (former.password !== password) {
+  // What a provider's user has got was never typed.
+  if (former.password !== password && (!user || hasPassword(user))) {
     const passwords = { password: former.password, newPassword: password };
     await http.put(`${config.api.users}update/password`, passwords, { bearer });
     // It has ended the log-in that was made with the old one.

@@ -19,9 +19,13 @@ export function codeOf(error: unknown): string {
 export const isWrongPassword = (error: unknown): boolean =>
   ['auth/wrong-password', 'auth/invalid-credential'].includes(codeOf(error));
 
+/** Whether it was opened with a password here, and not brought by a provider. */
+export const hasPassword = ({ providerData }: SignedInUser): boolean =>
+  providerData.every(({ providerId }) => providerId === 'password');
+
 /** One that a provider has brought is not ours to close. */
 export async function closeUser(user: SignedInUser | undefined): Promise<void> {
-  if (user?.providerData.every(({ providerId }) => providerId === 'password')) await user.delete();
+  if (user && hasPassword(user)) await user.delete();
 }
 
 async function openOrFind(email: string, password: string): Promise<SignedInUser> {

@@ -74,10 +74,10 @@ test('of two renames the later one stands, here and at the server', async () => 
 });
 
 test('the chat lifts its block only after the server has lifted its own', async () => {
-  const { _id: id, username, streamId } = server.world.people.named('kenji');
+  const { _id: id, streamId } = server.world.people.named('kenji');
   const lift = jest.fn();
   server.world.people.named('robin').blockedUsers = [id];
-  const unblock = () => store.dispatch(users.unblockBlockedUsers({ viewer, user: { id, username }, callback: lift }));
+  const unblock = () => store.dispatch(users.unblockBlockedUsers({ viewer, user: { id }, callback: lift }));
   refuse('/unblock');
   await unblock();
   expect(lift).not.toHaveBeenCalled();

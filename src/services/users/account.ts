@@ -110,7 +110,7 @@ export const updateBlockedUsers =
 
 interface Unblock {
   viewer: Pick<ViewerRecord, '_id' | 'streamId'>;
-  user: { id: string; username: string };
+  user: { id: string };
   /** Lifts the chat's own block between the two. Nobody may have told the chat's name for the other member. */
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
