@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, returning } from './support';
+import { journeys, pullDown, returning } from './support';
 
 const app = journeys();
 
@@ -16,6 +16,13 @@ test('an activity opens what it is about, and is no news any more after the visi
     path: '/activity',
     stored: { ...returning, username: 'robin', token: tokenOf('robin') },
   });
+  const { _id: sender } = world.people.named('lucia');
+  const follow = world.notifications.find(({ type }) => type === 'followSuccess')!;
+  world.notifications.add({ ...follow, _id: world.newId(), sender, createdAt: world.clock.iso() });
+  await page.getByText('replied to your comment').first().waitFor();
+  await pullDown(page);
+  await page.getByText('lucia', { exact: true }).waitFor();
+
   await page.getByText('replied to your comment on the review of Midnight Shiitake Ramen').click();
   await page.waitForURL(`**/reviews/${reply?.review}`);
   assert.ok(lastVisit() > newest.createdAt);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { setItem } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
@@ -8,6 +8,7 @@ import { marketingRecorder } from '@/platform/marketing.web';
 import { setNotificationPermission } from '@/platform/notificationPermission.web';
 import { pushRecord } from '@/platform/push.web';
 import { openedSettings } from '@/platform/browser/settingsPage';
+import { RefreshControl } from '@/platform/refreshControl';
 import { sharedContents } from '@/platform/share.web';
 import { notifications } from '@/services/notifications';
 import { users } from '@/services/users';
@@ -53,7 +54,7 @@ async function press(text: string | RegExp) {
 }
 
 const refresh = async () => {
-  act(() => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await settle();
 };
 
@@ -123,7 +124,7 @@ test('pulling the list down asks once for what came in after the last visit', as
   expect(isMarked(/kenji/)).toBe(false);
 
   server.requests.length = 0;
-  act(() => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await refresh();
   const from = String(Date.parse(lastVisit) + 1);
   expect(asked(server, 'actions/query').map(({ query }) => query.from)).toEqual([from]);

@@ -1,7 +1,9 @@
 import { FlatList } from 'react-native';
 
+import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { intersection } from '@/platform/intersection';
+import { RefreshControl } from '@/platform/refreshControl';
 import { notifications as service } from '@/services/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectNotifications } from '@/state/notifications/selectors';
@@ -30,9 +32,8 @@ export function ActivityList() {
     <FlatList
       data={listedActivities(notifications, checkedNotification)}
       keyExtractor={({ _id }) => _id}
-      onRefresh={refresh}
       onScroll={recheckImpressions}
-      refreshing={isLoading}
+      refreshControl={<RefreshControl color={COLORS.tangerine.p100} onRefresh={refresh} refreshing={isLoading} />}
       renderItem={({ item }) => (
         <ErrorBoundary source="NotificationCard">
           <NotificationCard isNew={Date.parse(item.createdAt) > lastVisit} notification={item} />
