@@ -9,6 +9,7 @@ import { askToDropChanges } from '@/components/forms/askToDropChanges';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
+import { useUnsaved } from '@/components/forms/useUnsaved';
 import { Header } from '@/components/Header';
 import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
@@ -31,17 +32,18 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
   const labels: Record<string, string> = t(`report.${type}`, { returnObjects: true });
   const questions: Record<string, string> = t(`reportDetails.questions.${type}`, { returnObjects: true });
   const { report, isSending, submitError } = useReporting(item, type);
-  const [answer, setAnswer] = useState('');
+  const [begun, settle] = useUnsaved(`report ${type} ${item._id} ${reason}`, '');
+  const [answer, setAnswer] = useState(begun);
   const [hasError, setHasError] = useState(false);
 
   useAskBeforeLeaving(answer.trim() !== '' && !isSending, askToDropChanges);
 
-  const submit = () => {
+  const submit = async () => {
     const isBlank = answer.trim() === '';
     setHasError(isBlank);
     if (isBlank) return;
     dialogs.dismissKeyboard();
-    void report(`${labels[reason]} - ${answer}`);
+    settle(await report(`${labels[reason]} - ${answer}`, () => setAnswer('')), answer);
   };
 
   const question = questions[reason] ?? questions.others;

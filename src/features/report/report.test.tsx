@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { logIn } from '@test/logIn';
+import { renderWithStore } from '@test/renderApp';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
 import { readItem } from '@/app/storage';
+import { flashStore } from '@/components/flash/showFlashMessage';
 import { pressBack } from '@/platform/backButton.web';
 import { chat } from '@/platform/chat/chat';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -137,7 +139,38 @@ test('a member is named, and can be blocked without a report', async () => {
   expect(server.world.complaints).toEqual([]);
 });
 
-test('whoever goes elsewhere while their report is on its way is thanked when they come back', async () => {
+const details = () => screen.getByLabelText('What is wrong with this review?');
+
+test('whoever has left while their report is on its way hears of it, and finds the words that did not arrive', async () => {
+  const { _id } = server.world.reviews.find(({ type }) => type === 'dish')!;
+  const navigation = await openOver({ _id }, 'review');
+  const leaveWith = async (text: string) => {
+    fireEvent.changeText(details(), text);
+    server.beSlow(1000);
+    await press('Submit');
+    act(() => navigation.resetRoot({ routes: [{ name: 'Home' }] }));
+    await settle();
+  };
+  await press('Something else');
+  await leaveWith('It is a lasagne');
+  server.comeBack();
+  server.goOffline();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
+  expect(flashStore.get()?.message).toMatch(/There was an issue sending your report/);
+
+  server.comeBack();
+  act(() => flashStore.get()!.onPress());
+  await settle();
+  expect(details().props.value).toBe('It is a lasagne');
+  await leaveWith('It is a lasagna');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(server.world.complaints.map(({ text }) => text)).toEqual([expect.stringMatching(/lasagna$/)]);
+  renderWithStore(<>{flashStore.get()!.renderCustomContent!()}</>, store);
+  expect(screen.getByText(/We received your report/)).toBeOnTheScreen();
+});
+
+test('whoever goes elsewhere is thanked when they come back, and can report something else from there', async () => {
   const { _id, name } = server.world.restaurants.find(() => true)!;
   const navigation = await openOver({ _id, name }, 'editRestaurant');
   server.beSlow(1000);
@@ -148,6 +181,13 @@ test('whoever goes elsewhere while their report is on its way is thanked when th
   act(() => navigation.goBack());
   await settle();
   expect(navigation.getCurrentRoute()?.name).toBe('ReportDone');
+  server.comeBack();
+
+  // As the browser's arrow does.
+  act(() => navigation.goBack());
+  await settle();
+  await press('Incorrect name');
+  expect(navigation.getCurrentRoute()?.name).toBe('ReportDetails');
 });
 
 test('after a reload, which leaves nothing but ids, nobody without a name can be blocked', async () => {
