@@ -509,6 +509,18 @@ describe('an edit', () => {
     expect(shown?.images?.map(({ _id }) => _id)).toEqual(row.images);
   });
 
+  test.each(['general', 'dish'])('of a %s post tells a new mention although it reads as before', async (type) => {
+    const row = ownPost(type);
+    const { _id } = server.world.people.named('kenji');
+    row.text = row.annotatedText = 'With @kenji';
+    row.taggedEntities = [];
+    const review = reviewRecord(server.world, row);
+    store.dispatch(type === 'general' ? { type: 'EDIT_GENERAL_POST', review } : { type: 'EDIT_REVIEW', review });
+    const draft = type === 'general' ? drafts().generalPost : drafts().edit;
+    await store.dispatch(post.updateReview({ review: { ...draft, annotatedText: `With @[kenji](user-${_id})` } }));
+    expect(row.taggedEntities).toMatchObject([{ id: _id }]);
+  });
+
   test('that was not saved goes with its post', async () => {
     const row = ownPost('dish');
     store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row) });

@@ -1,11 +1,12 @@
 import { config } from '@/app/config';
 import { ReviewType } from '@/app/constants/reviewType';
 import { getTagsToSend } from '@/app/utils/annotatedText';
-import { changedFields } from '@/app/utils/changedFields';
+import { changedFields, isSame } from '@/app/utils/changedFields';
 import { getValidLinks } from '@/app/utils/links';
 import { device } from '@/platform/device';
 import type { RootState } from '@/state/types';
 
+import { contentOf } from './edits';
 import { type EditedFields, isReview, type OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 
@@ -68,13 +69,13 @@ function editedWords(post: OutgoingPost, before: EditedFields) {
 
 /** Only what differs from how the post was `before`: other phones change it, too, and somebody may buy it at this moment. */
 export function editBody(post: OutgoingPost, before: EditedFields) {
-  const { type, text = '', rating, sustainabilityLabels, sales } = post;
-  const isSameText = text.trim() === (before.text ?? '').trim();
+  const { type, rating, sustainabilityLabels, sales } = post;
+  const areSameWords = isSame(contentOf(post).words, contentOf(before).words);
   return {
     ...client,
     type,
     ...changedFields(before as OutgoingPost, { rating, sustainabilityLabels, sales }),
-    ...(!isSameText && editedWords(post, before)),
+    ...(!areSameWords && editedWords(post, before)),
   };
 }
 

@@ -1,5 +1,7 @@
+import { getTagsToSend } from '@/app/utils/annotatedText';
 import { changedFields, isSame } from '@/app/utils/changedFields';
 import type { ReviewRecord } from '@/state/records/review';
+import { originalsOf } from '@/state/reviews/drafts';
 import type { DraftImage } from '@/state/reviews/media';
 
 import { type EditedFields, type OutgoingPost, ownUploads } from './outgoingPost';
@@ -16,6 +18,7 @@ type Changes = Record<string, unknown>;
  */
 export function contentOf({
   text = '',
+  annotatedText,
   images = [],
   rating = {},
   sustainabilityLabels = [],
@@ -24,7 +27,7 @@ export function contentOf({
   const { status, ...details } = sales;
   return {
     ...details,
-    text: text.trim(),
+    words: [text.trim(), getTagsToSend(annotatedText)],
     images: images.map(({ _id, tempID }) => _id ?? tempID),
     rating: ratingKeys({ rating }).map((key) => rating[key]),
     sustainabilityLabels,
@@ -32,18 +35,22 @@ export function contentOf({
 }
 
 /** An edited post as its form showed it first. */
-export const originalOf = ({ originalText, originalImages, original }: OutgoingPost): Words & Choices => ({
-  text: originalText,
-  images: originalImages,
-  ...original,
+export const originalOf = (post: OutgoingPost): Words & Choices => ({
+  text: post.originalText,
+  annotatedText: post.originalAnnotatedText,
+  images: post.originalImages,
+  ...post.original,
 });
+
+/** Whether an edited post is not as its form showed it first. */
+export const isEdited = (post: OutgoingPost): boolean => !isSame(contentOf(originalOf(post)), contentOf(post));
 
 /** The post as it is on the server now, with changes that were made in another version of it. */
 function withChanges(now: ReviewRecord, changes: Changes, changed: Words & Choices): Words & Choices {
-  const { text: newText, images, rating: newStars, ...others } = changes;
+  const { words: newWords, images, rating: newStars, ...others } = changes;
   const { sustainabilityLabels = now.sustainabilityLabels, ...details } = others as Choices;
   // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
-  const words = newText === undefined ? { ...now, linkPreview: now.linkPreview ?? {} } : changed;
+  const words = newWords === undefined ? { ...now, linkPreview: now.linkPreview ?? {} } : changed;
   const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
   const { rating } = newStars ? changed : now;
   const sales = now.sales && { ...now.sales, ...details };
@@ -66,15 +73,16 @@ const idsOf = (images: { _id?: string }[] = []) => images.map(({ _id }) => _id);
 export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord): Post {
   const before = originalOf(edited);
   const changes = changedFields(contentOf(before), contentOf(edited));
-  const { text = '', images = [], rating, sustainabilityLabels } = now;
+  const { images = [], rating, sustainabilityLabels } = now;
+  const { originalText, originalAnnotatedText } = edited;
   const known = idsOf([...(before.images ?? []), ...(edited.images ?? []), ...ownUploads(edited)]);
   return {
     ...edited,
     ...withChanges(now, changes, edited),
     images: changes.images ? withNews(edited.images ?? [], known, now) : images,
-    // The field of a text that is being written begins anew with another one.
-    originalText: changes.text === undefined ? text : edited.originalText,
-    originalImages: images,
+    ...originalsOf(now),
+    // The field begins anew with another one, and something is being written there.
+    ...(changes.words !== undefined && { originalText, originalAnnotatedText }),
     original: { rating, sustainabilityLabels },
   };
 }

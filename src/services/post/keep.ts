@@ -4,7 +4,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { atRest, keyOf, type Run, selectDraft } from './draft';
-import { contentOf, originalOf } from './edits';
+import { contentOf, isEdited } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { isBeingSent } from './sending';
 import { unsent } from './unsent';
@@ -33,7 +33,7 @@ export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !imag
 /** Of an edited post only what differs from it would be lost. */
 const hasNothing = (draft: OutgoingPost): boolean =>
   draft._id
-    ? isSame(contentOf(originalOf(draft)), contentOf(draft))
+    ? !isEdited(draft)
     : isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
 
 /** What stands in a draft waits until it is offered itself. */

@@ -5,11 +5,12 @@ import type { ImageRecord } from '@/state/records/image';
 import type { ProductRecord } from '@/state/records/product';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import type { LinkPreviewRecord, ReviewRating, ReviewRecord, TaggedEntity } from '@/state/records/review';
+import type { Originals } from '@/state/reviews/drafts';
 import type { DraftImage, MediaDraft, UploadedImage } from '@/state/reviews/media';
 import type { ListingContent } from '@/state/reviews/salesPost';
 
 /** A post of any kind on its way to the server: its draft, with what the form held. */
-export interface OutgoingPost extends MediaDraft {
+export interface OutgoingPost extends MediaDraft, Originals {
   /** Only of a post that is there already. */
   _id?: string;
   draftId?: number;
@@ -40,9 +41,7 @@ export interface OutgoingPost extends MediaDraft {
   isDonation?: boolean;
   loading?: boolean;
   uploading?: boolean;
-  /** Of an edited post, as it was. */
-  originalText?: string;
-  originalImages?: DraftImage[];
+  /** Beside these, what only some kinds of post have. */
   original?: Partial<ListingContent> & { rating?: ReviewRating };
 }
 
@@ -80,20 +79,10 @@ export const removedImages = ({ originalImages = [], images = [] }: OutgoingPost
 
 /** What only its draft needs of a post. */
 const formFields = new Set([
-  ...[
-    'draftId',
-    'currentStep',
-    'platform',
-    'errors',
-    'loading',
-    'uploading',
-    'links',
-    'originalText',
-    'originalImages',
-  ],
+  ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'form', 'isVisitors'],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
-  ...['optionals', 'providedInfo', 'placeholderReview', 'form', 'isVisitors'],
-  ...['isDonation', 'original'],
+  ...['originalText', 'originalAnnotatedText', 'originalImages', 'original'],
+  ...['optionals', 'providedInfo', 'placeholderReview', 'isDonation'],
 ]);
 
 /** All that an edit may change of a post. */

@@ -1,5 +1,6 @@
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 
+import type { ReviewRecord } from '../records/review';
 import type { DraftImage, MediaDraft } from './media';
 
 /** What the drafts of all kinds of post have in common. */
@@ -37,6 +38,19 @@ export const firstDraft = <Draft extends PostDraft>(first: Draft): Draft => ({ .
 export const nextDraft = <Draft extends PostDraft>(former: Draft, next: Draft): Draft => ({
   ...next,
   draftId: former.draftId + 1,
+});
+
+/** An edited post as it was when its form opened. Only what differs from that was changed. */
+export interface Originals {
+  originalText?: string;
+  originalAnnotatedText?: string;
+  originalImages?: DraftImage[];
+}
+
+export const originalsOf = ({ text = '', annotatedText, images = [] }: Partial<ReviewRecord>): Originals => ({
+  originalText: text,
+  originalAnnotatedText: annotatedText,
+  originalImages: [...images],
 });
 
 export interface FieldChange {

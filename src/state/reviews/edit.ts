@@ -2,28 +2,23 @@ import { LOG_OUT } from '../auth/actionTypes';
 import type { ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { type PostDraft, withField } from './drafts';
+import { type Originals, originalsOf, type PostDraft, withField } from './drafts';
 import * as media from './media';
 
 /** The review being edited; nothing but its images is there while none is, and after an edit not even these. */
 export type ReviewEditDraft = Partial<PostDraft> &
-  Partial<Omit<ReviewRecord, keyof PostDraft>> & {
-    /** As the stored review has them. */
-    originalText?: string;
-    originalImages?: media.DraftImage[];
-    original?: Pick<ReviewRecord, 'rating' | 'sustainabilityLabels'>;
-  };
+  Partial<Omit<ReviewRecord, keyof PostDraft>> &
+  Originals & { original?: Pick<ReviewRecord, 'rating' | 'sustainabilityLabels'> };
 
 const noReview: ReviewEditDraft = { images: [] };
 
 export function edit(state: ReviewEditDraft = noReview, action: ReviewsAction): ReviewEditDraft {
   switch (action.type) {
     case types.EDIT_REVIEW: {
-      const { text = '', images = [], rating, sustainabilityLabels } = action.review;
+      const { rating, sustainabilityLabels } = action.review;
       return {
         ...action.review,
-        originalText: text,
-        originalImages: images,
+        ...originalsOf(action.review),
         original: { rating, sustainabilityLabels },
         errors: {},
         uploadedImages: {},

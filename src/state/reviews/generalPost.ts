@@ -4,7 +4,17 @@ import { LOG_OUT } from '../auth/actionTypes';
 import type { LinkPreviewRecord, TaggedEntity } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
+import {
+  emptyDraft,
+  firstDraft,
+  isPosted,
+  nextDraft,
+  type Originals,
+  originalsOf,
+  type PostDraft,
+  withCreated,
+  withField,
+} from './drafts';
 import * as media from './media';
 
 /** The video that is being made smaller before its upload. */
@@ -16,15 +26,12 @@ interface VideoCompression {
 }
 
 /** The general post being written or, when it has an `_id`, edited. */
-export interface GeneralPostDraft extends PostDraft {
+export interface GeneralPostDraft extends PostDraft, Originals {
   _id?: string;
   type: string;
   /** The text with its mentions as the server keeps them. */
   annotatedText: string;
   taggedEntities: TaggedEntity[];
-  /** Of the edited post, as it was. */
-  originalText?: string;
-  originalImages?: media.DraftImage[];
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
   compressVideo: VideoCompression;
@@ -49,8 +56,7 @@ export function generalPost(state: GeneralPostDraft = firstDraft(emptyPost), act
     case types.EDIT_GENERAL_POST: {
       const { _id, text = '', type = '', images = [], annotatedText = '', taggedEntities = [] } = action.review;
       const { linkPreview = {} } = action.review;
-      const originals = { originalText: text, originalImages: [...images] };
-      const edited = { _id, text, type, images, annotatedText, taggedEntities, ...originals };
+      const edited = { _id, text, type, images, annotatedText, taggedEntities, ...originalsOf(action.review) };
       return { ...nextDraft(state, emptyPost), ...edited, links: getValidLinks(text), linkPreview };
     }
     case types.UPDATE_GENERAL_POST_FIELD:

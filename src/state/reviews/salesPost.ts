@@ -8,7 +8,17 @@ import type { DeliveryOption, Price } from '../records/marketplace';
 import type { LinkPreviewRecord, ReviewRecord, SalesDetails, TaggedEntity } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
+import {
+  emptyDraft,
+  firstDraft,
+  isPosted,
+  nextDraft,
+  type Originals,
+  originalsOf,
+  type PostDraft,
+  withCreated,
+  withField,
+} from './drafts';
 import * as media from './media';
 
 /** How many pieces one order can hold. */
@@ -31,7 +41,7 @@ export interface ListingContent {
 }
 
 /** The marketplace listing being written or, when it has an `_id`, edited. */
-export interface SalesPostDraft extends PostDraft, ListingContent {
+export interface SalesPostDraft extends PostDraft, ListingContent, Originals {
   _id?: string;
   currentStep: string;
   type: string;
@@ -47,9 +57,6 @@ export interface SalesPostDraft extends PostDraft, ListingContent {
   /** The text with its mentions as the server keeps them. */
   annotatedText: string;
   taggedEntities: TaggedEntity[];
-  /** Of the edited listing, as it was. */
-  originalText?: string;
-  originalImages?: media.DraftImage[];
   /** What the member tells after posting. */
   providedInfo?: Record<string, unknown>;
 }
@@ -84,7 +91,6 @@ export function hasChanges({
 function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPostDraft {
   const { _id, text = '', type = '', images = [], linkPreview = {}, sustainabilityLabels, sales } = review;
   const { annotatedText = '', taggedEntities = [] } = review;
-  const originals = { originalText: text, originalImages: [...images] };
   const isDonation = sales?.price?.amount === '0';
   return {
     ...draft,
@@ -98,7 +104,7 @@ function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPost
     sustainabilityLabels,
     sales: { ...sales },
     isDonation,
-    ...originals,
+    ...originalsOf(review),
   };
 }
 
