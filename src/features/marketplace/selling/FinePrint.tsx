@@ -6,29 +6,34 @@ import { useTranslation } from '@/i18n/i18n';
 import { numberText } from '@/state/exchangeRate/amountText';
 
 import { TermsOfUse } from '../form/TermsOfUse';
+import { FeesFailure } from './FeesFailure';
 import { useFees } from './useFees';
 
-/** What selling costs in the seller's country. */
-function FeeBreakdown() {
+interface Props {
+  isDonation: boolean;
+}
+
+/** What selling costs in the seller's country. Beside the price it is said already when that cannot be had. */
+function FeeBreakdown({ isDonation }: Props) {
   const { t, i18n } = useTranslation();
-  const { application, stripe, isKnown, isLoading, isError } = useFees();
+  const { application, stripe, isKnown, isLoading, isError, retry } = useFees();
 
   const getFeeText = () => {
     const sum = application + stripe;
     const percentage = numberText(sum, i18n.language);
     if (isKnown) return sum === 0 ? t('salesPostForm.noFee') : t('salesPostForm.fee', { percentage });
-    if (isLoading) return t('app.loading');
-    return isError ? t('salesPostForm.errorFetchingConfig') : '';
+    return isLoading ? t('app.loading') : '';
   };
+  if (isError) return isDonation && <FeesFailure retry={retry} />;
   return <CustomText style={styles.small}>{getFeeText()}</CustomText>;
 }
 
 /** What whoever sends the form agrees to. */
-export function FinePrint() {
+export function FinePrint({ isDonation }: Props) {
   const { t } = useTranslation('salesPost');
   return (
     <View style={styles.block}>
-      <FeeBreakdown />
+      <FeeBreakdown isDonation={isDonation} />
       <TermsOfUse text={t('sellerTerms')} />
     </View>
   );

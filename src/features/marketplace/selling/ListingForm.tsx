@@ -121,7 +121,7 @@ export function ListingForm({ draft, account, currency }: Props) {
             label={t(_id ? 'app.done' : 'app.submit')}
           />
         </View>
-        <FinePrint />
+        <FinePrint isDonation={isDonation} />
       </View>
     </FieldsScroll>
   );

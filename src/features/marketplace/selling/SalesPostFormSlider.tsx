@@ -12,10 +12,10 @@ import { moneyOf } from '@/state/exchangeRate/money';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 
-import { InputError } from '../form/InputError';
 import { ImpactExplanationModal } from '../listing/ImpactExplanationModal';
 import { getMaxImpactPercentage, percentOf } from './breakdown';
 import { BreakdownDetails } from './BreakdownDetails';
+import { FeesFailure } from './FeesFailure';
 import type { FormProps } from './formProps';
 import { sectionHeading } from './FormSection';
 import { useFees } from './useFees';
@@ -29,7 +29,7 @@ const fixed = (value: number): number => Number(value.toFixed(3));
 export function SalesPostFormSlider({ form }: FormProps) {
   const { t, i18n } = useTranslation();
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
-  const { application, stripe, isKnown, isLoading, isError } = useFees();
+  const { application, stripe, isKnown, isLoading, isError, retry } = useFees();
   const { field } = useController({ control: form.control, name: 'impact.percentage' });
   const price = moneyOf(useWatch({ control: form.control, name: 'price' }));
   const [isExplained, setIsExplained] = useState(false);
@@ -75,7 +75,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
         value={share}
       />
       {isError ? (
-        <InputError text={t('salesPostForm.errorFetchingConfig')} />
+        <FeesFailure retry={retry} />
       ) : (
         <BreakdownDetails display={!isLoading} impactPercentage={share} platformFeeMoney={fee} priceMoney={price} />
       )}

@@ -650,8 +650,14 @@ describe('the share that does good', () => {
     server.refuse({ path: 'marketplace/config', status: 500 });
     await open();
     await fill('Kimchi');
-    expect(screen.getAllByText('Oh no, there was an error.')).not.toHaveLength(0);
+    expect(screen.getAllByText('Oh no, there was an error.')).toHaveLength(1);
     expect(slider().disabled).toBe(true);
+    await press('Retry');
+    expect(slider().disabled).toBe(true);
+    server.comeBack();
+    await press('Retry');
+    expect(slider().disabled).toBe(false);
+    expect(screen.queryByText('Oh no, there was an error.')).toBeNull();
     await press('postButton');
     await settle(8000);
     expect(titled('Kimchi')[0]?.sales?.impact).toEqual({ percentage: 0.1 });

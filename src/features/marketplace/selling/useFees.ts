@@ -5,8 +5,15 @@ import { useAppSelector } from '@/state/hooks';
 /** What the marketplace and the payment service keep of a sale, in percent. Nothing is known of it before the answer. */
 export function useFees() {
   const countryCode = useAppSelector(selectChosenCountryCode);
-  const { data, isLoading, isError } = useGetMarketplaceConfigQuery({ countryCode });
+  const { data, isFetching, isError, refetch } = useGetMarketplaceConfigQuery({ countryCode });
   const { application, stripe } = data?.fees ?? {};
   const fees = { application: Number(application?.percentage ?? 0), stripe: Number(stripe?.percentage ?? 0) };
-  return { ...fees, isKnown: data !== undefined, isLoading, isError };
+  const isKnown = data !== undefined;
+  return {
+    ...fees,
+    isKnown,
+    isLoading: isFetching && !isKnown,
+    isError: isError && !isKnown,
+    retry: () => void refetch(),
+  };
 }
