@@ -84,7 +84,7 @@ test('one piece is sold once, for what its buyer has seen, while its seller goes
   await seller.getByLabel('postButton').click();
   await seller.getByText('Edit marketplace listing').waitFor({ state: 'hidden' });
 
-  await button(buyer, 'Submit').click();
+  await button(buyer, 'Submit').dblclick();
   await buyer.getByText(/^Your order has changed/).waitFor();
   await buyer.getByText('SGD 700', { exact: true }).first().waitFor();
   assert.equal(ordersOf(title).length, 0);

@@ -2,6 +2,7 @@ import type { DeliveryOption, Price } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 
 import type { Motif } from '../media/drawPicture';
+import { perDollar } from '../world/rates';
 import type { ReviewSeed } from './reviewSeed';
 
 export interface ListingSeed extends ReviewSeed {
@@ -36,8 +37,14 @@ export const listings: ListingSeed[] = [
 ];
 
 const option = (order: number, title: string, price: Price, checked: boolean, more: Partial<DeliveryOption> = {}): DeliveryOption => ({
-  title, order, price, checked, hasFreeDelivery: Number(price.amount) === 0, freeDeliveryQuantity: null, editable: order === 0 ? ['location'] : ['price'], ...more,
+  title, order, price, checked, hasFreeDelivery: order > 0 && Number(price.amount) === 0, freeDeliveryQuantity: null, editable: order === 0 ? ['location'] : ['price'], ...more,
 });
+
+/** Some three dollars, as people write them where a dollar is worth many coins. */
+function domesticFee(currency: string): string {
+  const { [currency]: rate = 1 } = perDollar;
+  return rate < 10 ? '3.5' : String(Math.round(rate * 0.3) * 10);
+}
 
 type Offer = Omit<ListingSeed, keyof ReviewSeed | 'pictures'>;
 
@@ -49,7 +56,7 @@ export function salesOf({ title, price: amount, currency, category, pickup, abro
     title, price: money(amount), impact: { percentage: isCampaign ? 0 : 0.1 }, status: isSold ? 'sold' : 'on sale', hasMultipleQuantity: hasSeveral, categories: [category],
     delivery: [
       option(0, 'delivery.pickup', money('0'), Boolean(pickup), { location: pickup ?? '' }),
-      option(1, 'delivery.local', money(isCampaign ? '0' : '3.5'), !pickup && !isCampaign, { hasFreeDelivery: hasSeveral, freeDeliveryQuantity: hasSeveral ? 3 : null }),
+      option(1, 'delivery.local', money(isCampaign ? '0' : domesticFee(currency)), !pickup && !isCampaign, { hasFreeDelivery: hasSeveral, freeDeliveryQuantity: hasSeveral ? 3 : null }),
       option(2, 'delivery.international', money(abroad ?? '0'), Boolean(abroad), { editable: ['price', 'country'] }),
       option(3, custom?.[0] ?? '', money(custom?.[1] ?? '0'), Boolean(custom), { editable: ['title', 'price', 'country'] }),
     ],

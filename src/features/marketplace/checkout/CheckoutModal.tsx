@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/CustomText';
 import { lazyScreen } from '@/components/lazyScreen';
@@ -34,10 +34,12 @@ export function CheckoutModal({ handleClose, ...purchase }: Props) {
       {listing && sales && status !== 'deleted' ? (
         <Checkout {...purchase} listing={listing} ref={deliveryPage} sales={sales} />
       ) : (
-        <CustomText style={styles.gone}>{t('review.notFound')}</CustomText>
+        <View style={styles.gone}>
+          <CustomText>{t('review.notFound')}</CustomText>
+        </View>
       )}
     </PageModal>
   );
 }
 
-const styles = StyleSheet.create({ gone: { padding: 24, lineHeight: 22, textAlign: 'center' } });
+const styles = StyleSheet.create({ gone: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 } });

@@ -77,11 +77,11 @@ async function open({
   stored = address,
   server = startSandbox(),
 }: Options = {}) {
-  await setItem('userAddress', stored ?? '');
   const listing = server.world.reviews.find((review) => review.sales?.title === title) as Review;
   Object.assign(listing.sales!, sales);
   const store = makeStore();
   logIn(server, store);
+  await setItem('userAddress', stored ?? '');
   store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: currency });
   store.dispatch({ type: 'RECEIVED_REVIEW', _id: listing._id, data: reviewRecord(server.world, listing) });
   const navigation = renderOverHome({

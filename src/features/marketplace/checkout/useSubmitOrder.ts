@@ -5,6 +5,7 @@ import { useOnePress } from '@/components/useOnePress';
 import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
+import { purposeChanged } from '@/platform/latePress';
 import { priceOf } from '@/state/exchangeRate/money';
 import { useAppDispatch, useAppStore } from '@/state/hooks';
 import type { BuyerAddress, CheckoutRequest } from '@/state/records/marketplace';
@@ -52,6 +53,8 @@ export function useSubmitOrder({ listingId, countryCode, choice, order, delivery
     if (!isRead || !listing?.sales || !canBeBought(listing)) return;
     const { sales } = listing;
     if (!isSame(termsOf(orderOf(getState(), sales, choice)), termsOf(order))) {
+      // The second of two quick presses was for the order as it was.
+      purposeChanged();
       setIsChanged(true);
       return;
     }
