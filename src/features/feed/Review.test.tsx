@@ -4,6 +4,7 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { shownDialogs } from '@/platform/dialogs.web';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -44,6 +45,19 @@ test('a post that cannot be had is asked for again, and the next one takes its p
   expect(screen.getByText(/Six little moons/)).toBeOnTheScreen();
   const seen = getLatestHistory().filter(({ event }) => event === 'view review');
   expect(seen.map(({ data }) => data)).toEqual([{ review_id: dumplings._id }, { review_id: ramen._id }]);
+});
+
+test('of a post that its writer deletes here the page says that it is deleted', async () => {
+  const own = server.world.reviews.find(({ user }) => user === server.world.people.named('robin')._id)!;
+  await open({ _id: own._id });
+  fireEvent.press(screen.getByLabelText('edit icon'));
+  await settle();
+  fireEvent.press(screen.getByText('Delete'));
+  await settle();
+  act(() => shownDialogs.at(-1)?.press('Yes'));
+  await settle();
+  expect(own.status).toBe('deleted');
+  expect(screen.getByText(/^This (review|post) has been deleted$/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isMissing } from '@/api/errors';
+import { config } from '@/app/config';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { ReviewEntry } from '@/state/reviews/all';
@@ -18,8 +19,10 @@ interface Fetched {
 /** Asks once for a review as it is now; later changes come from the store. */
 export function useFetchedReview(id: string | undefined): Fetched {
   const dispatch = useAppDispatch();
-  const review = useAppSelector((state) => (id === undefined ? undefined : selectReview(state, id)));
-  const [asked, setAsked] = useState<{ id?: string; status: Status }>({ status: 'waiting' });
+  const known = useAppSelector((state) => (id === undefined ? undefined : selectReview(state, id)));
+  const [asked, setAsked] = useState<{ id?: string; status: Status; type?: ReviewEntry['type'] }>({
+    status: 'waiting',
+  });
   const status = id === undefined ? 'missing' : asked.id === id ? asked.status : 'waiting';
 
   useEffect(() => {
@@ -27,12 +30,15 @@ export function useFetchedReview(id: string | undefined): Fetched {
     let isWanted = true;
     void dispatch(services.reviews.fetchOne(id)).then(([error, answer]) => {
       const outcome = answer ? 'received' : isMissing(error) ? 'missing' : 'failed';
-      if (isWanted) setAsked({ id, status: outcome });
+      if (isWanted) setAsked({ id, status: outcome, type: answer?.type });
     });
     return () => {
       isWanted = false;
     };
   }, [dispatch, id, status]);
 
+  // Whoever deletes it here leaves nothing of it in the store.
+  const isDeleted = status === 'received' && known === null;
+  const review = isDeleted ? { _id: id, type: asked.type, status: config.status.review.DELETED } : known;
   return { status, review, retry: () => setAsked({ status: 'waiting' }) };
 }
