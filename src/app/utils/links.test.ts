@@ -31,6 +31,7 @@ test.each([
   ['詳しくはhttps://müller.example/menuをご覧ください', ['https://müller.example/menu']],
   ['no links here', []],
   ['so good...will come back', []],
+  ['I ate this.That was good.It had HTTPS://A.Example', ['HTTPS://A.Example']],
   [undefined, []],
 ])('the links of %j are %j', (text, links) => {
   expect(getValidLinks(text)).toEqual(links);

@@ -4,13 +4,15 @@ import { links } from '@/platform/links';
 
 import { parseAddress } from './parseAddress';
 
-const label = '[a-z\\d_-]+';
+const label = '[A-Za-z\\d_-]+';
 /** Brackets and quotes may stand before a link; anything else there belongs to another word. */
 const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
 /** Without a scheme, "a.b" is more often a slip than a site. */
-const longerName = `(?:[a-z\\d_-]{3,}|${label}\\.${label})`;
-const bareSite = `${wordStart}${longerName}(?:\\.${label})*\\.[a-z]{2,6}\\b(?!@)`;
-const siteWithScheme = 'https?://(?:[\\p{L}\\p{M}\\p{N}_-]+\\.)+[a-z]{2,}\\b';
+const longerName = `(?:[A-Za-z\\d_-]{3,}|${label}\\.${label})`;
+/** In "good.That" a blank is missing behind the sentence. */
+const ending = '(?:[a-z]{2,6}|[A-Z]{2,6})';
+const bareSite = `${wordStart}${longerName}(?:\\.${label})*\\.${ending}\\b(?!@)`;
+const siteWithScheme = '[Hh][Tt]{2}[Pp][Ss]?://(?:[\\p{L}\\p{M}\\p{N}_-]+\\.)+[A-Za-z]{2,}\\b';
 
 /** Words in Japanese or Chinese follow an address without a blank. */
 const letter = '[-\\p{Script=Latin}\\d@%_+~#&/=$]';
@@ -19,7 +21,7 @@ const inside = `(?:${letter}|[.,:;!?*'|]+(?=[(\\[]|${letter}))`;
 const behindSite = `(?::\\d+)?(?:/|[?#](?=${letter}))(?:${inside}|\\(${inside}*\\)|\\[${inside}*\\])*`;
 
 /** A web address in a text, with or without its scheme. */
-export const URL_REGEX = new RegExp(`(?:${siteWithScheme}|${bareSite})(?:${behindSite})?`, 'giu');
+export const URL_REGEX = new RegExp(`(?:${siteWithScheme}|${bareSite})(?:${behindSite})?`, 'gu');
 
 /** The links in a text, each once, in the order in which they appear. */
 export function getValidLinks(text: string | null | undefined): string[] {
