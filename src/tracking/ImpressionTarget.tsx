@@ -18,12 +18,13 @@ export function ImpressionTarget({ children, ...impressed }: Props) {
   const dispatch = useAppDispatch();
   const view = useRef<WatchedView>(null);
   /** The row of a long list shows one record after the other. */
-  const recorded = useRef<{ itemId?: string }>(null);
+  const recorded = useRef<string>(null);
 
   const record = () => {
-    const { itemId } = impressed;
-    if (recorded.current && recorded.current.itemId === itemId) return;
-    recorded.current = { itemId };
+    const { itemId, nestedEntitiesInfo } = impressed;
+    const shown = JSON.stringify([itemId, nestedEntitiesInfo]);
+    if (recorded.current === shown) return;
+    recorded.current = shown;
     dispatch(recordImpression(impressed));
   };
   const forget = () => {

@@ -140,7 +140,7 @@ test('a row that shows one review after the other tells each of them', async () 
   function Row() {
     const [id, setId] = useState('r1');
     return (
-      <ImpressionTarget itemId={id} type="review">
+      <ImpressionTarget isMultiTarget nestedEntitiesInfo={{ reviewId: id }} type="review">
         <SignalImpressionTarget entityId={id} entityType="review" screen="feed">
           <Text onPress={() => setId('r2')}>{id}</Text>
         </SignalImpressionTarget>

@@ -1,11 +1,14 @@
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { lowerBar } from '@/platform/lowerBar';
 import { Modal } from '@/platform/modal';
 import { Video } from '@/platform/video';
 
 import { centredCross, CloseIcon } from '../icons/CloseIcon';
+import { Retry } from '../Retry';
 
 interface Props {
   source: string;
@@ -19,6 +22,11 @@ interface Props {
 /** Plays a video over the whole screen until the person goes back. */
 export function FullScreenVideo({ source, poster, setVideoDuration, dismissFullscreen, onProgress, onSeek }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    lowerBar.setBlack(true);
+    return () => lowerBar.setBlack(false);
+  }, []);
   return (
     <Modal
       animationType="fade"
@@ -28,15 +36,22 @@ export function FullScreenVideo({ source, poster, setVideoDuration, dismissFulls
       visible
     >
       <View style={[styles.page, { paddingBottom: bottom }]}>
-        <Video
-          controls
-          onLoad={({ duration }) => setVideoDuration?.(duration)}
-          onProgress={onProgress}
-          onSeek={onSeek}
-          poster={poster}
-          source={source}
-          style={styles.video}
-        />
+        {hasFailed ? (
+          <View style={styles.failure}>
+            <Retry retry={() => setHasFailed(false)} />
+          </View>
+        ) : (
+          <Video
+            controls
+            onError={() => setHasFailed(true)}
+            onLoad={({ duration }) => setVideoDuration?.(duration)}
+            onProgress={onProgress}
+            onSeek={onSeek}
+            poster={poster}
+            source={source}
+            style={styles.video}
+          />
+        )}
         <Pressable
           accessibilityLabel="close"
           accessibilityRole="button"
@@ -51,8 +66,9 @@ export function FullScreenVideo({ source, poster, setVideoDuration, dismissFulls
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.black },
+  page: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.black },
   video: { flex: 1 },
+  failure: { marginHorizontal: 24, borderRadius: 8, backgroundColor: COLORS.white },
   close: {
     position: 'absolute',
     left: 8,
