@@ -6,12 +6,17 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { setItem } from '@/app/storage';
+import { shownDialogs } from '@/platform/dialogs.web';
 import { marketingRecorder } from '@/platform/marketing.web';
+import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
+import { logIn } from '@test/logIn';
 import { renderWithStore } from '@test/renderApp';
+import { startSandbox } from '@test/startSandbox';
 
 import { NavigationService, type Destination } from '../NavigationService';
 import type { RouteParams } from '../routes';
@@ -230,6 +235,23 @@ describe('navigating', () => {
     act(NavigationService.back);
     expect(where()).toBe('Main > FeedTab > Feed');
   });
+});
+
+test('a link that would close a form in another tab asks its writer first', async () => {
+  await setItem('isSignUpSeen', 'true');
+  const store = makeStore();
+  const { description } = logIn(startSandbox(), store);
+  renderWithStore(<RootNavigator appContainerRefForSentry={container} />, store);
+  await screen.findByTestId('feed-tab');
+  navigate('EditProfileField', { type: 'description' });
+  fireEvent.changeText(await screen.findByDisplayValue(description!), 'Half a sentence');
+  navigate('ExploreTab');
+
+  const subscribe = Linking.addEventListener as jest.Mock<unknown, [string, (event: { url: string }) => void]>;
+  act(() => subscribe.mock.lastCall![1]({ url: 'https://www.zorvela.example/feed' }));
+  expect(shownDialogs.map(({ title }) => title)).toEqual(['Changes will not be saved']);
+  expect(where()).toBe('Main > FeedTab > Feed, EditProfileField');
+  expect(screen.getByDisplayValue('Half a sentence')).toBeOnTheScreen();
 });
 
 describe('the tab bar', () => {
