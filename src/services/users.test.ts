@@ -118,6 +118,21 @@ test('a failed start is tried again after 5 and 10 s, and at once when the app c
   expect(selectViewer(store.getState()).username).toBe('robin');
 });
 
+test('a member who is here stays, as they are now, while the server cannot be asked', async () => {
+  const server = startSandbox();
+  const request = await storeLogIn(server);
+  const store = makeStore();
+  await store.dispatch(users.initializeUser(request));
+  const { _id } = selectViewer(store.getState());
+  store.dispatch({ type: 'UPDATED_USERS', _id: _id!, value: { name: 'Robin T.' } });
+
+  const seen = new Set<string | undefined>();
+  store.subscribe(() => seen.add(selectViewer(store.getState()).name));
+  server.goOffline();
+  await store.dispatch(users.fetchViewer(request));
+  expect([...seen]).toEqual(['Robin T.']);
+});
+
 test('what a member has saved is known from the start, as soon as the server can be asked', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit';
 
-import { readItem, removeItem, setItem } from '@/app/storage';
+import { readItem, removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
 
 import type { ViewerRecord } from './records/user';
 import type { RootState } from './types';
@@ -65,6 +65,7 @@ export const unsentChatKey = (): string => `unsentChat ${readItem(ownerKey) ?? '
 /** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
 export function forgetStoredAccount(): void {
   const ownPosts = unsentPostsKey(readItem(ownerKey) ?? '');
+  void removeItem(STORAGE_KEYS.showOnboarding);
   const own = [...storedAccountKeys, ...storedOfVisitors, ownPosts, unsentChatKey(), ownerKey];
   for (const key of own) void removeItem(key);
 }
