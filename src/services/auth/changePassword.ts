@@ -59,9 +59,10 @@ const logInAgain =
   (email: string, password: string, pause = 5000): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const session = currentSession();
-    // Who has logged in at the API itself has none there.
-    if (!signIn.currentUser()) return;
     try {
+      await signIn.ready();
+      // Who has logged in at the API itself has none there.
+      if (!signIn.currentUser()) return;
       const user = await signIn.signInWithEmailAndPassword(email, password);
       const token = await user.getIdToken();
       if (!session.isOver) await dispatch(renewSession(token, user));

@@ -52,8 +52,8 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
     try {
       const password = providerId ? generatedPassword : typedPassword;
       const account = { username, email, password, referralCode: referralCode || undefined };
-      const user = async () => provenUser.withId(uid) ?? openUser(email, password);
-      await dispatch(services.auth.signUp({ ...account, openUser: user, location, signal }));
+      const open = async () => provenUser.withId(uid) ?? openUser(email, password);
+      await dispatch(services.auth.signUp({ ...account, openUser: open, location, signal }));
       // The sign-up tells a refusal to the store alone.
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
