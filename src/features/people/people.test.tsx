@@ -122,7 +122,8 @@ describe('the followers', () => {
     await press('Following');
     expect(lastEvent()).toEqual(['unfollow user', data]);
     expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following - 1);
-    await act(() => jest.advanceTimersByTimeAsync(500));
+    // The server is asked what stands there.
+    await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following);
   });
 
