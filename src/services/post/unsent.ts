@@ -1,4 +1,4 @@
-import { readStored, removeItem, setItem } from '@/app/storage';
+import { readItem, removeItem, setItem } from '@/app/storage';
 import { unsentPostsKey } from '@/state/memberChange';
 
 import type { EditBody, NewPostBody } from './bodies';
@@ -34,7 +34,14 @@ export interface UnsentPost {
 
 type Posts = Record<string, UnsentPost>;
 
-const read = (owner: string | undefined): Posts => (owner && readStored<Posts>(unsentPostsKey(owner))) || {};
+/** Their nulls stay: the next try compares them with what it would send. */
+function read(owner: string | undefined): Posts {
+  try {
+    return (owner && (JSON.parse(readItem(unsentPostsKey(owner)) ?? '{}') as Posts)) || {};
+  } catch {
+    return {};
+  }
+}
 
 function write(owner: string, posts: Posts): void {
   if (Object.keys(posts).length === 0) void removeItem(unsentPostsKey(owner));
