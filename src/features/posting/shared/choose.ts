@@ -1,6 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
-import { fetchOne } from '@/services/restaurants';
 import { subjectOf } from '@/services/post/subject';
+import { fetchOne } from '@/services/restaurants';
 import { services } from '@/services/services';
 import type { BrandRecord } from '@/state/records/brand';
 import type { DishRecord } from '@/state/records/dish';

@@ -39,7 +39,7 @@ export function SelectedItem({ post, isEdit }: Props) {
   };
 
   // What has been reviewed may be gone by now.
-  if (isEdit && !item) return null;
+  if (isEdit && !name) return null;
   return (
     <SelectedThing
       chosen={item && { name }}

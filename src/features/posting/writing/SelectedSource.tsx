@@ -40,7 +40,7 @@ export function SelectedSource({ post, isEdit }: Props) {
     navigation.push(STEP_1_SELECT_SOURCE);
   };
 
-  if (isEdit && !chosen) return null;
+  if (isEdit && !chosen?.name) return null;
   return (
     <SelectedThing
       chosen={chosen}
