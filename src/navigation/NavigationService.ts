@@ -115,14 +115,13 @@ export const NavigationService = {
   async follow(change: () => void): Promise<void> {
     const container = readyNavigator();
     const before = container?.getRootState();
+    let stop: (() => void) | undefined;
     const followed = new Promise<void>((resolve) => {
-      const stop = container?.addListener?.('state', () => {
-        stop?.();
-        resolve();
-      });
+      stop = container?.addListener?.('state', () => resolve());
     });
     change();
-    if (container?.addListener && container.getRootState() !== before) await followed;
+    if (stop && container?.getRootState() !== before) await followed;
+    stop?.();
   },
 
   /**

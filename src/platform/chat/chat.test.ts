@@ -5,9 +5,11 @@ import { waitFor } from '@testing-library/react-native';
 
 import { setAppState } from '../appState.web';
 import { chat } from './chat.ts';
+import type { StreamChannel } from './StreamChannel';
 
-test('a phone gets push messages while its app is away, and has its line back afterwards', async () => {
-  const { world, fetch, goOffline, comeBack } = startSandbox();
+function start() {
+  const server = startSandbox();
+  const { world, fetch } = server;
   const [robin, maya] = [world.people.named('robin'), world.people.named('mayalim')];
   const getToken = async () => {
     const headers = { Authorization: `bearer ${apiToken(world, robin)}` };
@@ -16,6 +18,11 @@ test('a phone gets push messages while its app is away, and has its line back af
     );
     return (await answer.json()).token;
   };
+  return { ...server, robin, maya, connect: () => chat.connect({ id: robin.streamId }, getToken) };
+}
+
+test('a phone gets push messages while its app is away, and has its line back afterwards', async () => {
+  const { world, robin, maya, connect, goOffline, comeBack } = start();
   const write = (text: string) =>
     say(world, openConversation(world, [robin.streamId, maya.streamId]), { author: maya.streamId, text });
   const pushed: unknown[] = [];
@@ -23,7 +30,7 @@ test('a phone gets push messages while its app is away, and has its line back af
   world.phones.connect('phone', ({ message }) => pushed.push(message));
   chat.onUnreadTotal((total) => totals.push(total));
 
-  await chat.connect({ id: robin.streamId }, getToken);
+  await connect();
   await chat.addDevice('phone');
   write('In use');
   await waitFor(() => expect(totals.at(-1)).toBe(4));
@@ -37,5 +44,19 @@ test('a phone gets push messages while its app is away, and has its line back af
   await new Promise((resolve) => setTimeout(resolve, 200));
   comeBack();
   await waitFor(() => expect(totals.at(-1)).toBe(5));
+  await chat.disconnect();
+});
+
+test('the service’s own screens show what waits from before, until it is out or deleted', async () => {
+  const { maya, connect } = start();
+  await connect();
+  const channel = (await chat.openChannelWith(maya.streamId)) as StreamChannel;
+  const shown = () => channel.source.state.messages.slice(-2).map(({ text, status }) => `${text} ${status}`);
+  const waiting = ['First', 'Second'].map((text) => ({ id: text, text, time: 0, source: { id: text, text } }));
+  channel.showUnsent(waiting);
+  expect(shown()).toEqual(['First failed', 'Second failed']);
+  await channel.send(waiting[0]!);
+  channel.showUnsent([]);
+  expect(shown().at(-1)).toBe('First received');
   await chat.disconnect();
 });
