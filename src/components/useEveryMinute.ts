@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+import { useTranslation } from '@/i18n/i18n';
+
 const MINUTE = 60_000;
 
 /** One clock for all that stand on the screen. */
@@ -15,6 +17,8 @@ function subscribe(reader: () => void) {
   };
 }
 
-/** What depends on the time, as it is now; the screen is drawn again only when it has changed. */
-export const useEveryMinute = <Value extends string | number>(read: () => Value): Value =>
-  useSyncExternalStore(subscribe, read);
+/** What depends on the time, as it is now and in the app's language; the screen is drawn again only when it has changed. */
+export function useEveryMinute<Value extends string | number>(read: () => Value): Value {
+  useTranslation();
+  return useSyncExternalStore(subscribe, read);
+}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { i18n } from '@/i18n/i18n';
 import { analyticsRecorder } from '@/platform/analytics.web';
 import { setOs } from '@/platform/device.web';
 import { renderWithStore } from '@test/renderApp';
@@ -39,12 +40,15 @@ test.each([
   setOs('android');
 });
 
-test('a date tells the truth for as long as it is on the screen', () => {
+test('a date tells the truth for as long as it is on the screen, in every language', async () => {
   jest.useFakeTimers();
   renderWithStore(<TimeAgo date={new Date().toISOString()} />);
   expect(screen.getByText('a few seconds ago')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(3 * 60_000));
   expect(screen.getByText('3 minutes ago')).toBeOnTheScreen();
+  await act(() => i18n.changeLanguage('fr'));
+  expect(screen.getByText('il y a 3 minutes')).toBeOnTheScreen();
+  await act(() => i18n.changeLanguage('en'));
   jest.useRealTimers();
 });
 

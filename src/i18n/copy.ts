@@ -26,10 +26,12 @@ const translations = {
 const english = table(en);
 const read: Partial<Record<LanguageCode, Copy>> = { en: english };
 
-/** Comes before a language is chosen. One that cannot be had is English. */
-export async function loadTexts(code: LanguageCode): Promise<void> {
-  if (code in translations)
-    read[code] ??= await translations[code as keyof typeof translations]().catch(() => undefined);
+export const hasTexts = (code: LanguageCode): boolean => read[code] !== undefined;
+
+/** Comes before a language is chosen. Tells whether its texts are there: a browser may not get them now. */
+export async function loadTexts(code: LanguageCode): Promise<boolean> {
+  if (code !== 'en') read[code] ??= await translations[code]().catch(() => undefined);
+  return hasTexts(code);
 }
 
 const textsIn = (code: LanguageCode): Copy => read[code] ?? english;

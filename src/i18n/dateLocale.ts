@@ -4,12 +4,9 @@ import 'dayjs/locale/fr';
 import 'dayjs/locale/it';
 import 'dayjs/locale/ja';
 import 'dayjs/locale/pt';
-import 'dayjs/locale/zh';
 import 'dayjs/locale/zh-cn';
 
 import type { LanguageCode } from '@/app/constants/languageCodes';
 
-/** Writes every date from now on in this language; the date library knows Chinese by two names. */
-export function setDateLocale(code: LanguageCode | 'zh-cn'): void {
-  dayjs.locale(code);
-}
+/** Writes every date from now on in this language; the date library tells where its Chinese is written. */
+export const setDateLocale = (code: LanguageCode): void => void dayjs.locale(code === 'zh' ? 'zh-cn' : code);

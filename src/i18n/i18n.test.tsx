@@ -1,8 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import type { LanguageCode } from '@/app/constants/languageCodes';
-
 import { COPY } from './copy';
 import { i18n, Trans, useTranslation } from './i18n';
 import { isTextKey, type TextKey } from './textKeys';
@@ -48,11 +46,6 @@ test('a key made from data that names no text gives itself, and can be asked for
   }
   expect(isTextKey('salesPost.delivery.pickup')).toBe(true);
   expect(isTextKey('salesPost.toString')).toBe(false);
-});
-
-test('a language that lacks a text shows the English one', async () => {
-  await i18n.changeLanguage('de' as LanguageCode);
-  expect(i18n.t('app.cancel')).toBe('Cancel');
 });
 
 function Reward() {

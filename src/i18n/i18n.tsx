@@ -1,16 +1,16 @@
-import i18next, { type BackendModule } from 'i18next';
 import { cloneElement, useSyncExternalStore, type ReactElement } from 'react';
 
-import { languageCodes, type LanguageCode } from '@/app/constants/languageCodes';
+import type { LanguageCode } from '@/app/constants/languageCodes';
 import { locales } from '@/platform/locales';
 import { settings } from '@/platform/settings';
 
-import { COPY, loadTexts, type Copy } from './copy';
-import type { At, GroupKey, TextKey } from './textKeys';
+import { COPY, type Copy, hasTexts, loadTexts } from './copy';
+import { setDateLocale } from './dateLocale';
+import { type At, entryAt, type GroupKey, type TextKey } from './textKeys';
 
 type Values = Record<string, string | number | null | undefined>;
 
-/** Looks texts up in the current language; a placeholder without a value becomes empty text. */
+/** Looks texts up in one language; a placeholder without a value becomes empty text. */
 export interface Translate<Table = Copy> {
   (key: TextKey<Table>, values?: Values): string;
   <Key extends GroupKey<Table>>(key: Key, options: { returnObjects: true }): At<Table, Key>;
@@ -19,71 +19,79 @@ export interface Translate<Table = Copy> {
 export interface I18n {
   t: Translate;
   readonly language: LanguageCode;
-  changeLanguage(code: LanguageCode): Promise<unknown>;
+  /**
+   * Texts and dates are in this language from now on, at once where its texts are there. Tells false, and changes
+   * nothing, when they cannot be had.
+   */
+  changeLanguage(code: LanguageCode): Promise<boolean>;
 }
-
-const instance = i18next.createInstance();
-instance.on('languageChanged', locales.announce);
-
-/** Hands the library a table when its language is chosen. */
-const tables: BackendModule = {
-  type: 'backend',
-  init: () => {},
-  read(code, _namespace, callback) {
-    const give = () => callback(null, COPY[code as LanguageCode]);
-    // English has to be there at once, for what is drawn before anything was chosen.
-    if (code === 'en') give();
-    else void loadTexts(code as LanguageCode).then(give);
-  },
-};
-
-/** The addresses that some texts name are settings of the build. */
-const { contactEmail, engineeringEmail } = settings;
-
-void instance.use(tables).init({
-  lng: 'en',
-  supportedLngs: Object.values(languageCodes),
-  fallbackLng: 'en',
-  initAsync: false,
-  nsSeparator: false,
-  interpolation: { escapeValue: false, defaultVariables: { contactEmail, engineeringEmail } },
-  missingInterpolationHandler: () => '',
-  // A key made from data may hit a group by accident; it is no text then.
-  returnedObjectHandler: (key: string) => key,
-  showSupportNotice: false,
-});
-
-export const i18n = instance as unknown as I18n;
 
 interface Translation<Table> {
   t: Translate<Table>;
   i18n: I18n;
 }
 
-/** The lookups of the present language, by the group in which they look. */
-const lookups = new Map<string, Translation<Copy>>();
+/** The addresses that some texts name are settings of the build. */
+const { contactEmail, engineeringEmail } = settings;
 
-function subscribe(listener: () => void): () => void {
-  instance.on('languageChanged', listener);
-  return () => instance.off('languageChanged', listener);
+const fill = (text: string, values: object = {}): string => {
+  const known: Values = { contactEmail, engineeringEmail, ...values };
+  return text.replace(/{{(\w+)}}/g, (_, name: string) => String(known[name] ?? ''));
+};
+
+function lookupOf(table: Copy, prefix: string): Translate {
+  /** Long lists show the same texts again and again. */
+  const found = new Map<string, unknown>();
+
+  const look = (key: string, options?: object): unknown => {
+    const path = prefix + key;
+    const entry = found.get(path) ?? entryAt(table, path) ?? path;
+    found.set(path, entry);
+    if (typeof entry === 'string') return entry.includes('{{') ? fill(entry, options) : entry;
+    // A key made from data may hit a group by accident; it is no text then.
+    return options && 'returnObjects' in options ? entry : path;
+  };
+  return look as Translate;
 }
 
-const languageNow = () => instance.language;
+/** By language and by the group in which they look. */
+const lookups = new Map<string, Translation<Copy>>();
 
-function lookupIn(language: string, keyPrefix: string): Translation<Copy> {
-  const name = `${language} ${keyPrefix}`;
-  const lookup = lookups.get(name) ?? {
-    t: instance.getFixedT(language, null, keyPrefix || undefined) as unknown as Translate,
-    i18n,
-  };
+function lookupIn(code: LanguageCode, keyPrefix?: string): Translation<Copy> {
+  const name = `${code} ${keyPrefix ?? ''}`;
+  const lookup = lookups.get(name) ?? { t: lookupOf(COPY[code], keyPrefix ? `${keyPrefix}.` : ''), i18n };
   lookups.set(name, lookup);
   return lookup;
 }
 
+let language: LanguageCode = 'en';
+const readers = new Set<() => void>();
+
+export const i18n: I18n = {
+  t: ((key: TextKey, values?: Values) => lookupIn(language).t(key, values)) as Translate,
+  get language() {
+    return language;
+  },
+  async changeLanguage(code) {
+    if (!hasTexts(code) && !(await loadTexts(code))) return false;
+    language = code;
+    setDateLocale(code);
+    locales.announce(code);
+    for (const read of readers) read();
+    return true;
+  },
+};
+
+function subscribe(reader: () => void): () => void {
+  readers.add(reader);
+  return () => void readers.delete(reader);
+}
+
+const languageNow = () => language;
+
 /** The lookup for components, which render again when the language changes. */
 export function useTranslation<Prefix extends GroupKey | undefined = undefined>(keyPrefix?: Prefix) {
-  const language = useSyncExternalStore(subscribe, languageNow);
-  const translation: unknown = lookupIn(language, keyPrefix ?? '');
+  const translation: unknown = lookupIn(useSyncExternalStore(subscribe, languageNow), keyPrefix);
   return translation as Translation<Prefix extends string ? At<Copy, Prefix> : Copy>;
 }
 

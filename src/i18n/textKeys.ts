@@ -29,12 +29,15 @@ export type At<Table, Path extends string> = Path extends keyof Table
       : never
     : never;
 
-/** For keys that are made from data: whether there is such a text. */
-export function isTextKey(key: string): key is TextKey {
-  let node: unknown = COPY.en;
-  for (const name of key.split('.')) {
-    if (typeof node !== 'object' || node === null || !Object.hasOwn(node, name)) return false;
+/** Nothing where the table has neither a text nor a group. */
+export function entryAt(table: Copy, path: string): unknown {
+  let node: unknown = table;
+  for (const name of path.split('.')) {
+    if (typeof node !== 'object' || node === null || !Object.hasOwn(node, name)) return undefined;
     node = (node as Record<string, unknown>)[name];
   }
-  return typeof node === 'string';
+  return node;
 }
+
+/** For keys that are made from data: whether there is such a text. */
+export const isTextKey = (key: string): key is TextKey => typeof entryAt(COPY.en, key) === 'string';

@@ -1,6 +1,11 @@
 import { isSupportedLanguage, type LanguageCode } from '@/app/constants/languageCodes';
 import { getItem } from '@/app/storage';
+import { delay } from '@/app/utils/delay';
+import { loadTexts } from '@/i18n/copy';
+import { i18n } from '@/i18n/i18n';
 import { locales } from '@/platform/locales';
+import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
+import type { AppThunk } from '@/state/types';
 
 export const getOSLanguage = (): string => locales.preferred()[0]?.languageCode ?? '';
 
@@ -9,3 +14,27 @@ export async function getLanguageFromLocalStorageOrDevice(): Promise<LanguageCod
   const candidates = [await getItem('language'), getOSLanguage()];
   return candidates.find(isSupportedLanguage) ?? 'en';
 }
+
+/** Before a browser tries again to fetch a language. */
+const PAUSE = 5000;
+
+let chosen: object | undefined;
+
+/**
+ * The app speaks this language from now on. Tells false when its texts cannot be had: the app goes on in its former
+ * language until they are there, unless another one is chosen meanwhile.
+ */
+export const speak =
+  (languageCode: LanguageCode): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const choice = (chosen = {});
+    const hasTexts = await loadTexts(languageCode);
+    if (choice !== chosen) return true;
+    if (hasTexts) {
+      void i18n.changeLanguage(languageCode);
+      dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
+    } else {
+      void delay(PAUSE).then(() => choice === chosen && dispatch(speak(languageCode)));
+    }
+    return hasTexts;
+  };

@@ -176,9 +176,13 @@ test('the home country is filled in from the look-up that ends last, and never a
   const robin = server.world.people.named('robin');
   robin.homeCountryCode = '';
   const store = makeStore();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   void store.dispatch(services.location.loadLocation());
-  await store.dispatch(users.initializeUser(request));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  void store.dispatch(users.initializeUser(request));
+  await settle();
+  expect(asked(server, 'locations/ip')).toBe(0);
+  jest.advanceTimersByTime(2000);
+  await settle();
 
   const bodies = server.requests.filter(({ path }) => path.endsWith('update/bio')).map(({ body }) => body);
   expect(bodies).toContainEqual({ homeCountryCode: store.getState().location.country.countryCode });

@@ -1,14 +1,12 @@
 import { useEffect, type RefObject } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
 
 import { useAppTheme } from '@/app/theme';
 import { SafeAreaFlashMessage } from '@/components/flash/SafeAreaFlashMessage';
 import { HEADER_HEIGHT } from '@/components/Header';
 import { RootNavigator } from '@/navigation/tree/RootNavigator';
 import { PressGuard } from '@/platform/pressGuard';
-import type { RootState } from '@/state/types';
 import { useAppDispatch } from '@/state/hooks';
 
 import { startUp } from './startUp';
@@ -21,14 +19,13 @@ export function Root({ appContainerRefForSentry }: { appContainerRefForSentry: R
   const { colors } = useAppTheme();
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
 
   useForeground();
   useIncomingLinks();
   useFlagUser();
   useEffect(() => {
-    void startUp(dispatch, getState);
-  }, [dispatch, getState]);
+    void startUp(dispatch);
+  }, [dispatch]);
 
   return (
     <PressGuard>

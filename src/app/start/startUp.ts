@@ -2,13 +2,10 @@ import { logException } from '@/api/errors';
 import { initializeRequestHeaders } from '@/api/http';
 import { storedLogIn } from '@/app/storedLogIn';
 import { restoreHiddenReviews } from '@/features/reviews/public/hiddenReviews';
-import { loadTexts } from '@/i18n/copy';
-import { setDateLocale } from '@/i18n/dateLocale';
-import { i18n } from '@/i18n/i18n';
-import { getLanguageFromLocalStorageOrDevice } from '@/services/language';
+import { getLanguageFromLocalStorageOrDevice, speak } from '@/services/language';
 import { services } from '@/services/services';
-import { USE_DEFAULT_CURRENCY, UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
-import type { AppDispatch, GetState } from '@/state/types';
+import { USE_DEFAULT_CURRENCY } from '@/state/app/actionTypes';
+import type { AppDispatch } from '@/state/types';
 import { UPDATED_VIEWER } from '@/state/users/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { sendBulkImpressions } from '@/tracking/impressions';
@@ -27,22 +24,13 @@ async function step<Result>(action: () => Result | Promise<Result>): Promise<Res
   }
 }
 
-async function chooseLanguage(dispatch: AppDispatch) {
-  const languageCode = await getLanguageFromLocalStorageOrDevice();
-  await loadTexts(languageCode);
-  // Cards that are there already are drawn anew by the dispatch, with their dates.
-  setDateLocale(languageCode);
-  dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode });
-  await i18n.changeLanguage(languageCode);
-}
-
 function startAnonymousSession(dispatch: AppDispatch) {
   dispatch({ type: UPDATED_VIEWER });
   dispatch({ type: USE_DEFAULT_CURRENCY });
 }
 
 /** Brings the app up, strictly in this order; only what a later step needs is waited for. */
-export async function startUp(dispatch: AppDispatch, getState: GetState): Promise<void> {
+export async function startUp(dispatch: AppDispatch): Promise<void> {
   await step(initializeRequestHeaders);
   await step(() => dispatch(restoreHiddenReviews()));
   const isTokenSet = await step(async () => {
@@ -50,11 +38,11 @@ export async function startUp(dispatch: AppDispatch, getState: GetState): Promis
     return true;
   });
   await step(initializeSignals);
-  await step(() => chooseLanguage(dispatch));
+  const language = (await step(getLanguageFromLocalStorageOrDevice)) ?? 'en';
+  await step(() => dispatch(speak(language)));
 
   // Without its token a member could open nothing, so this start is a visitor's.
   const logIn = isTokenSet && (await step(storedLogIn));
-  const { language } = getState().deviceInfo;
   if (logIn) {
     const viewer = { ...logIn, languageCode: language, appLanguage: language };
     void step(() => dispatch(services.users.initializeUser(viewer)));

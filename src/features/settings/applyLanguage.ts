@@ -1,12 +1,11 @@
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { setItem } from '@/app/storage';
-import { loadTexts } from '@/i18n/copy';
-import { setDateLocale } from '@/i18n/dateLocale';
+import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { marketing } from '@/platform/marketing';
+import { speak } from '@/services/language';
 import { services } from '@/services/services';
-import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
@@ -17,11 +16,8 @@ const { language, appLanguage } = config.userAttributes.MoEngage;
 export const applyLanguage =
   (code: LanguageCode): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await loadTexts(code);
-    void i18n.changeLanguage(code);
-    setDateLocale(code === 'zh' ? 'zh-cn' : code);
     void setItem('language', code);
-    dispatch({ type: UPDATE_DEVICE_LANGUAGE, languageCode: code });
+    if (!(await dispatch(speak(code)))) showFailure(i18n.t('webview.error.message'));
     quietly(() => marketing.setUserAttribute(language, code));
 
     const { _id } = selectViewer(getState());

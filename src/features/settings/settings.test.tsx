@@ -2,7 +2,6 @@ import { act, screen, userEvent, waitFor, within } from '@testing-library/react-
 import dayjs from 'dayjs';
 
 import { getItem, setItem } from '@/app/storage';
-import { setDateLocale } from '@/i18n/dateLocale';
 import { i18n } from '@/i18n/i18n';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -44,7 +43,6 @@ beforeEach(() => {
 afterEach(async () => {
   await closeLaunchDarkly();
   await i18n.changeLanguage('en');
-  setDateLocale('en');
 });
 
 async function open(name: keyof typeof screens) {

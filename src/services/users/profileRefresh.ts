@@ -1,6 +1,7 @@
 import { http } from '@/api/http';
 import { currentSession } from '@/api/session/session';
 import { config } from '@/app/config';
+import { delay } from '@/app/utils/delay';
 import { device } from '@/platform/device';
 import { hexGrid } from '@/platform/hexGrid';
 import { countriesObj } from '@/state/countries';
@@ -64,11 +65,16 @@ const fillInHomeCountry =
     dispatch({ type: UPDATED_USERS, _id: viewer._id, value: { home, homeCountryCode } });
   };
 
+/** By then the first posts are there. They would wait for these reports, which nobody sees. */
+const PAUSE = 2000;
+
 /** Tells the server what has changed since the member last used the app. */
 export const bringProfileUpToDate =
   (viewer: ViewerRecord, languages: PhoneLanguages): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
+    await delay(PAUSE);
+    if (session.isOver) return;
     reportApp(viewer);
     const changes = await profileChanges(viewer, languages, getState());
     if (session.isOver) return;

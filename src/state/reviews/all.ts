@@ -1,3 +1,5 @@
+import { isSame } from '@/app/utils/changedFields';
+
 import { LOG_OUT } from '../auth/actionTypes';
 import { withId, withoutId } from '../records/idSet';
 import type { CommentRecord, ReviewRecord } from '../records/review';
@@ -40,17 +42,15 @@ const withReview = (all: ReviewTable, id: string, review: ReviewEntry | null): R
 const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable =>
   withReview(all, id, { ...all[id], ...patch });
 
-/** What the server says of a review leaves alone what its viewer has begun with it. */
+/**
+ * What the server says of a review leaves alone what its viewer has begun with it. One that says nothing new stays the
+ * same object, so that its cards need not be drawn again.
+ */
 function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
-  const {
-    comment = '',
-    commentAnnotatedText,
-    isBusinessComment,
-    responseTo,
-    isCommentLoading,
-    deleting,
-  } = all[review._id] ?? {};
-  return { ...review, comment, commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting };
+  const known = all[review._id];
+  const { comment = '', commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting } = known ?? {};
+  const next = { ...review, comment, commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting };
+  return known && isSame(known, next) ? known : next;
 }
 
 /** One like of the viewer counts once, however often it is told. */
