@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTexts } from '@/i18n/useTexts';
 
@@ -100,15 +100,15 @@ export function BottomSheet({
 
   return (
     <View testID={`user-bottom-sheet-${iconName}`}>
-      <TouchableOpacity
+      <Pressable
         accessibilityLabel={iconName === 'share' ? 'share' : 'more options'}
         accessibilityRole="button"
         onPress={open}
-        style={{ padding: beyondIcon, margin: -beyondIcon }}
+        style={({ pressed }) => ({ padding: beyondIcon, margin: -beyondIcon, opacity: pressed ? 0.2 : 1 })}
         testID="user-bottom-sheet-icon"
       >
         <Icon accessibilityLabel="icon" color={iconColor} height={iconSize} width={iconSize} />
-      </TouchableOpacity>
+      </Pressable>
       {isOpen && <ActionSheet {...list} onClosed={() => setIsOpen(false)} />}
     </View>
   );

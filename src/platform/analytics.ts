@@ -1,7 +1,11 @@
 import { getAnalytics, logEvent } from '@react-native-firebase/analytics';
+import { getApps } from '@react-native-firebase/app';
 
 import type { Analytics } from './analytics.types';
 
 export const analytics: Analytics = {
-  logEvent: async (name, parameters) => logEvent(getAnalytics(), name, parameters),
+  async logEvent(name, parameters) {
+    // A build without the project's files at Google has nobody to tell.
+    if (getApps().length > 0) await logEvent(getAnalytics(), name, parameters);
+  },
 };
