@@ -39,9 +39,11 @@ async function putKnowing({ owner, key }: Run, id: string, body: EditBody, origi
  * Sends what was changed in the form, and nothing else, and answers the post as it is on the server then. A further try
  * sends all that was changed since the first one.
  */
-async function sendChanges(run: Run, edited: PostedPost): Promise<PostedPost> {
+async function sendChanges(run: Run, draft: PostedPost): Promise<PostedPost> {
+  const edited = await withPreview(draft);
+  // Nothing is waited for from here on: somebody may buy a listing meanwhile.
   const now = await readPosted(edited._id);
-  const post = await withPreview(rebase(edited, now));
+  const post = rebase(edited, now);
   const original = unsent.get(run.owner, run.key)?.askedEdit?.original ?? editedFieldsOf(now);
   const body = editBody(post, original);
   await putKnowing(run, post._id, body, original);
