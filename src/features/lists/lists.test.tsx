@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { failures } from '@sandbox/refuseInTurn';
 import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
@@ -240,6 +241,14 @@ describe('saving', () => {
     expect([where(), toTry().items.length]).toEqual(['Home', 1]);
   });
 
+  test('a list that was deleted elsewhere is offered no longer', async () => {
+    await open('AddToCollection', dumplings());
+    server.world.collections.remove(toTry()._id);
+    await press('To Try');
+    await press('Done');
+    expect([shows('To Try'), shows('Take Visitors Here')]).toEqual([false, true]);
+  });
+
   test('whoever has gone on to save something else stays there', async () => {
     const { stack } = await open('AddToCollection', dumplings());
     server.beSlow(1000);
@@ -322,6 +331,16 @@ describe('putting a list in order', () => {
     expect(order()).toEqual(wanted);
   });
 
+  test('what holds something that is gone does not stand in the way', async () => {
+    const [first, ...rest] = ranking().items.map(({ _id }) => _id);
+    server.world.dishes.remove(ranking().items[0]!.entity);
+    await manage();
+    await press(/^Move down: Green/);
+    await press('Save');
+    expect(shows('There was an error reordering your list')).toBe(false);
+    expect(ranking().items.map(({ _id }) => _id)).toEqual([rest[1], rest[0], rest[2], first]);
+  });
+
   test('moves outlive a deletion and a save that are under way', async () => {
     await manage();
     await press(/^Move up: Smoky/);
@@ -350,6 +369,19 @@ describe('putting a list in order', () => {
     expect([where(), flashStore.get()]).toEqual(['Home', null]);
     await settle(3000);
     expect(flashStore.get()?.message).toBe('There was an error reordering your list');
+    server.comeBack();
+    screen.unmount();
+    await manage();
+    await press('Save');
+    expect(namesIn('Tempeh, ranked')[1]).toBe('Classic tempeh');
+  });
+
+  test('a list that was deleted elsewhere is gone', async () => {
+    await manage();
+    server.world.collections.remove(ranking()._id);
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
+    await press('Remove');
+    expect(shows('This list has been deleted')).toBe(true);
   });
 
   test('what could not be deleted is marked again, with a word', async () => {
@@ -401,13 +433,26 @@ describe('editing a list', () => {
     expect(shownDialogs).toEqual([]);
   });
 
-  test('begins with what another phone has changed since the page was read', async () => {
+  test('begins with what another phone has changed, and undoes nothing that is changed there meanwhile', async () => {
     await open('Collection', { collection: { _id: ranking._id } });
     ranking.description = 'Written on the other phone.';
     await press('Edit');
+    expect(screen.getByLabelText('Description').props.value).toBe('Written on the other phone.');
     write('Name', 'Tempeh for ever');
+    write('Description', 'Or not.');
+    write('Description', 'Written on the other phone.');
+    fireEvent.changeText(noteFields()[1]!, 'Green!');
+    Object.assign(ranking, { description: 'And once more.', tags: ['elsewhere'] });
+    ranking.items[0]!.note = 'Also there.';
+    server.refuse({ path: ranking._id, method: 'PUT', status: 500, times: 1 });
     await press('Save');
-    expect(ranking).toMatchObject({ name: 'Tempeh for ever', description: 'Written on the other phone.' });
+    await press('Save');
+    expect(ranking).toMatchObject({
+      name: 'Tempeh for ever',
+      description: 'And once more.',
+      tags: ['elsewhere'],
+      items: [{ note: 'Also there.' }, { note: 'Green!' }, {}, {}],
+    });
   });
 
   test('a note goes with what it was about', async () => {
@@ -422,15 +467,81 @@ describe('editing a list', () => {
     expect(ranking.items.map(({ note }) => note)).toEqual(['Green!', 'Buy it warm.', '']);
   });
 
-  test('a save that fails keeps every word', async () => {
+  test.each(Object.keys(failures))('a save that %s keeps every word until it is there', async (how) => {
     const { where } = await edit();
     write('Description', 'All of them.');
-    server.refuse({ path: ranking._id, method: 'PUT', status: 200, body: { success: false } });
+    server.refuse({ path: ranking._id, method: 'PUT', ...failures[how]!, times: 1 });
     await press('Save');
-    expect([where(), shows(/There was a problem updating/)]).toEqual(['EditCollection', true]);
-    server.comeBack();
-    await press('Save');
+    const isDone = Boolean(failures[how]!.isDone);
+    expect([where(), shows(/There was a problem updating/)]).toEqual([
+      isDone ? 'Collections' : 'EditCollection',
+      !isDone,
+    ]);
+    if (!isDone) await press('Save');
     expect(ranking.description).toBe('All of them.');
+    expect(where()).toBe('Collections');
+  });
+
+  test('whoever leaves during a save is not asked, and finds their words again when it has failed', async () => {
+    const { where } = await edit();
+    const openAgain = async () => {
+      act(() => NavigationService.push('EditCollection', { collectionID: ranking._id }));
+      await settle(1100);
+      return [screen.getByLabelText('Name').props.value, noteFields()[0]!.props.value, shows('soy')];
+    };
+    write('Name', 'Tempeh for ever');
+    write('Tags', 'soy');
+    fireEvent.changeText(noteFields()[0]!, 'Not any more.');
+    server.refuse({ path: ranking._id, method: 'PUT', status: 500, times: 1 });
+    server.beSlow(2000);
+    await press('Save', 100);
+    await press('back', 100);
+    expect([where(), shownDialogs]).toEqual(['Home', []]);
+    await settle(6000);
+    expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
+
+    server.comeBack();
+    const written = ['Tempeh for ever', 'Not any more.', true];
+    expect(await openAgain()).toEqual(written);
+    // What is on its way is there, too, and cannot be sent a second time.
+    server.beSlow(2000);
+    await press('Save', 100);
+    await press('back', 100);
+    server.beSlow(0);
+    expect(await openAgain()).toEqual(written);
+    await press('Save');
+    await settle(3000);
+    expect(asked('PUT', ranking._id)).toHaveLength(2);
+    expect([ranking.name, ranking.tags.at(-1), ranking.items[0]?.note]).toEqual([
+      'Tempeh for ever',
+      'soy',
+      'Not any more.',
+    ]);
+    await press('back');
+    expect([where(), shownDialogs]).toEqual(['Home', []]);
+  });
+
+  test('changes that were given up do not come back', async () => {
+    await edit();
+    write('Name', 'Tempeh for ever');
+    await press('back');
+    act(() => shownDialogs[0]!.press('Continue'));
+    await settle();
+    act(() => NavigationService.push('EditCollection', { collectionID: ranking._id }));
+    await settle();
+    expect(screen.getByLabelText('Name').props.value).toBe('Tempeh, ranked');
+  });
+
+  test('a list that was deleted elsewhere is gone here, too', async () => {
+    const { where } = await open('Collection', { collection: { _id: ranking._id } });
+    await press('Edit');
+    write('Name', 'Tempeh for ever');
+    server.world.collections.remove(ranking._id);
+    await press('Save');
+    expect(shows('This list has been deleted')).toBe(true);
+    await press('back');
+    expect([where(), shownDialogs, shows('Edit')]).toEqual(['Collection', [], false]);
+    expect(shows('This list has been deleted')).toBe(true);
   });
 
   test('a note about what was taken out elsewhere holds up nothing for long', async () => {
@@ -480,16 +591,6 @@ describe('editing a list', () => {
     await settle(2000);
     expect(shows(/There was a problem updating/)).toBe(false);
     expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
-  });
-
-  test('a question that outlives the save closes nothing', async () => {
-    const { stack } = await edit();
-    write('Name', 'Tempeh for ever');
-    server.beSlow(1000);
-    await press('Save', 100);
-    await press('back', 3000);
-    act(() => shownDialogs[0]!.press('Continue'));
-    expect(stack()).toEqual(['Home', 'Collections']);
   });
 
   test('a deleted list takes its pages along; one that stays says why', async () => {

@@ -17,7 +17,7 @@ interface OwnCollection {
   collection?: CollectionEntry;
   /** Stands in its place. */
   instead: ReactNode;
-  /** The server has told how it is now. */
+  /** The server has told how it is since the screen was opened. */
   isFresh: boolean;
   hasFailed: boolean;
   readAgain: () => void;
@@ -32,24 +32,25 @@ export function useOwnCollection(collectionID: string | undefined): OwnCollectio
   const isStored = useAppSelector((state) => selectIsCollectionRead(state, id));
   const viewerId = useAppSelector(selectViewerId);
   const isViewerKnown = useAppSelector(selectIsViewerFetched);
-  const { status, mayShow, readAgain } = useReading(id, () =>
+  const { status, isAnswered, mayShow, readAgain } = useReading(id, () =>
     dispatch(collections.fetchWhole({ _id: id, isViewerCollection: true })),
   );
   const isRead = isStored && mayShow;
 
   const isOwn = viewerId !== undefined && collection.user?._id === viewerId;
-  const isMissing = status === 'missing' || (isRead && isViewerKnown && !isOwn);
+  const isGone = isAnswered && !isStored;
+  const isMissing = isGone || status === 'missing' || (isRead && isViewerKnown && !isOwn);
   const hasFailed = status === 'failed';
   return {
     collection: isRead && isOwn && !isMissing ? collection : undefined,
     instead: isMissing ? (
-      <FetchingData hideLoading text={t('notFound')} />
+      <FetchingData hideLoading text={t(isGone ? 'deletedElsewhere' : 'notFound')} />
     ) : hasFailed ? (
       <Retry retry={readAgain} />
     ) : (
       <FetchingData />
     ),
-    isFresh: status === 'received',
+    isFresh: isAnswered,
     hasFailed,
     readAgain,
   };

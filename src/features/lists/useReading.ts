@@ -29,7 +29,7 @@ export function useReading(about: string, read: () => Promise<Status>) {
     };
   }, [about, status]);
 
-  return { status, mayShow, readAgain: () => setStatus('waiting') };
+  return { status, isAnswered, mayShow, readAgain: () => setStatus('waiting') };
 }
 
 /** Rows that the store holds as a whole, for `PagedList`. What is known already stays while it is read again. */

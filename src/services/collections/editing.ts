@@ -1,8 +1,11 @@
 import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
+import { changedFields } from '@/app/utils/changedFields';
+import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import {
+  CANCEL_EDIT_COLLECTION,
   DELETED_COLLECTION,
   DELETING_COLLECTION,
   EDIT_COLLECTION_COMPLETE,
@@ -10,6 +13,7 @@ import {
   ERROR_DELETING_COLLECTION,
   UPDATE_COLLECTION_FIELD,
 } from '@/state/collections/actionTypes';
+import { selectCollection, selectCollectionEntries } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
@@ -17,7 +21,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { noteChange } from '../read';
 import { collectionUrl } from './paths';
-import { showFailure } from '@/components/flash/showFailure';
+import { fetchWhole } from './reading';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
@@ -27,34 +31,42 @@ interface Edit {
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];
 }
 
-/** Answers whether the server has taken the changes; otherwise the draft says what went wrong. */
-export const updateCollection =
-  ({ collection, collectionItems }: Edit): AppThunk<Promise<boolean>> =>
+/** Whether only the answer was lost. What another phone has done to the collection is known then, too. */
+const isSavedAfterAll =
+  ({ collection, collectionItems = [] }: Edit): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { _id } = collection;
-    /** By the time of the answer, the draft may be one of another collection. */
-    const hasDraft = () => [undefined, _id].includes(getState().collections.edit._id);
-    const setLoading = (value: boolean) => {
-      if (hasDraft()) dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'loading', value });
-    };
+    if ((await dispatch(fetchWhole({ _id, isViewerCollection: true }))) !== 'received') return false;
+    const missing = changedFields(selectCollection(getState(), _id), collection);
+    const notes = new Map(selectCollectionEntries(getState(), _id).map((entry) => [entry._id, entry.note]));
+    return Object.keys(missing).length === 0 && collectionItems.every((item) => notes.get(item._id) === item.note);
+  };
 
-    setLoading(true);
-    try {
-      const body = { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) };
-      const { data } = await http.put(collectionUrl(_id), body);
-      if (data?.success !== true) throw new Error('The server kept the collection as it was');
-    } catch {
-      setLoading(false);
-      if (hasDraft())
-        dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'errors', value: { updating: updateFailed } });
+/** Answers whether the server has taken the changes; otherwise they wait in the draft, which says what went wrong. */
+export const updateCollection =
+  (edit: Edit): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { collection, collectionItems } = edit;
+    const { _id } = collection;
+    dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: true });
+    const body = { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) };
+    const isTaken = await http.put(collectionUrl(_id), body).then(
+      ({ data }) => data?.success === true,
+      () => false,
+    );
+    if (!isTaken && !(await dispatch(isSavedAfterAll(edit)))) {
+      // Nobody can change what another phone has deleted.
+      if (!selectCollection(getState(), _id)._id) return false;
+      dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: false });
+      dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'errors', value: { updating: updateFailed } });
       return false;
     }
     noteChange('collections');
-    setLoading(false);
     dispatch({ type: EDIT_COLLECTION_COMPLETE, _id, collection });
     for (const item of collectionItems ?? []) {
       dispatch({ type: EDIT_COLLECTION_ITEM_COMPLETE, _id: item._id, item });
     }
+    dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
     return true;
   };
 

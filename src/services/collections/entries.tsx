@@ -13,7 +13,9 @@ import {
   REORDERED_COLLECTION_ITEMS,
   REORDERING_COLLECTION_ITEMS,
 } from '@/state/collections/actionTypes';
+import { selectCollectionOrder } from '@/state/collections/selectors';
 import type { CollectionItemRecord } from '@/state/records/collection';
+import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 
 import { noteChange } from '../read';
@@ -31,12 +33,13 @@ interface NewOrder {
 /** Answers whether the server has taken the new order; otherwise the old one stands again. */
 export const reorderCollectionItems =
   ({ collectionID, viewerID, updatedItems, message }: NewOrder): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!collectionID || !viewerID) return false;
+    // What holds something that is gone is not shown, and keeps a place all the same.
+    const ids = new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)]);
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
     try {
-      const updatedItemsObjId = updatedItems.map(({ _id }) => _id);
-      const { data } = await http.put(collectionUrl(collectionID, 'reorder'), { updatedItemsObjId });
+      const { data } = await http.put(collectionUrl(collectionID, 'reorder'), { updatedItemsObjId: [...ids] });
       if (isRefusal(data)) throw new Error('The server kept the old order');
     } catch {
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });

@@ -3,6 +3,7 @@ import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import {
+  DELETED_COLLECTION,
   ERROR_FETCHING_COLLECTION_ITEMS,
   FETCHING_COLLECTION_ITEMS,
   INITIALIZE_COLLECTION_ITEMS_ORDER,
@@ -54,6 +55,9 @@ export const fetchOne =
     );
     if (data) return 'received';
     dispatch({ type: asked.error, ...(userID && { _id: userID }) });
+    const known = selectCollection(getState(), _id);
+    // Another phone has deleted it: every screen that shows it hears of that.
+    if (isMissing(error) && known._id) dispatch({ type: DELETED_COLLECTION, _id: known._id, slugId: known.slugId });
     return whyNot(error);
   };
 
@@ -108,7 +112,7 @@ export const fetchWhole =
     if (entries.length === 0) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: entries, _id });
     const known = new Map(entries.map((entry) => [entry._id, entry]));
     const orderedCollectionItems = order.flatMap((entryId) => known.get(entryId) ?? []);
-    dispatch({ type: INITIALIZE_COLLECTION_ITEMS_ORDER, collectionID: _id, orderedCollectionItems });
+    dispatch({ type: INITIALIZE_COLLECTION_ITEMS_ORDER, collectionID: _id, orderedCollectionItems, order });
     return 'received';
   };
 

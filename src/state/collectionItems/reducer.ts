@@ -34,7 +34,7 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
 interface Contents extends IdList {
   /** What they hold is known of all of them. */
   fetched?: boolean;
-  /** As the owner has arranged them. What it does not name comes last. */
+  /** As the owner has arranged them, also those that hold something that is gone. What it does not name comes last. */
   order?: string[];
 }
 
@@ -55,7 +55,10 @@ function changed(
 /** The entries of each collection that was opened, as ids. */
 function index(state = noLists, action: CollectionsAction): ListsByCollection {
   const without = (id: string, gone: readonly string[]) =>
-    changed(state, id, ({ items }) => ({ items: items.filter((item) => !gone.includes(item)) }));
+    changed(state, id, ({ items, order }) => ({
+      items: items.filter((item) => !gone.includes(item)),
+      order: order?.filter((item) => !gone.includes(item)),
+    }));
   switch (action.type) {
     case types.FETCHING_COLLECTION_ITEMS:
       return patched(state, action._id, { isLoading: true, error: false, fetched: false });
@@ -69,9 +72,11 @@ function index(state = noLists, action: CollectionsAction): ListsByCollection {
     case types.ERROR_FETCHING_COLLECTION_ITEMS:
       return patched(state, action._id, { isLoading: false, error: true });
     case types.INITIALIZE_COLLECTION_ITEMS_ORDER:
-      return patched(state, action.collectionID, { order: idsOf(action.orderedCollectionItems) });
+      return patched(state, action.collectionID, { order: action.order });
     case types.REORDERED_COLLECTION_ITEMS:
-      return changed(state, action.collectionID, () => ({ order: idsOf(action.updatedItems) }));
+      return changed(state, action.collectionID, ({ order = [] }) => ({
+        order: [...new Set([...idsOf(action.updatedItems), ...order])],
+      }));
     case types.SAVED_COLLECTION_ITEM:
       return changed(state, action._id, ({ items, order = items }) => ({
         items: withNewIds(items, [action.item]),
@@ -87,20 +92,4 @@ function index(state = noLists, action: CollectionsAction): ListsByCollection {
   }
 }
 
-/** The entries of the collection that is being edited. */
-function edit(state = noItems, action: CollectionsAction): ItemTable {
-  switch (action.type) {
-    case types.EDIT_COLLECTION:
-      return withRecords(state, action.collectionItems);
-    case types.UPDATE_COLLECTION_ITEM:
-      return patched(state, action._id, { [action.category]: action.value });
-    case types.DELETED_COLLECTION_ITEMS:
-      return withoutEntries(state, action.itemsMarkedForDeletion);
-    case types.CANCEL_EDIT_COLLECTION:
-      return noItems;
-    default:
-      return state;
-  }
-}
-
-export const collectionItemsReducer = combineReducers({ all, index, edit });
+export const collectionItemsReducer = combineReducers({ all, index });

@@ -2,14 +2,13 @@ import type { LOG_OUT } from '../auth/actionTypes';
 import type { CollectionItemRecord, CollectionRecord, ExploreListRecord } from '../records/collection';
 import type { PictureRecord, PictureReference } from '../records/image';
 
-/** The collection that is being edited. */
-export interface CollectionDraft extends Partial<CollectionRecord> {
-  /** Entries whose note has changed. */
-  updatedItems: string[];
-  errors?: { updating?: string };
+/** What its owner changes of a collection. All else follows its record: another phone may write there, too. */
+export interface CollectionDraft extends Partial<Pick<CollectionRecord, 'name' | 'description' | 'tags'>> {
+  /** By entry. */
+  notes?: Record<string, string | undefined>;
+  /** A save is on its way. */
   loading?: boolean;
-  isReordering?: boolean;
-  reorderError?: boolean;
+  errors?: { updating?: string };
 }
 
 type FieldChange<Fields> = { [Name in keyof Fields]-?: { category: Name; value: Fields[Name] } }[keyof Fields];
@@ -67,11 +66,16 @@ export type CollectionsAction =
       viewerID?: string;
     }
   | { type: 'ERROR_REORDERING_COLLECTION_ITEMS'; collectionID: string }
-  | { type: 'INITIALIZE_COLLECTION_ITEMS_ORDER'; collectionID: string; orderedCollectionItems: CollectionItemRecord[] }
+  | {
+      type: 'INITIALIZE_COLLECTION_ITEMS_ORDER';
+      collectionID: string;
+      orderedCollectionItems: CollectionItemRecord[];
+      /** All ids, also of entries that hold something that is gone. */
+      order: string[];
+    }
   | ({ type: 'UPDATED_COLLECTION'; _id: string } & FieldChange<CollectionRecord>)
-  | { type: 'EDIT_COLLECTION'; collection: Partial<CollectionDraft>; collectionItems: CollectionItemRecord[] }
-  | ({ type: 'UPDATE_COLLECTION_FIELD' } & FieldChange<CollectionDraft>)
-  | ({ type: 'UPDATE_COLLECTION_ITEM'; _id: string } & FieldChange<Pick<CollectionItemRecord, 'note'>>)
-  | { type: 'CANCEL_EDIT_COLLECTION' }
+  | ({ type: 'UPDATE_COLLECTION_FIELD'; _id: string } & FieldChange<CollectionDraft>)
+  | { type: 'UPDATE_COLLECTION_ITEM'; collectionID: string; _id: string; note?: string }
+  | { type: 'CANCEL_EDIT_COLLECTION'; _id: string }
   | { type: 'EDIT_COLLECTION_COMPLETE'; _id: string; collection: Partial<CollectionRecord> }
   | { type: 'EDIT_COLLECTION_ITEM_COMPLETE'; _id: string; item: Partial<CollectionItemRecord> };

@@ -74,28 +74,27 @@ test('nothing is made up for a collection that is not known', () => {
   expect(Object.keys(state.collections.all)).toEqual(['c']);
 });
 
-test('a note that is being written belongs to the draft until it is saved', () => {
-  const note = (value: string): CollectionsAction => ({
-    type: 'UPDATE_COLLECTION_ITEM',
-    _id: '1',
-    category: 'note',
-    value,
+test('what is being written stands in the draft of its collection, until it is given up', () => {
+  const note = (text: string): CollectionsAction => ({
+    ...{ type: 'UPDATE_COLLECTION_ITEM', collectionID: 'c', _id: '1' },
+    note: text,
   });
   const writing: CollectionsAction[] = [
     { type: 'RECEIVED_COLLECTION_ITEMS', _id: 'c', data: [entry('1')] },
-    { type: 'EDIT_COLLECTION', collection: soups, collectionItems: [entry('1')] },
-    { type: 'UPDATE_COLLECTION_FIELD', category: 'errors', value: { updating: 'No' } },
+    { type: 'UPDATE_COLLECTION_FIELD', _id: 'c', category: 'errors', value: { updating: 'No' } },
     note('Hot'),
     note('Hot!'),
-    { type: 'UPDATE_COLLECTION_FIELD', category: 'name', value: 'Hot soups' },
+    { type: 'UPDATE_COLLECTION_FIELD', _id: 'c', category: 'name', value: 'Hot soups' },
+    { type: 'UPDATE_COLLECTION_FIELD', _id: 'd', category: 'loading', value: true },
   ];
-  const { collections, collectionItems } = stateAfter(...writing);
-  expect(collections.edit).toMatchObject({ name: 'Hot soups', updatedItems: ['1'] });
-  expect(collections.edit.errors).toEqual({});
-  expect([collectionItems.edit['1']?.note, collectionItems.all['1']?.note]).toEqual(['Hot!', undefined]);
-
-  const cancelled = stateAfter(...writing, { type: 'CANCEL_EDIT_COLLECTION' });
-  expect([cancelled.collections.edit, cancelled.collectionItems.edit]).toEqual([{ updatedItems: [] }, {}]);
+  const { collections, collectionItems } = stateAfter(...writing, { type: 'LOG_OUT' });
+  expect(collections.edit).toEqual({
+    c: { name: 'Hot soups', notes: { 1: 'Hot!' }, errors: {}, loading: false },
+    d: { loading: false, errors: {} },
+  });
+  expect(collectionItems.all['1']?.note).toBeUndefined();
+  const { edit } = stateAfter(...writing, { type: 'CANCEL_EDIT_COLLECTION', _id: 'c' }).collections;
+  expect(Object.keys(edit)).toEqual(['d']);
 });
 
 test('what another phone has taken out of a collection is saved no longer once that one was read alone', () => {

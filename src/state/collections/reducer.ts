@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { LOG_OUT } from '../auth/actionTypes';
 import type { ExploreListRecord } from '../records/collection';
 import { patched } from '../records/entityTable';
 import { withId } from '../records/idSet';
@@ -38,29 +39,26 @@ function user(state = noLists, action: CollectionsAction): ListsByOwner {
   }
 }
 
-const noDraft: CollectionDraft = { updatedItems: [] };
+type Drafts = Record<string, CollectionDraft>;
 
-function edit(state = noDraft, action: CollectionsAction): CollectionDraft {
+const noDrafts: Drafts = {};
+
+/** What is being changed of the viewer's collections, by their ids, until it is saved or given up. */
+function edit(state = noDrafts, action: CollectionsAction): Drafts {
   switch (action.type) {
-    case types.EDIT_COLLECTION: {
-      const begun = state._id === action.collection._id ? state : noDraft;
-      return { ...begun, ...action.collection, errors: {} };
-    }
     case types.UPDATE_COLLECTION_FIELD:
-      return { ...state, errors: {}, [action.category]: action.value };
-    case types.UPDATE_COLLECTION_ITEM:
-      if (state.updatedItems.includes(action._id)) return state;
-      return { ...state, updatedItems: [...state.updatedItems, action._id] };
-    case types.DELETED_COLLECTION_ITEMS:
-      return { ...state, updatedItems: state.updatedItems.filter((id) => !action.itemsMarkedForDeletion.includes(id)) };
+      return patched(state, action._id, { errors: {}, [action.category]: action.value });
+    case types.UPDATE_COLLECTION_ITEM: {
+      const { collectionID, _id, note } = action;
+      return patched(state, collectionID, { notes: { ...ownEntry(state, collectionID)?.notes, [_id]: note } });
+    }
     case types.CANCEL_EDIT_COLLECTION:
-      return noDraft;
-    case types.REORDERING_COLLECTION_ITEMS:
-      return { ...state, isReordering: true };
-    case types.REORDERED_COLLECTION_ITEMS:
-      return { ...state, isReordering: false, reorderError: false };
-    case types.ERROR_REORDERING_COLLECTION_ITEMS:
-      return { ...state, isReordering: false, reorderError: true };
+    case types.DELETED_COLLECTION: {
+      const { [action._id]: ended, ...others } = state;
+      return ended ? others : state;
+    }
+    case LOG_OUT:
+      return Object.fromEntries(Object.entries(state).map(([id, draft]) => [id, { ...draft, loading: false }]));
     default:
       return state;
   }

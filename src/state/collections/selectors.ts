@@ -5,6 +5,7 @@ import { entriesOf } from '../records/entityTable';
 import { referencedId, referencedRecord } from '../records/reference';
 import { ownEntry } from '../ownEntry';
 import type { RootState } from '../types';
+import type { CollectionDraft } from './actions';
 import type { CollectionEntry } from './all';
 
 const noCollection: CollectionEntry = {};
@@ -30,6 +31,11 @@ export const selectUserCollections = ({ collections }: RootState, username: stri
 };
 
 const noIds: string[] = [];
+const noDraft: CollectionDraft = {};
+
+/** What is being changed of one of the viewer's collections. */
+export const selectCollectionDraft = (state: RootState, id: string): CollectionDraft =>
+  ownEntry(state.collections.edit, id) ?? noDraft;
 
 const arranged = weakMapMemoize(
   (items: readonly string[], order: readonly string[], known: RootState['collectionItems']['all']) => {
@@ -48,15 +54,19 @@ const withContents = weakMapMemoize((entries: readonly CollectionItemRecord[], o
 const contentsOf = (state: RootState, id: string) =>
   ownEntry(state.collectionItems.index, selectCollection(state, id)._id ?? id);
 
+/** The ids of all entries as the owner has arranged them, also of those that hold something that is gone. */
+export const selectCollectionOrder = (state: RootState, id: string): readonly string[] =>
+  contentsOf(state, id)?.order ?? noIds;
+
 /** All entries of a collection that was opened; those that the owner's order does not name stand last. */
 export const selectCollectionEntries = (state: RootState, id: string): CollectionItemRecord[] => {
-  const { items, order = noIds } = contentsOf(state, id) ?? {};
-  return items ? arranged(items, order, state.collectionItems.all) : noEntries;
+  const items = contentsOf(state, id)?.items;
+  return items ? arranged(items, selectCollectionOrder(state, id), state.collectionItems.all) : noEntries;
 };
 
 /** The entries that a list shows: in the owner's order, and without what is gone. */
 export const selectShownEntries = (state: RootState, id: string): CollectionItemRecord[] =>
-  withContents(selectCollectionEntries(state, id), contentsOf(state, id)?.order ?? noIds);
+  withContents(selectCollectionEntries(state, id), selectCollectionOrder(state, id));
 
 /** Something was saved to the collection after it was opened, and what that is was not read yet. */
 export const selectHasNewEntries = (state: RootState, id: string): boolean => contentsOf(state, id)?.fetched === false;

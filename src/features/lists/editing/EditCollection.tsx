@@ -34,7 +34,6 @@ import { DeletingOverlay } from './DeletingOverlay';
 import { EditCollectionFooter } from './EditCollectionFooter';
 import { EditCollectionHeader } from './EditCollectionHeader';
 import { NoteField } from './NoteField';
-import { useDraft } from './useDraft';
 import { useEditing } from './useEditing';
 
 interface FrameProps {
@@ -73,13 +72,14 @@ interface EditorProps {
 function Editor({ collection, entries }: EditorProps) {
   const { t } = useTranslation('collections.editScreen');
   const navigation = useAppNavigation();
-  const draft = useDraft(collection, entries);
-  const editing = useEditing(collection, draft);
-  const { hasChanges, isSaving, changeNote } = editing;
+  const editing = useEditing(collection, entries);
+  const { isSaving, failure, changeNote } = editing;
+  const mayLose = editing.hasChanges && !isSaving;
 
-  useAskBeforeLeaving(hasChanges, (leave) =>
+  useAskBeforeLeaving(mayLose, (leave) =>
     openCancelEditModal(() => {
       leave();
+      editing.giveUp();
       const event = events.action.specific.collections.cancelEdit;
       void sendEvent({ event: [screens.editCollection, categories.action, event].join('_') });
     }),
@@ -94,12 +94,12 @@ function Editor({ collection, entries }: EditorProps) {
 
   return (
     <Frame
-      goBack={hasChanges ? () => leaveScreen(navigation) : undefined}
+      goBack={mayLose ? () => leaveScreen(navigation) : undefined}
       save={<NextButton canProceed handleNext={() => void save()} isUploadingPost={isSaving} label={t('save')} />}
     >
-      {draft?.errors?.updating && (
+      {failure && (
         <CustomText accessibilityRole="alert" style={styles.error}>
-          {draft.errors.updating}
+          {failure}
         </CustomText>
       )}
       <KeyboardRoom style={isSaving && styles.saving}>
@@ -115,8 +115,8 @@ function Editor({ collection, entries }: EditorProps) {
             <EditCollectionHeader
               changeDescription={editing.changeDescription}
               changeName={editing.changeName}
-              description={draft?.description}
-              name={draft?.name}
+              description={editing.description}
+              name={editing.name}
               problem={editing.problem}
             />
           }
@@ -127,7 +127,7 @@ function Editor({ collection, entries }: EditorProps) {
           renderItem={({ item: entry, index }) => (
             <ErrorBoundary of={entry._id} source="CollectionItemCard">
               <CollectionItemCard entry={entry} index={index} screen="editCollection">
-                <NoteField entry={entry} key={entry._id} onChange={(note) => changeNote(entry._id, note)} />
+                <NoteField entry={entry} key={entry._id} onChange={(note) => changeNote(entry, note)} />
               </CollectionItemCard>
             </ErrorBoundary>
           )}
@@ -149,7 +149,7 @@ export function EditCollection({ route }: Pick<ScreenProps<'EditCollection'>, 'r
     void sendEvent({ event: EVENT_NAMES.collection.viewEditCollection, data: { collection_id: collectionID } });
   }, [collectionID]);
 
-  // A save sends every field, so what another phone has changed must stand in the form.
+  // Nobody should change words that another phone has changed already.
   if (!collection || !isFresh) return <Frame>{instead}</Frame>;
   return <Editor collection={collection} entries={entries} key={collectionID} />;
 }

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { useTranslation } from '@/i18n/i18n';
+import { selectCollectionDraft } from '@/state/collections/selectors';
 import { useAppSelector } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
 import { itemTexts } from '../itemTexts';
@@ -17,7 +17,7 @@ interface Props {
 /** What the owner says about one thing in the list. */
 export function NoteField({ entry, onChange }: Props) {
   const { t } = useTranslation('collections.editScreen');
-  const note = useAppSelector(({ collectionItems }) => ownEntry(collectionItems.edit, entry._id)?.note ?? '');
+  const draft = useAppSelector((state) => selectCollectionDraft(state, entry.collectionID).notes?.[entry._id]);
   return (
     <SharedTextInput
       accessibilityLabel={`${t('notePlaceholder')}: ${itemTexts(entry).name}`}
@@ -25,7 +25,7 @@ export function NoteField({ entry, onChange }: Props) {
       onChangeText={onChange}
       placeholder={t('notePlaceholder')}
       style={styles.input}
-      value={note}
+      value={draft ?? entry.note ?? ''}
     />
   );
 }

@@ -1,98 +1,106 @@
 import { useState } from 'react';
 
+import { isSame } from '@/app/utils/changedFields';
+import { showFailure } from '@/components/flash/showFailure';
+import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { collections } from '@/services/collections';
 import { updateFailed } from '@/services/collections/editing';
-import { showFailure } from '@/components/flash/showFailure';
-import type { CollectionDraft } from '@/state/collections/actions';
-import { UPDATE_COLLECTION_FIELD, UPDATE_COLLECTION_ITEM } from '@/state/collections/actionTypes';
+import type { CollectionsAction } from '@/state/collections/actions';
+import {
+  CANCEL_EDIT_COLLECTION,
+  UPDATE_COLLECTION_FIELD,
+  UPDATE_COLLECTION_ITEM,
+} from '@/state/collections/actionTypes';
 import type { CollectionEntry } from '@/state/collections/all';
-import { selectCollectionEntries, selectViewerCollections } from '@/state/collections/selectors';
-import { useAppDispatch } from '@/state/hooks';
-import { ownEntry } from '@/state/ownEntry';
+import {
+  selectCollection,
+  selectCollectionDraft,
+  selectCollectionEntries,
+  selectViewerCollections,
+} from '@/state/collections/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { CollectionItemRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { nameProblem } from '../nameProblem';
+import { changesOf } from './changesOf';
 import { leaveDeletedList, leaveSavedList } from './leaveForLists';
 import { hasRoom, withTags } from './withTags';
 
 /** A name that was there before stays allowed. */
 const problemOf =
-  ({ _id, name: saved }: CollectionEntry, name = ''): AppThunk<TextKey | undefined> =>
+  (collectionID: string, name?: string): AppThunk<TextKey | undefined> =>
   (_, getState) => {
-    const others = selectViewerCollections(getState()).filter((other) => other._id !== _id);
-    return nameProblem(name, name === saved ? [] : others);
+    if (name === undefined) return undefined;
+    return nameProblem(
+      name,
+      selectViewerCollections(getState()).filter(({ _id }) => _id !== collectionID),
+    );
   };
 
-/** The notes that were changed, as the server takes them: only about what the list still holds. */
-const changedNotes =
-  (collectionID: string, { updatedItems }: CollectionDraft): AppThunk<{ _id: string; note: string }[] | undefined> =>
-  (_, getState) => {
-    const { edit } = getState().collectionItems;
-    const notes = selectCollectionEntries(getState(), collectionID)
-      .filter(({ _id }) => updatedItems.includes(_id))
-      .map(({ _id }) => ({ _id, note: ownEntry(edit, _id)?.note ?? '' }));
-    return notes.length > 0 ? notes : undefined;
+const saveChanges =
+  (_id: string): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const entries = selectCollectionEntries(state, _id);
+    const { fields, notes } = changesOf(selectCollection(state, _id), entries, selectCollectionDraft(state, _id));
+    const collectionItems = notes.length > 0 ? notes : undefined;
+    return dispatch(collections.updateCollection({ collection: { _id, ...fields }, collectionItems }));
   };
 
-/** Another page of the same list may have begun to change it. */
-const isChanged = (draft: CollectionDraft, saved: CollectionEntry): boolean =>
-  draft.updatedItems.length > 0 ||
-  draft.name !== saved.name ||
-  draft.description !== saved.description ||
-  String(draft.tags) !== String(saved.tags);
+/** Over whatever screen its writer is on by now. */
+const tellFailure =
+  (_id: string): AppThunk =>
+  (_, getState) =>
+    showFailure(selectCollection(getState(), _id)._id ? updateFailed : i18n.t('collections.deletedElsewhere'));
 
 /** Changing a list, saving that, and deleting the list. */
-export function useEditing(collection: CollectionEntry, draft: CollectionDraft | undefined) {
+export function useEditing(collection: CollectionEntry, entries: readonly CollectionItemRecord[]) {
   const { _id = '', slugId } = collection;
-  const { tags = [], loading: isSaving = false } = draft ?? {};
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const [changesWereMade, setChangesWereMade] = useState(() => draft !== undefined && isChanged(draft, collection));
+  const draft = useAppSelector((state) => selectCollectionDraft(state, _id));
+  const { tags = collection.tags ?? [], loading: isSaving = false } = draft;
   const [problem, setProblem] = useState<TextKey>();
   const [typedTag, setTypedTag] = useState('');
   const [exceededTags, setExceededTags] = useState(false);
 
-  /** What is on its way to the server stays as it is. */
-  const change = (apply: () => void) => {
-    if (isSaving) return;
-    apply();
-    setChangesWereMade(true);
+  const { fields, notes } = changesOf(collection, entries, draft);
+  const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || typedTag.trim() !== '';
+
+  /** What is on its way to the server stays as it is, and what is as before follows the record again. */
+  const change = <Name extends 'name' | 'description' | 'tags'>(category: Name, written: CollectionEntry[Name]) => {
+    const value = isSame(written, collection[category]) ? undefined : written;
+    if (!isSaving) dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category, value } as CollectionsAction);
   };
-  const setTags = (value: string[]) => {
-    change(() => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'tags', value }));
+  const setTags = (next: string[]) => {
+    change('tags', next);
     setExceededTags(false);
   };
 
   /** Answers what has to be put right first. */
   const save = async (): Promise<'name' | 'tags' | undefined> => {
-    if ((!changesWereMade && !typedTag.trim()) || isSaving || !draft) return undefined;
+    if (!hasChanges || isSaving) return undefined;
     dialogs.dismissKeyboard();
-    const found = dispatch(problemOf(collection, draft.name));
+    const found = dispatch(problemOf(_id, fields.name));
     // A tag that was typed and not added is meant as well.
     const allTags = withTags(tags, typedTag);
     setProblem(found);
     setExceededTags(!allTags);
     if (found || !allTags) return found ? 'name' : 'tags';
+    if (typedTag) setTags(allTags);
+    setTypedTag('');
 
     void sendEvent({ event: EVENT_NAMES.collection.editCollection, data: { collection_id: _id } });
-    const { name = '', description = '' } = draft;
-    const isSaved = await dispatch(
-      collections.updateCollection({
-        collection: { _id, name: name.trim(), description: description.trim(), tags: allTags },
-        collectionItems: dispatch(changedNotes(_id, draft)),
-      }),
-    );
-    // Another phone may have taken out what a note is about.
-    if (!isSaved) void dispatch(collections.fetchWhole({ _id, isViewerCollection: true }));
+    const isSaved = await dispatch(saveChanges(_id));
     const isInFront = navigation.isFocused();
     if (isSaved && isInFront) leaveSavedList(collection);
-    else if (isSaved) setChangesWereMade(false);
-    else if (!isInFront) showFailure(updateFailed);
+    if (!isSaved && !isInFront) dispatch(tellFailure(_id));
     return undefined;
   };
 
@@ -102,16 +110,21 @@ export function useEditing(collection: CollectionEntry, draft: CollectionDraft |
   };
 
   return {
-    hasChanges: changesWereMade || typedTag.trim() !== '',
+    name: draft.name ?? collection.name,
+    description: draft.description ?? collection.description,
+    failure: draft.errors?.updating,
+    hasChanges,
     isSaving,
     problem,
     save,
+    giveUp: () => dispatch({ type: CANCEL_EDIT_COLLECTION, _id }),
     deleteCollection,
-    changeName: (value: string) => change(() => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'name', value })),
-    changeDescription: (value: string) =>
-      change(() => dispatch({ type: UPDATE_COLLECTION_FIELD, category: 'description', value })),
-    changeNote: (entryId: string, value: string) =>
-      change(() => dispatch({ type: UPDATE_COLLECTION_ITEM, _id: entryId, category: 'note', value })),
+    changeName: (name: string) => change('name', name),
+    changeDescription: (description: string) => change('description', description),
+    changeNote(entry: CollectionItemRecord, written: string) {
+      const note = written === (entry.note ?? '') ? undefined : written;
+      if (!isSaving) dispatch({ type: UPDATE_COLLECTION_ITEM, collectionID: _id, _id: entry._id, note });
+    },
     tagFields: {
       tags,
       typed: typedTag,

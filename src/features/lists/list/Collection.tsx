@@ -70,7 +70,8 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
     return true;
   });
 
-  const isMissing = reading.status === 'missing';
+  const isGone = reading.isAnswered && !isStored;
+  const isMissing = isGone || reading.status === 'missing';
   const isReady = isRead && !isMissing;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -84,7 +85,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
         screen={screen}
       />
       {isMissing ? (
-        <FetchingData hideLoading text={t('notFound')} />
+        <FetchingData hideLoading text={t(isGone ? 'deletedElsewhere' : 'notFound')} />
       ) : (
         <CardPlaceProvider index={-1} screen={screen}>
           <PagedList

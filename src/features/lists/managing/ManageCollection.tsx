@@ -54,11 +54,11 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
   const dispatch = useAppDispatch();
   const { collection, instead, hasFailed, readAgain } = useOwnCollection(collectionID);
   const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
-  const hasOrderFailed = useAppSelector((state) => Boolean(state.collections.edit.reorderError));
-  const { items, hasMoves, isSaving, move, save } = useArrangement(entries);
+  const [hasOrderFailed, setHasOrderFailed] = useState(false);
+  const { items, hasMoves, isSaving, move, save } = useArrangement(collectionID, entries);
   /** An order and a deletion that overtook each other would not fit together. */
   const [inTurn] = useState(makeTurns);
-  const { marked, toggleMark, deleteMarked } = useDeletion(collection, items, inTurn);
+  const { marked, toggleMark, deleteMarked } = useDeletion(collection, items, inTurn, readAgain);
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.collection.viewEditCollectionItems, data: { collection_id: collectionID } });
@@ -77,6 +77,7 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
     reportEdit(collectionID);
     const message = t('manageScreen.reorderSuccess');
     const isSaved = await save((ids) => inTurn(() => dispatch(sendOrder(collectionID, ids, message))));
+    setHasOrderFailed(!isSaved);
     if (isSaved) return;
     // The server refuses an order that lacks what was saved elsewhere meanwhile.
     readAgain();

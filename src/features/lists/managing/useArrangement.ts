@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useUnsaved } from '@/components/forms/useUnsaved';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
 import { moved } from './moved';
@@ -13,8 +14,9 @@ export function arrange(entries: CollectionItemRecord[], ids: readonly string[] 
 }
 
 /** The order of a list while it is changed. Moves last until they are saved, whatever becomes of the entries. */
-export function useArrangement(entries: CollectionItemRecord[]) {
-  const [arrangement, setArrangement] = useState<string[]>();
+export function useArrangement(collectionID: string, entries: CollectionItemRecord[]) {
+  const [begun, settle] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
+  const [arrangement, setArrangement] = useState(begun);
   /** What is on its way to the server. */
   const [sent, setSent] = useState<string[]>();
   const items = arrange(entries, arrangement);
@@ -35,6 +37,7 @@ export function useArrangement(entries: CollectionItemRecord[]) {
     async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
       setSent(arrangement);
       const isSaved = await send(arrangement);
+      settle(isSaved, arrangement);
       if (isSaved) setArrangement((now) => (now === arrangement ? undefined : now));
       setSent(undefined);
       return isSaved;

@@ -22,6 +22,7 @@ export function useDeletion(
   collection: CollectionEntry | undefined,
   items: readonly CollectionItemRecord[],
   inTurn: ReturnType<typeof makeTurns>,
+  readAgain: () => void,
 ) {
   const { t } = useTranslation('collections.manageScreen');
   const dispatch = useAppDispatch();
@@ -47,7 +48,10 @@ export function useDeletion(
         deleteItemsSuccessMessage: t('deleteItemsSuccess', { numOfItems }),
       };
       const isDone = await inTurn(() => dispatch(collections.deleteCollectionItems(deletion)));
-      if (!isDone) setMarked((now) => [...new Set([...itemsMarkedForDeletion, ...now])]);
+      if (isDone) return;
+      setMarked((now) => [...new Set([...itemsMarkedForDeletion, ...now])]);
+      // Another phone may have deleted the list.
+      readAgain();
     },
   };
 }

@@ -51,12 +51,16 @@ export function AddToCollection({ navigation, route }: ScreenProps<'AddToCollect
   useAndroidBackButton(close);
 
   const save = ({ _id: collectionID, name, image }: CollectionRecord) =>
-    void attempt(() => {
+    void attempt(async () => {
       setChosen(collectionID);
       const isFirst = !image?.path;
       reportChange('save', { type, itemId: item._id, screen: screens.addToCollection, collectionID });
       const { screen } = route.params ?? {};
-      return dispatch(collections.saveToCollection({ collectionID, item, type, name, isFirst, screen }));
+      const saving = { collectionID, item, type, name, isFirst, screen };
+      const isSaved = await dispatch(collections.saveToCollection(saving));
+      // Another phone may have deleted the list.
+      if (!isSaved) list.fetchNext();
+      return isSaved;
     });
   const create = () => navigation.navigate('CreateNewCollection', { item, type, previousScreen: 'AddToCollection' });
 
