@@ -1,4 +1,4 @@
-import { askForList, forgetRequests, Overtaken } from './newest';
+import { askForList, Overtaken } from './newest';
 import { endSession } from './session/session';
 
 /** Requests for one list, which the test answers in any order; `heard` is what reaches the list, then who asked. */
@@ -27,7 +27,7 @@ function openRequests() {
   return { ask, settle, shown, heard };
 }
 
-afterEach(() => forgetRequests('list'));
+afterEach(endSession);
 
 test.each([
   ['the newest answer counts', 'a b', ['b', 'a'], 'b'],
