@@ -7,7 +7,7 @@ import { SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
 import { hashtagKey } from '@/state/follows/selectors';
 import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 import type { HashtagRecord } from '@/state/records/hashtag';
-import type { AppAction, AppDispatch, AppThunk } from '@/state/types';
+import type { AppAction, AppThunk } from '@/state/types';
 
 import { wish } from './lastWish';
 import { getAnswer, read } from './read';
@@ -38,20 +38,18 @@ export async function createUserFollowHashtags({ tags }: { tags: string[] }): Pr
 const getTag = (hashtag: string) =>
   getAnswer<{ isFollowing?: boolean }>(`${config.api.v2.hashtags}/${pathSegment(hashtag)}`);
 
-/** Learns whether the viewer follows a hashtag, which no list of theirs says. */
-export const readFollow = (hashtag: string) => (dispatch: AppDispatch) =>
-  dispatch(
-    read({
-      of: 'follows',
-      ask: () => getTag(hashtag),
-      show: ({ isFollowing = false }) => dispatch(noteFollow(hashtag, isFollowing)),
-    }),
-  );
-
 const noteFollow = (hashtag: string, isFollowed: boolean): AppAction => ({
   type: SET_FOLLOW_STATUS,
   usersFollowStatus: { [hashtagKey(hashtag)]: isFollowed },
 });
+
+/** Learns whether the viewer follows a hashtag, which no list of theirs says. */
+export const readFollow =
+  (hashtag: string): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const show = ({ isFollowing = false }) => dispatch(noteFollow(hashtag, isFollowing));
+    return dispatch(read({ of: 'follows', ask: () => getTag(hashtag), show }));
+  };
 
 interface HashtagFollow {
   /** Without "#". */

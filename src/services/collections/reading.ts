@@ -43,7 +43,7 @@ export const fetchOne =
     const [error, data] = await dispatch(
       read({
         of: 'collections',
-        ask: async () => getRecord<CollectionRecord>(`${collectionUrl(_id)}?platform=${device.os}`),
+        ask: () => getRecord<CollectionRecord>(`${collectionUrl(_id)}?platform=${device.os}`),
         show(collection) {
           const owner = collection.user?._id;
           const isOwn = owner ? owner === selectViewerId(getState()) : isViewerCollection;
@@ -91,8 +91,8 @@ export const fetchCollectionItems =
 const fetchOrder =
   (id: string): AppThunk<Promise<string[] | undefined>> =>
   async (dispatch) => {
-    const path = `${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`;
-    const [, answer] = await dispatch(read({ of: 'collections', ask: () => getAnswer<{ items?: string[] }>(path) }));
+    const ask = () => getAnswer<{ items?: string[] }>(`${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`);
+    const [, answer] = await dispatch(read({ of: 'collections', ask }));
     return answer?.items;
   };
 
