@@ -37,7 +37,6 @@ export function CollectionItemCard({ entry, index, screen, children }: Props) {
     <View style={styles.entry}>
       <ImpressionTarget
         isMultiTarget
-        itemId={item._id}
         nestedEntitiesInfo={{ [`${type}Id`]: item._id, ...sourceOf(entry) }}
         screen={screen}
         type={impressionTypes.collectionItem}
