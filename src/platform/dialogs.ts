@@ -1,11 +1,50 @@
-import { Alert, Keyboard } from 'react-native';
+import { Alert, Keyboard, Platform } from 'react-native';
 
+import { appState } from './appState';
 import type { Dialogs } from './dialogs.types';
 
+type Dialog = Parameters<Dialogs['alert']>;
+
+/** Pushed aside by later ones before anybody has answered them. */
+const pushedAside: Dialog[] = [];
+
+/**
+ * Android takes a dialog away as soon as another one comes, and loses one that comes while the app is behind others.
+ * Nobody would ever answer these, so they come again.
+ */
+function showOnAndroid(...dialog: Dialog): void {
+  const [title, message, buttons = [{ text: 'OK' }], { cancelable = false } = {}] = dialog;
+  if (appState.current() === 'background') {
+    const stop = appState.onChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      showOnAndroid(...dialog);
+    });
+    return;
+  }
+  const end = (onPress?: () => void) => () => {
+    onPress?.();
+    const last = pushedAside.pop();
+    if (last) showOnAndroid(...last);
+  };
+  Alert.alert(
+    title,
+    message,
+    buttons.map((button) => ({ ...button, onPress: end(button.onPress) })),
+    {
+      cancelable,
+      onDismiss: cancelable
+        ? end(buttons.find(({ style }) => style === 'cancel')?.onPress)
+        : () => void pushedAside.push(dialog),
+    },
+  );
+}
+
 export const dialogs: Dialogs = {
-  alert(title, message, buttons, { cancelable } = {}) {
-    const onDismiss = buttons?.find(({ style }) => style === 'cancel')?.onPress;
-    Alert.alert(title, message, buttons, { cancelable, onDismiss });
+  alert(...dialog) {
+    const [title, message, buttons] = dialog;
+    if (Platform.OS === 'android') showOnAndroid(...dialog);
+    else Alert.alert(title, message, buttons);
   },
   dismissKeyboard: () => Keyboard.dismiss(),
 };
