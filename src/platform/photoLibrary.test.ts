@@ -3,9 +3,32 @@ import { photoLibrary } from './photoLibrary.ts';
 /** Android counts every folder that holds any file as an album; the storage's top has no name. */
 const mockFolders: Record<string, string | undefined> = { camera: 'Camera', top: undefined, travels: 'Travels' };
 
+/** What the phone lets the app see, and how its owner gives it more. */
+const mockPhone = { chosen: ['soup'], choose: jest.fn() };
+
+class MockQuery {
+  within = () => this;
+  orderBy = () => this;
+  offset = () => this;
+  limit = () => this;
+  exeForMetadata = async () => mockPhone.chosen.map((id) => ({ id }));
+}
+
 jest.mock('expo-media-library', () => ({
   MediaType: {},
   AssetField: {},
+  get Query() {
+    return MockQuery;
+  },
+  getPermissionsAsync: async () => ({ accessPrivileges: 'limited' }),
+  presentPermissionsPicker: async () => mockPhone.choose(),
+  addListener(listener: () => void) {
+    mockPhone.choose.mockImplementation(() => {
+      mockPhone.chosen.push('salad');
+      setTimeout(listener, 10);
+    });
+    return { remove: () => {} };
+  },
   Album: {
     getAll: async () =>
       Object.entries(mockFolders).map(([id, title]) => ({
@@ -27,4 +50,14 @@ test('a folder without a name hides no album', async () => {
     { title: 'Camera', count: 6 },
     { title: 'Travels', count: 7 },
   ]);
+});
+
+test('whoever has chosen single photos for the app can choose more', async () => {
+  const shown = async () => {
+    const { items, isPartial } = await photoLibrary.getPhotos({ first: 5, assetType: 'Photos' });
+    return [items.map(({ image }) => image.uri), isPartial];
+  };
+  expect(await shown()).toEqual([['soup'], true]);
+  expect(await photoLibrary.addFiles({ assetType: 'Photos' })).toBe(true);
+  expect(await shown()).toEqual([['soup', 'salad'], true]);
 });

@@ -1,7 +1,18 @@
-import { Album, Asset, AssetField, type AssetMetadata, MediaType, Query } from 'expo-media-library';
+import {
+  addListener,
+  Album,
+  Asset,
+  AssetField,
+  type AssetMetadata,
+  getPermissionsAsync,
+  MediaType,
+  presentPermissionsPicker,
+  Query,
+} from 'expo-media-library';
 import { getAssetsAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
 
+import { askInTurn } from './askInTurn';
 import { files } from './files';
 import type { LibraryItem, LibraryQuery, PhotoLibrary } from './photoLibrary.types';
 
@@ -34,17 +45,36 @@ async function countItems(album: string, assetType: LibraryQuery['assetType']): 
   return (await getAssetsAsync({ album, mediaType, first: 1 })).totalCount;
 }
 
+/** Whoever was asked for the library may have answered with some photos instead. */
+async function isPartial(): Promise<boolean> {
+  const { accessPrivileges } = await getPermissionsAsync(false, ['photo', 'video']);
+  return accessPrivileges === 'limited';
+}
+
+/** iOS tells of the choice only by the library's change, and says nothing when it stays as it was. */
+const nextChange = () =>
+  new Promise<void>((resolve) => {
+    const subscription = addListener(() => {
+      subscription.remove();
+      resolve();
+    });
+  });
+
 export const photoLibrary: PhotoLibrary = {
   async getPhotos({ first, after = '0', assetType, album: title }) {
     const wanted = query(assetType);
     if (title !== undefined) {
       const album = await Album.get(title);
-      if (!album) return { items: [] };
+      if (!album) return { items: [], isPartial: await isPartial() };
       wanted.album(album);
     }
     const start = Number(after);
     const assets = await wanted.orderBy(newestFirst).offset(start).limit(first).exeForMetadata();
-    return { items: assets.map(itemOf), next: assets.length < first ? undefined : String(start + first) };
+    return {
+      items: assets.map(itemOf),
+      next: assets.length < first ? undefined : String(start + first),
+      isPartial: await isPartial(),
+    };
   },
   async getAlbums({ assetType }) {
     const albums = await Album.getAll();
@@ -59,4 +89,10 @@ export const photoLibrary: PhotoLibrary = {
     return { ...item, image: { ...item.image, fileSize: await files.size(path) } };
   },
   saveToLibrary: async (path) => (await Asset.create(path)).id,
+  async addFiles() {
+    const change = Platform.OS === 'ios' && nextChange();
+    await askInTurn(() => presentPermissionsPicker(['photo', 'video']));
+    await change;
+    return true;
+  },
 };

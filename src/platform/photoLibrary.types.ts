@@ -32,6 +32,8 @@ export interface LibraryPage {
   items: LibraryItem[];
   /** Nothing when there is no further page. */
   next?: string;
+  /** The app sees only what the person hands over; `addFiles` asks for more. */
+  isPartial: boolean;
 }
 
 export interface LibraryAlbum {
@@ -46,9 +48,6 @@ export interface PhotoLibrary {
   measure(item: LibraryItem): Promise<LibraryItem>;
   /** Saves a file as the newest photo; answers the address of the saved item. */
   saveToLibrary(path: string): Promise<string>;
-  /**
-   * Where the app sees no library but what the person hands over: asks for files and puts them into the
-   * album; tells whether any came.
-   */
-  addFiles?(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
+  /** Has the person hand over more; where these are files of any place, they join the album. Tells whether any came. */
+  addFiles(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
 }

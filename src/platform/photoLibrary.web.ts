@@ -47,7 +47,8 @@ export const photoLibrary: PhotoLibrary = {
     const found = find(query);
     const start = after === undefined ? 0 : found.findIndex(({ image }) => image.uri === after) + 1;
     const page = found.slice(start, start + first);
-    return { items: page, next: start + first < found.length ? page.at(-1)?.image.uri : undefined };
+    const next = start + first < found.length ? page.at(-1)?.image.uri : undefined;
+    return { items: page, next, isPartial: true };
   },
   async getAlbums(query) {
     const counts = new Map<string, number>();

@@ -50,7 +50,7 @@ function fetchModule(carry: Carry) {
   return { NativeRequest, NativeResponse };
 }
 
-/** A phone with a dozen photos, all of the same dish. */
+/** A phone with a dozen photos, all of the same dish. Its owner has chosen them for the app. */
 function photoLibrary(sandbox: string) {
   const photoAt = (place: number) => ({
     id: `${sandbox}/media/image/upload/v1/tacos/photo-${place}.png`,
@@ -86,7 +86,7 @@ function photoLibrary(sandbox: string) {
     static create = async (id: string) => new Asset(id);
     getUri = async () => this.id;
   }
-  return { Query, Album, Asset };
+  return { Query, Album, Asset, getPermissionsAsync: async () => ({ accessPrivileges: 'limited' }) };
 }
 
 class FileSystemDirectory {

@@ -21,7 +21,7 @@ import { photoLibrary, setLibrary } from '@/platform/photoLibrary.web';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions, type GalleryRequest } from '@/services/permissions/handleGalleryPermissions';
 import { services } from '@/services/services';
-import { COMPRESSING_VIDEO, UPDATE_GENERAL_POST_IMAGES } from '@/state/reviews/actionTypes';
+import { COMPRESSING_VIDEO, UPDATE_GENERAL_POST_IMAGES, UPDATE_POST_IMAGES } from '@/state/reviews/actionTypes';
 import { makeStore } from '@/state/store';
 
 import { AddPhotos } from './AddPhotos';
@@ -131,7 +131,8 @@ describe('for a general post', () => {
     for (const position of [1, 2]) await pick(position);
     server.goOffline();
     for (let time = 1; time <= 2; time += 1) {
-      await waitFor(() => expect(shownDialogs).toMatchObject([{ title: 'An error occurred, please try again' }]));
+      // The question may come over a page that has nothing to do with the post.
+      await waitFor(() => expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('your post') }]));
       await delay(10);
       if (time === 2) server.comeBack();
       act(() => shownDialogs[0]!.press('Retry'));
@@ -254,8 +255,16 @@ test('a photo cropped anew takes the place of the first crop', async () => {
   expect(Object.keys(draft().uploadedImages)).toHaveLength(2);
 });
 
-test('a photo for the profile or the shop is uploaded at once and closes the picker', async () => {
+test('a review without photos can be left as it is', async () => {
+  await openPicker({ type: 'edit', screen: 'edit_review', nextScreen: 'EditReviewModal' });
+  fireEvent.press(screen.getByTestId('addphotos-back-btn'));
+  expect(screen.queryByTestId('gallery-camera')).toBeNull();
+});
+
+test('a photo for the profile or the shop is uploaded at once and closes the picker, whatever a review has', async () => {
   await openPicker({ type: 'avatar', screen: 'profile', nextScreen: 'EditProfile' });
+  const images = Array.from({ length: 10 }, (_, index) => ({ _id: String(index), path: '' }));
+  act(() => void store.dispatch({ type: UPDATE_POST_IMAGES, images }));
   fireEvent.press(tile(1));
   await waitFor(() => expect(server.world.people.named('robin').avatar).toContain('uploads'));
   expect(screen.queryByTestId('gallery-camera')).toBeNull();
@@ -265,7 +274,7 @@ test('a photo for the profile or the shop is uploaded at once and closes the pic
   fireEvent.press(await screen.findByLabelText('take photo'));
   await waitFor(() => expect(store.getState().storeFrontForm.backdrop.path).toContain('uploads'));
   expect(screen.queryByTestId('gallery-camera')).toBeNull();
-  expect(store.getState().reviews.post.images).toEqual([]);
+  expect(store.getState().reviews.post.images).toEqual(images);
 });
 
 test('a library that cannot be read says so and is read again', async () => {

@@ -33,11 +33,8 @@ import { VideoPreviewModal } from './VideoPreviewModal';
 
 const events = EVENT_NAMES.media;
 
-/** Screens that are left by the done button alone. */
+/** Whoever goes on to these leaves by the done button alone. It refuses a review without photos. */
 const withoutBackButton: unknown[] = [ROUTE_NAMES.EDIT_REVIEW_MODAL, ROUTE_NAMES.REVIEW_HUB, ROUTE_NAMES.GENERAL_POST];
-
-/** One photo for a place of its own, not for a post. */
-const withoutDraft = ['avatar', 'storeFrontBackdrop'];
 
 /** A video that was uploaded before, in the form of a library item. */
 const uploadedVideo = (media: DraftImage) => ({
@@ -105,7 +102,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
     <View style={[styles.screen, { paddingTop: top }]}>
       <Header
         leftComponent={
-          withoutBackButton.includes(nextScreen) ? (
+          withoutBackButton.includes(nextScreen) && images.length > 0 ? (
             <View />
           ) : (
             <Pressable
@@ -131,7 +128,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
         title={entityType === 'general' ? t('media.title') : t('post.photos.addPhotos')}
         titleLeft={entityType === 'general'}
       />
-      {images.length > 0 && !withoutDraft.includes(entityType) && (
+      {images.length > 0 && (
         <SelectedPhotos
           reEditImage={reEditSelectedMedia}
           removePhoto={(media) => dispatch(removePhoto({ media, entityType }))}

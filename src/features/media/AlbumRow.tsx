@@ -10,7 +10,7 @@ import { dialogs } from '@/platform/dialogs';
 interface Props {
   album: string;
   onPress: () => void;
-  /** Has the person hand over files of their own, where the app sees no others. */
+  /** Has the person hand over more, where the app sees nothing else. */
   onAddFiles?: () => Promise<void>;
 }
 

@@ -19,7 +19,7 @@ interface Loaded extends LibraryPage {
   hasFailed: boolean;
 }
 
-const nothing: Loaded = { choice: '', items: [], hasFailed: false };
+const nothing: Loaded = { choice: '', items: [], isPartial: false, hasFailed: false };
 
 /** A video of any kind becomes an MPEG-4 one before it leaves the phone, so it counts as one from here on. */
 const withKnownType = (item: LibraryItem): LibraryItem =>
@@ -38,8 +38,8 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
 
   const readFirstPage = (): Promise<Loaded> =>
     read().then(
-      ({ items, next }) => ({ choice, items: items.map(withKnownType), next, hasFailed: false }),
-      () => ({ choice, items: [], hasFailed: true }),
+      ({ items, ...page }) => ({ ...page, choice, items: items.map(withKnownType), hasFailed: false }),
+      () => ({ ...nothing, choice, hasFailed: true }),
     );
 
   const readChoice = useEffectEvent(readFirstPage);
@@ -81,12 +81,18 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
     setIsRefreshing(false);
   };
 
-  const addFiles =
-    photoLibrary.addFiles &&
-    (async () => {
-      if (await photoLibrary.addFiles?.({ assetType, album })) setAdditions((count) => count + 1);
-    });
+  const addFiles = async () => {
+    if (await photoLibrary.addFiles({ assetType, album })) setAdditions((count) => count + 1);
+  };
 
-  const { items, hasFailed } = loaded;
-  return { items, hasFailed, isLoading, isRefreshing, loadMore, refresh, addFiles };
+  const { items, hasFailed, isPartial } = loaded;
+  return {
+    items,
+    hasFailed,
+    isLoading,
+    isRefreshing,
+    loadMore,
+    refresh,
+    addFiles: isPartial ? addFiles : undefined,
+  };
 }

@@ -1,4 +1,5 @@
 import * as types from '@/state/reviews/actionTypes';
+import { emptyDraft, type PostDraft } from '@/state/reviews/drafts';
 import {
   type ImageChoice,
   isPending,
@@ -56,15 +57,18 @@ const drafts = {
 type DraftName = keyof typeof drafts;
 type Draft = ReturnType<(typeof drafts)[DraftName]['select']>;
 
+/** One photo for a place of its own, which no draft waits for. */
+const withoutDraft = ['avatar', 'storeFrontBackdrop'];
+
 const isDraftName = (entityType: string): entityType is DraftName => Object.hasOwn(drafts, entityType);
 
-/** The draft that photos of an entity type go into: that of a new review, unless the type has its own. */
+/** The draft that the actions of an entity type are for: that of a new review, unless the type has its own. */
 const draftName = (entityType = ''): DraftName => (isDraftName(entityType) ? entityType : 'post');
 
 export const selectPostByEntityType =
   (entityType?: string) =>
-  (state: RootState): Draft =>
-    drafts[draftName(entityType)].select(state);
+  (state: RootState): Draft | PostDraft =>
+    withoutDraft.includes(entityType ?? '') ? emptyDraft : drafts[draftName(entityType)].select(state);
 
 /** The actions that tell the draft of an entity type about its photos and videos. */
 export function mediaActions(entityType?: string) {

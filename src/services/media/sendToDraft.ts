@@ -14,21 +14,33 @@ interface FailedUpload {
   remove: () => void;
 }
 
-/** Nobody has said yet what shall become of these. */
-let failed: FailedUpload[] = [];
+/** By the draft's entity type: nobody has said yet what shall become of these. */
+const failed = new Map<string, FailedUpload[]>();
 
-/** Uploads fail together when the line is cut: one question is about all of them. */
-function askAboutFailure(upload: FailedUpload): void {
-  failed.push(upload);
-  if (failed.length > 1) return;
+/** The question may come over any screen. */
+const subjects: Record<string, 'post' | 'listing' | 'store'> = {
+  general: 'post',
+  sales: 'listing',
+  storePhotos: 'store',
+};
+
+/** Uploads fail together when the line is cut: one question is about all of a draft. */
+function askAboutFailure(entityType: string, upload: FailedUpload): void {
+  const others = failed.get(entityType);
+  if (others) {
+    others.push(upload);
+    return;
+  }
+  const asked = [upload];
+  failed.set(entityType, asked);
   const all = (answer: keyof FailedUpload) => () => {
-    const answered = failed;
-    failed = [];
-    for (const one of answered) one[answer]();
+    failed.delete(entityType);
+    for (const one of asked) one[answer]();
   };
-  dialogs.alert(i18n.t('media.mediaUploadFailed'), '', [
-    { text: i18n.t('app.delete'), style: 'destructive', onPress: all('remove') },
-    { text: i18n.t('activity.retryButton'), onPress: all('retry') },
+  const { t } = i18n;
+  dialogs.alert(t('media.mediaUploadFailed'), t(`media.notUploaded.${subjects[entityType] ?? 'review'}`), [
+    { text: t('app.delete'), style: 'destructive', onPress: all('remove') },
+    { text: t('activity.retryButton'), onPress: all('retry') },
   ]);
 }
 
@@ -51,7 +63,8 @@ export const sendToDraft =
         onEnd?.();
       };
       const send = isVideo(media) ? compressThenUploadMedia : uploadSingleMedia;
-      void dispatch(send({ media, entityType, onError: () => askAboutFailure({ retry: upload, remove }) })).then(onEnd);
+      const onError = () => askAboutFailure(entityType, { retry: upload, remove });
+      void dispatch(send({ media, entityType, onError })).then(onEnd);
     };
     upload();
   };
