@@ -336,6 +336,16 @@ describe('what the seller changes while somebody is about to buy', () => {
     expect([shownDialogs.length, ordersOf(server).length]).toEqual([0, 0]);
   });
 
+  test('nothing, but the buyer closes the checkout while it is compared: nothing is ordered', async () => {
+    const { server } = await open({ sales: { delivery: [] } });
+    server.beSlow(1000);
+    fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+    await wait(100);
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await wait(3000);
+    expect([shownDialogs.length, ordersOf(server).length]).toEqual([0, 0]);
+  });
+
   test('rates move: the total follows, and so does the payment', async () => {
     const { EUR = 0 } = perDollar;
     await open({ currency: 'EUR', sales: { price: sgd('100'), delivery: [] } });

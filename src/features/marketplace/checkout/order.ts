@@ -46,7 +46,7 @@ export function orderOf(
   choice: Choice,
 ): Order {
   const to = selectCurrency(money);
-  const shown = (price: Price) => priceIn(to, price, selectKnownRate(money, price.currency, to));
+  const shown = (price?: Price) => priceIn(to, price, price && selectKnownRate(money, price.currency, to));
 
   const quantity = sales.hasMultipleQuantity ? choice.quantity : 1;
   const options = offeredOptions(sales);

@@ -470,7 +470,8 @@ test.each([
     expect(price()).toHaveDisplayValue(amount);
     await press('postButton');
     await settle(8000);
-    expect(row.sales?.price).toEqual({ amount: '20', currency: 'SGD' });
+    const { body } = server.requests.findLast(({ method, path }) => method === 'PUT' && path.endsWith(row._id))!;
+    expect(body).not.toHaveProperty('sales');
 
     screen.unmount();
     edit(row);
