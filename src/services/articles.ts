@@ -3,14 +3,14 @@ import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { LIKING_ARTICLE, SAVING_ARTICLE, UNLIKING_ARTICLE, UNSAVING_ARTICLE } from '@/state/articles/actionTypes';
-import type { ArticleEntry } from '@/state/articles/reducer';
-import type { ViewerRecord } from '@/state/records/user';
+import { selectArticle } from '@/state/articles/selectors';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
+import { postComment } from './comments/postComment';
+import type { WrittenComment } from './comments/unsent';
 import { fetchData } from './fetchData';
 import { wish } from './lastWish';
-import { postComment } from './postComment';
 import { whatStands } from './users/whatStands';
 
 interface Tap {
@@ -66,21 +66,13 @@ export const fetchOne = ({ _id, slug }: { _id?: string; slug?: string }) =>
     _id,
   });
 
-interface NewComment {
-  /** With the comment that was typed, and what that one answers. */
-  article?: ArticleEntry;
-  viewer?: Partial<ViewerRecord>;
-}
-
-/** Posts the typed comment, and tells whether it was accepted. */
-export const comment = ({ article = {}, viewer }: NewComment): AppThunk<Promise<boolean>> =>
-  postComment({
-    type: 'articles',
-    item: article,
-    author: article.author,
-    viewer,
-    body: { article: article._id, responseTo: null },
-  });
+/** Posts a comment below an article, and tells whether it was accepted. */
+export const comment =
+  (written: WrittenComment): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { _id: article, author } = selectArticle(getState(), written.itemId);
+    return dispatch(postComment({ comment: written, author, about: { article, responseTo: null } }));
+  };
 
 /** Everything about articles, as the services index offers it. */
 export const articles = { like, save, fetchOne, comment };

@@ -209,7 +209,7 @@ describe('with a member logged in', () => {
   });
 
   const comments = (): CommentRecord[] => review(reviewID)?.comments ?? [];
-  const [question, answer] = [() => comments()[0]!, () => comments()[1]!];
+  const question = () => comments()[0]!;
 
   test('a like of a comment that the server refuses is taken back', async () => {
     const before = question().likes;
@@ -223,41 +223,6 @@ describe('with a member logged in', () => {
     await store.dispatch(reviews.likeComment(like));
     await store.dispatch(reviews.fetchOne(reviewID));
     expect(question().likes).toContain(viewerID);
-  });
-
-  test('a comment joins what others wrote meanwhile, and stays in its field until it is accepted', async () => {
-    const viewer = { _id: viewerID, username: 'robin' };
-    const typed = { ...review(reviewID), comment: ' Very much. ', responseTo: answer() };
-    const keep = { comment: typed.comment, responseTo: typed.responseTo };
-    store.dispatch({ type: 'UPDATED_REVIEWS', _id: reviewID, value: keep });
-
-    server.refuse({ path: '/comments', status: 200, body: { success: false }, times: 1 });
-    await store.dispatch(reviews.comment({ review: typed, viewer }));
-    expect(review(reviewID)).toMatchObject({ ...keep, isCommentLoading: false });
-
-    const sent = store.dispatch(reviews.comment({ review: typed, viewer }));
-    const other = { ...question(), _id: 'other', text: 'Ours does' };
-    store.dispatch({ type: 'UPDATED_REVIEWS', _id: reviewID, value: { comments: [...comments(), other] } });
-    await sent;
-    expect(
-      comments()
-        .map(({ text }) => text)
-        .slice(-2),
-    ).toEqual(['Ours does', ' Very much. ']);
-    expect(comments().at(-1)).toMatchObject({ responseTo: question()._id, receiver: answer().user?._id });
-    expect(review(reviewID)).toMatchObject({ comment: '', responseTo: null, isCommentLoading: false });
-  });
-
-  test('a comment of blanks, or a second one while the first is sent, goes nowhere', async () => {
-    const count = server.requests.length;
-    const typed = { ...review(reviewID), comment: 'Hello' };
-    await store.dispatch(reviews.comment({ review: { ...typed, comment: '  ' }, viewer: { _id: viewerID } }));
-    await store.dispatch(reviews.comment({ review: { ...typed, isCommentLoading: true }, viewer: { _id: viewerID } }));
-    expect(server.requests).toHaveLength(count);
-
-    const press = () => store.dispatch(reviews.comment({ review: typed, viewer: { _id: viewerID } }));
-    await Promise.all([press(), press()]);
-    expect(server.requests).toHaveLength(count + 1);
   });
 
   test('a review is gone once the server has deleted it, not before', async () => {

@@ -59,14 +59,18 @@ const ownerKey = 'accountOwner';
 /** Where a phone that several members use keeps the unfinished posts of each. */
 export const unsentPostsKey = (owner: string): string => `unsentPosts ${owner}`;
 
+/** The same for comments. */
+export const unsentCommentsKey = (owner: string): string => `unsentComments ${owner}`;
+
 /** The same for what the chat does not have yet, of the member who is here or was the last. */
 export const unsentChatKey = (): string => `unsentChat ${readItem(ownerKey) ?? ''}`;
 
 /** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
 export function forgetStoredAccount(): void {
-  const ownPosts = unsentPostsKey(readItem(ownerKey) ?? '');
+  const owner = readItem(ownerKey) ?? '';
+  const written = [unsentPostsKey(owner), unsentCommentsKey(owner), unsentChatKey()];
   void removeItem(STORAGE_KEYS.showOnboarding);
-  const own = [...storedAccountKeys, ...storedOfVisitors, ownPosts, unsentChatKey(), ownerKey];
+  const own = [...storedAccountKeys, ...storedOfVisitors, ...written, ownerKey];
   for (const key of own) void removeItem(key);
 }
 

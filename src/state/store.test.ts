@@ -100,9 +100,8 @@ test('a list that was read as a visitor does not tell the member what they like'
   const user = { _id: 'bob', username: 'bob' };
   const data = [{ _id: 'r', type: 'dish' as const, user, isLiked: false }];
   dispatch({ type: 'RECEIVED_REVIEWS_DISH_INITIAL', _id: 'd', data });
-  dispatch({ type: 'UPDATED_REVIEWS', _id: 'r', value: { comment: 'Looks good' } });
   dispatch({ type: MEMBER_ARRIVED, _id: 'ada' });
-  expect(getState().reviews).toMatchObject({ dish: {}, all: { r: { comment: 'Looks good' } } });
+  expect(getState().reviews).toMatchObject({ dish: {}, all: { r: { user } } });
   expect(getState().reviews.dish.d).toBeUndefined();
 });
 

@@ -14,7 +14,7 @@ import { entities } from '@/tracking/vocabulary';
 import { ClapButton } from './ClapButton';
 import { CommentWords } from './CommentWords';
 import { NumberOfLikes } from './NumberOfLikes';
-import type { Talk } from './draft';
+import type { Talk } from '@/services/comments/unsent';
 import { DeleteCommentButton } from './public/DeleteCommentButton';
 import { TextWithAvatar } from './public/TextWithAvatar';
 import { toggleCommentLike } from './toggleCommentLike';

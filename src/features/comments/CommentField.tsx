@@ -3,22 +3,21 @@ import type { TaggedText, TextReport } from '@/features/tagging/public/taggedTex
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
+import type { WrittenComment } from '@/services/comments/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { selectViewer } from '@/state/users/selectors';
 
-import { changeUnsent, type Talk } from './draft';
 import { getIdentities, isMember } from './identities';
 import { sendComment } from './sendComment';
 import { useBusiness } from './useBusiness';
-import type { Address, usePageDraft } from './usePageDraft';
+import type { useDraft } from './useDraft';
 
-interface Props extends Address {
-  talk: Talk;
+interface Props extends Pick<ReturnType<typeof useDraft>, 'keep' | 'address' | 'endAnswer'> {
+  draft: WrittenComment;
   /** The post or article. */
   item: ReviewEntry;
-  draft: Pick<ReturnType<typeof usePageDraft>, 'answer' | 'speakAs' | 'endAnswer'>;
   /** As long as somebody or something is being mentioned, the suggestions need the room. */
   onMention: (isMentioning: boolean) => void;
   onPosted: () => void;
@@ -31,28 +30,28 @@ function greetingTo(answered: CommentRecord | null): string {
 }
 
 /** Where the viewer says something, with what could not be posted before. */
-export function CommentField({ talk, item, draft, responseTo, isBusiness, onMention, onPosted }: Props) {
+export function CommentField({ draft, item, keep, address, endAnswer, onMention, onPosted }: Props) {
   const { t } = useTranslation('review.comment');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const { responseTo } = draft;
   const answeredBusiness = useBusiness(responseTo ?? {});
   const identities = getIdentities(useAppSelector(selectViewer), item);
+  const isBusiness = draft.isBusiness && identities.length > 1;
   const writer = identities[isBusiness ? 1 : 0];
 
   const name = writer && (isMember(writer) ? writer.username : writer.name);
   const placeholder = identities.length > 1 && name ? `${t('commentAs')} ${name}...` : t('placeholder');
 
-  const change = ({ keyword, plainText, annotatedText }: TextReport) => {
+  const change = ({ keyword, plainText: text, annotatedText }: TextReport) => {
     onMention(keyword !== '');
-    dispatch(changeUnsent(talk, { comment: plainText, commentAnnotatedText: annotatedText }));
+    keep({ text, annotatedText });
   };
-  const submit = async ({ plainText, annotatedText }: TaggedText) => {
+  const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
-    const isInFront = navigation.isFocused;
-    const words = { plainText, annotatedText, isBusiness: writer !== undefined && !isMember(writer), responseTo };
-    const isAccepted = await dispatch(sendComment(talk, { ...words, isInFront }));
+    const isAccepted = await dispatch(sendComment({ ...draft, text, annotatedText, isBusiness }, navigation.isFocused));
     if (isAccepted) {
-      draft.endAnswer(responseTo);
+      endAnswer(responseTo);
       onPosted();
     }
     return isAccepted;
@@ -64,12 +63,12 @@ export function CommentField({ talk, item, draft, responseTo, isBusiness, onMent
       identities={identities}
       identity={writer}
       onChange={change}
-      onIdentityChange={(chosen) => draft.speakAs(!isMember(chosen))}
-      onReplyCancel={() => draft.answer(null)}
+      onIdentityChange={(chosen) => address({ isBusiness: !isMember(chosen) })}
+      onReplyCancel={() => address({ responseTo: null })}
       onSubmit={submit}
       placeholder={placeholder}
       replyingTo={responseTo ? { ...responseTo, ...answeredBusiness } : undefined}
-      taggedText={item.commentAnnotatedText || item.comment}
+      taggedText={draft.annotatedText || draft.text}
     />
   );
 }

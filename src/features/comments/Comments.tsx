@@ -12,7 +12,7 @@ import type { CommentRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
 import { Discussion } from './Discussion';
-import type { Talk } from './draft';
+import type { Talk } from '@/services/comments/unsent';
 import { useItem } from './useItem';
 
 interface Opening {

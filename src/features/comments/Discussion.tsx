@@ -15,10 +15,10 @@ import { entities, screens } from '@/tracking/vocabulary';
 
 import { Comment } from './Comment';
 import { CommentField } from './CommentField';
-import type { Talk } from './draft';
+import type { Talk } from '@/services/comments/unsent';
 import { ReviewWords } from './ReviewWords';
 import { threadsOf } from './threads';
-import { usePageDraft } from './usePageDraft';
+import { useDraft } from './useDraft';
 
 interface Props {
   talk: Talk;
@@ -34,12 +34,13 @@ const noComments: CommentRecord[] = [];
 
 /** All that was said, and the field to say something too. */
 export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toAnswer }: Props) {
-  const draft = usePageDraft(talk, item, toAnswer);
-  const { address, fieldKey, answer } = draft;
-  const [mentioningField, setMentioningField] = useState<number>();
-  const isMentioning = mentioningField === fieldKey;
+  const { draft, ...field } = useDraft(talk, toAnswer);
+  /** Changes when the field has to begin anew. */
+  const fieldKey = draft && `${draft.key} ${draft.annotatedText}`;
+  const [mentioningField, setMentioningField] = useState<string>();
+  const isMentioning = mentioningField !== undefined && mentioningField === fieldKey;
   const { comments = noComments, type } = item;
-  const answeredId = address?.responseTo?._id;
+  const answeredId = draft?.responseTo?._id;
   const rows = threadsOf(comments).flatMap(({ comment, replies }) => [comment, ...replies]);
 
   const report = useEffectEvent(() => {
@@ -73,7 +74,7 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
             <ErrorBoundary of={comment._id} source="Comment">
               <CardPlaceProvider feedType={feedType as CardPlace['feedType']} index={index} screen={screens.comments}>
                 <Comment
-                  answer={answer}
+                  answer={(responseTo) => field.address({ responseTo })}
                   comment={comment}
                   isAnswered={comment._id === answeredId}
                   sourceScreen={sourceScreen}
@@ -85,15 +86,14 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
           showsVerticalScrollIndicator={false}
         />
       </View>
-      {address ? (
+      {draft ? (
         <CommentField
-          {...address}
+          {...field}
           draft={draft}
           item={item}
           key={fieldKey}
           onMention={(isOn) => setMentioningField(isOn ? fieldKey : undefined)}
           onPosted={() => setPostedCount((count) => count + 1)}
-          talk={talk}
         />
       ) : (
         <FetchingData />

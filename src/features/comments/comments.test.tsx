@@ -14,9 +14,9 @@ import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessag
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
+import { openUnsentComment } from '@/services/comments/resumeComments';
 import { services } from '@/services/services';
 import { leaveSession } from '@/services/session/memberSession';
-import { openUnsentComment } from '@/services/unsentComment';
 import { selectArticle } from '@/state/articles/selectors';
 import { useAppSelector } from '@/state/hooks';
 import { makeStore } from '@/state/store';
@@ -35,6 +35,7 @@ let store: ReturnType<typeof makeStore>;
 function begin() {
   server = startSandbox();
   store = makeStore();
+  store.dispatch({ type: 'UPDATED_VIEWER' });
   hideFlashMessage();
   shownDialogs.length = 0;
   setDefaultAuthorization(settings.loggedOutAccessToken);
@@ -76,6 +77,15 @@ async function press(name: string, place = 0) {
   await settle();
 }
 const send = () => press('create comment');
+
+/** As after a log-in, or the end of the app: nothing is known but what is stored. */
+async function comeAs(username: string) {
+  screen.unmount();
+  const { _id } = logIn(server, store, username);
+  renderOverHome({ name: 'Home', screens, others, store });
+  act(() => store.dispatch(openUnsentComment(_id)));
+  await settle();
+}
 
 describe('below a card', () => {
   /** How often each card was drawn, by the id of its review. */
@@ -278,10 +288,8 @@ describe('a comment', () => {
     await send();
     expect(where()).toBe('SimpleSignUp');
     expect(server.requests.filter(({ method }) => method !== 'GET')).toEqual([]);
-    screen.unmount();
 
-    logIn(server, store, 'priya');
-    await openScreen();
+    await comeAs('priya');
     expect(field()).toHaveDisplayValue('I dream of it too');
     expect(screen.getByText('Replying to mayalim')).toBeOnTheScreen();
     await send();
@@ -305,17 +313,9 @@ describe('a comment', () => {
     await send();
     await act(() => store.dispatch(leaveSession()));
     expect(posted()).toHaveLength(1);
-    screen.unmount();
 
-    const comeAs = async (username: string) => {
-      const { _id } = logIn(server, store, username);
-      renderOverHome({ name: 'Home', screens, others, store });
-      act(() => store.dispatch(openUnsentComment(_id)));
-      await settle();
-    };
     await comeAs('robin');
     expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
-    screen.unmount();
     await comeAs('priya');
     expect(field()).toHaveDisplayValue('I dream of it too');
     expect(screen.getByText('Replying to mayalim')).toBeOnTheScreen();
@@ -355,6 +355,74 @@ describe('a comment', () => {
     await goBack();
     expect(field()).toHaveDisplayValue('');
     expect(commentsBelow(talkedAbout()).at(-1)).toMatchObject({ text: 'Me too', responseTo: expect.any(String) });
+  });
+
+  test('that could not be posted is there after a restart, for its writer alone', async () => {
+    logIn(server, store, 'priya');
+    await openScreen();
+    await press('Reply', 1);
+    write('No idea yet');
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    await send();
+    write('No idea');
+    const restart = async (username: string) => {
+      screen.unmount();
+      store = makeStore();
+      await openScreen();
+      // A link can lead here before it is known who has the phone.
+      expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
+      act(() => void logIn(server, store, username));
+      await settle();
+    };
+    await restart('robin');
+    expect(field()).toHaveDisplayValue('');
+    await restart('priya');
+    expect(field()).toHaveDisplayValue('No idea');
+    expect(screen.getByText('Replying to priya')).toBeOnTheScreen();
+    await send();
+    await restart('priya');
+    expect(field()).toHaveDisplayValue('');
+  });
+
+  test('leaves those alone that were written on other pages of the same talk', async () => {
+    logIn(server, store, 'priya');
+    const { navigation, params } = await openScreen();
+    const openAgain = async () => {
+      act(() => navigation.dispatch({ type: 'PUSH', payload: { name: 'Comments', params } }));
+      await settle();
+    };
+    const fieldInFront = () => screen.getAllByTestId('taggable-comment-input').at(-1)!;
+    const sendInFront = async () => {
+      fireEvent.press(screen.getAllByLabelText('create comment').at(-1)!);
+      await settle();
+    };
+    write('First');
+    await openAgain();
+    fireEvent(fieldInFront(), 'change', { nativeEvent: { text: 'Second' } });
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    await sendInFront();
+    act(() => navigation.goBack());
+    await settle();
+    write('First!');
+    await send();
+    expect(commentsBelow(talkedAbout()).at(-1)?.text).toBe('First!');
+
+    await openAgain();
+    expect(fieldInFront()).toHaveDisplayValue('Second');
+    await openAgain();
+    fireEvent(fieldInFront(), 'change', { nativeEvent: { text: 'Second!' } });
+    act(() => navigation.goBack());
+    await settle();
+    expect(fieldInFront()).toHaveDisplayValue('Second!');
+  });
+
+  test('below a post that was deleted elsewhere ends there', async () => {
+    logIn(server, store, 'priya');
+    await openScreen();
+    write('Too late');
+    server.world.reviews.remove(talkedAbout()._id);
+    await send();
+    expect(screen.getByText('The post could not be found')).toBeOnTheScreen();
   });
 
   test('can be written in the name of the reviewed restaurant by those who belong to it', async () => {

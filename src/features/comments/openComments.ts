@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { CommentRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import type { Talk } from './draft';
+import type { Talk } from '@/services/comments/unsent';
 
 /** Opens what is said about a post or article; with a comment, to answer that one. */
 export const openComments =

@@ -12,11 +12,11 @@ import type { AppThunk } from '@/state/types';
 import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
+import { openUnsentComment } from '../comments/resumeComments';
 import { getOSLanguage } from '../language';
 import { openVisitorsPost } from '../post/visitorsPost';
 import { fetchTokenOwner } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
-import { openUnsentComment } from '../unsentComment';
 import { fetchViewer } from '../users/viewer';
 import { newMember } from './newMember';
 

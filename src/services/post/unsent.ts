@@ -1,6 +1,6 @@
-import { readItem, removeItem, setItem } from '@/app/storage';
 import { unsentPostsKey } from '@/state/memberChange';
 
+import { unsentTable } from '../unsentTable';
 import type { EditBody, NewPostBody } from './bodies';
 import type { DraftName, EditedFields, OutgoingPost } from './outgoingPost';
 
@@ -32,37 +32,5 @@ export interface UnsentPost {
   askedEdit?: { body: EditBody; original: EditedFields };
 }
 
-type Posts = Record<string, UnsentPost>;
-
-/** Their nulls stay: the next try compares them with what it would send. */
-function read(owner: string | undefined): Posts {
-  try {
-    return (owner && (JSON.parse(readItem(unsentPostsKey(owner)) ?? '{}') as Posts)) || {};
-  } catch {
-    return {};
-  }
-}
-
-function write(owner: string, posts: Posts): void {
-  if (Object.keys(posts).length === 0) void removeItem(unsentPostsKey(owner));
-  else void setItem(unsentPostsKey(owner), posts);
-}
-
-/**
- * The posts of a member that are not out yet. They outlive the app, a log-out, and whoever else uses the phone until
- * their member is back: the next try has to know what the one before has left on the server.
- */
-export const unsent = {
-  all: (owner: string | undefined): UnsentPost[] => Object.values(read(owner)),
-  get: (owner: string | undefined, key: string): UnsentPost | undefined => read(owner)[key],
-  put: (owner: string, post: UnsentPost): void => write(owner, { ...read(owner), [post.key]: post }),
-  /** What is heard late of a post that was forgotten brings nothing of it back. */
-  change(owner: string, key: string, change: Partial<Omit<UnsentPost, 'key'>>): void {
-    const post = read(owner)[key];
-    if (post) unsent.put(owner, { ...post, ...change });
-  },
-  drop(owner: string, key: string): void {
-    const { [key]: dropped, ...others } = read(owner);
-    if (dropped) write(owner, others);
-  },
-};
+/** The posts of members that are not out yet: the next try has to know what the one before has left on the server. */
+export const unsent = unsentTable<UnsentPost>(unsentPostsKey);

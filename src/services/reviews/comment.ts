@@ -1,32 +1,19 @@
-import type { BrandRecord } from '@/state/records/brand';
-import type { RestaurantRecord } from '@/state/records/restaurant';
-import type { ViewerRecord } from '@/state/records/user';
-import type { ReviewEntry } from '@/state/reviews/all';
+import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { postComment } from '../postComment';
+import { postComment } from '../comments/postComment';
+import type { WrittenComment } from '../comments/unsent';
 
-interface CommentRequest {
-  /** The review with the comment that was typed, and what that one answers. */
-  review?: ReviewEntry;
-  viewer?: Partial<ViewerRecord>;
-  /** The business in whose name the viewer writes. */
-  restaurant?: RestaurantRecord;
-  brand?: BrandRecord;
-}
-
-/** Posts the typed comment, and tells whether it was accepted. */
-export const comment = ({ review = {}, viewer, restaurant, brand }: CommentRequest): AppThunk<Promise<boolean>> =>
-  postComment({
-    type: 'reviews',
-    item: review,
-    author: review.user,
-    viewer,
-    body: {
-      review: review._id,
-      likes: [],
-      ...(restaurant && { restaurant: restaurant._id }),
-      ...(brand && { brand: brand._id }),
-    },
-    business: { ...(restaurant && { restaurant }), ...(brand && { brand }) },
-  });
+/** Posts a comment below a review or post, and tells whether it was accepted. */
+export const comment =
+  (written: WrittenComment): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { itemId: review, isBusiness } = written;
+    const { type, user, restaurant, brand } = selectReview(getState(), review) ?? {};
+    const business = {
+      ...(isBusiness && type === 'dish' && restaurant && { restaurant }),
+      ...(isBusiness && type === 'product' && brand && { brand }),
+    };
+    const ids = Object.fromEntries(Object.entries(business).map(([kind, { _id }]) => [kind, _id]));
+    return dispatch(postComment({ comment: written, author: user, about: { review, likes: [], ...ids }, business }));
+  };

@@ -28,7 +28,6 @@ import { hangUpChat } from '../chat/connection';
 import { keepReview } from '../post/keep';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
-import { keepUnsentComments } from '../unsentComment';
 
 /*
  * Who is signed in changes here and nowhere else, for all who have to know: the storage, the sign-in service, the
@@ -83,7 +82,6 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const token = memberToken();
   const chatToken = selectStreamChatToken(getState()) ?? undefined;
   dispatch(keepReview());
-  dispatch(keepUnsentComments());
   endSession();
   for (const key of sessionKeys) void removeItem(key);
   setDefaultAuthorization(settings.loggedOutAccessToken);

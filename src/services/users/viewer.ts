@@ -23,6 +23,7 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId } from '@/tracking/signals';
 
 import { loadOwnCollections } from '../collections/loadOwnCollections';
+import { resumeComments } from '../comments/resumeComments';
 import { fetchData } from '../fetchData';
 import { fetchNotifications } from '../notifications';
 import { resumePosts } from '../post/offers';
@@ -138,6 +139,7 @@ const settleIn =
     void dispatch(loadOwnCollections(viewer._id));
     void dispatch(fetchNotifications());
     void dispatch(resumePosts());
+    void dispatch(resumeComments());
     if (onboarding) {
       const value = { viewedPostOnboarding: onboarding === 'true' };
       dispatch({ type: UPDATED_USERS, _id: viewer._id, value });

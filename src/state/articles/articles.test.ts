@@ -20,26 +20,6 @@ test('a like counts once for each member, and only for an article that is known'
   expect(stateAfter(liking).articles.all).toEqual({});
 });
 
-test('an unsent comment goes with its member', () => {
-  const responseTo = { _id: 'c', text: 'Why?' };
-  const state = stateAfter(
-    { type: 'RECEIVED_ARTICLE', data: article('a') },
-    {
-      type: 'UPDATED_ARTICLES',
-      _id: 'a',
-      value: { comment: '@bo secret', responseTo, isLoading: true, tagText: 'bo' },
-    },
-    { type: 'LOG_OUT' },
-  );
-  expect(selectArticle(state, 'a')).toMatchObject({
-    title: 'a',
-    comment: '',
-    responseTo: null,
-    isLoading: false,
-    tagText: '',
-  });
-});
-
 test("the viewer's list goes on behind full pages, and moves with what they save", () => {
   const page = (length: number) => Array.from({ length }, (_, index) => article(`${length}.${index}`));
   const first: ArticlesAction = { type: 'RECEIVED_VIEWER_ARTICLES_INDEX', data: page(10) };

@@ -1,35 +1,19 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
 import { sentLength } from '@/platform/nulls';
-import { LOG_OUT } from '../auth/actionTypes';
 import type { ArticleRecord } from '../records/article';
 import { patched, withRecords } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
-import type { CommentRecord } from '../records/review';
 import { ownEntry } from '../ownEntry';
 import type { EntityTable } from '../shapes';
 import * as types from './actionTypes';
 
-/** The comment that the viewer writes under an article. */
-interface CommentDraft {
-  comment: string;
-  /** What it answers. */
-  responseTo: CommentRecord | null;
-  commentAnnotatedText: string;
-  /** The hashtag or mention under the cursor. */
-  tagType: string;
-  tagText: string;
-  tagIndex: number;
-}
-
-/** `isLoading`: the comment is on its way. */
-type ArticleTable = EntityTable<ArticleRecord & CommentDraft>;
+type ArticleTable = EntityTable<ArticleRecord>;
 export type ArticleEntry = ArticleTable[string];
 
 type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';
 
 export type ArticlesAction =
-  | { type: typeof LOG_OUT }
   | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry }
   | { type: 'UPDATED_ARTICLES_RANDOM' }
   /** An article that is asked for by its slug has no id yet. */
@@ -52,23 +36,6 @@ function articlesIn(action: ArticlesAction): ArticleRecord[] {
   }
 }
 
-/** What was written, or was on its way, belongs to its member. */
-const noComment: ArticleEntry = {
-  comment: '',
-  isLoading: false,
-  responseTo: null,
-  commentAnnotatedText: undefined,
-  tagType: '',
-  tagText: '',
-  tagIndex: 0,
-};
-
-/** Reading an article again leaves alone what its viewer has begun to say about it. */
-const withComment = (article: ArticleRecord, known: ArticleEntry = noComment): ArticleEntry & { _id: string } => {
-  const { comment, isLoading, responseTo, commentAnnotatedText } = known;
-  return { ...article, error: false, comment, isLoading, responseTo, commentAnnotatedText };
-};
-
 const noArticles: ArticleTable = {};
 
 function all(state = noArticles, action: ArticlesAction): ArticleTable {
@@ -82,15 +49,10 @@ function all(state = noArticles, action: ArticlesAction): ArticleTable {
       const change = action.type === types.LIKING_ARTICLE ? withId : withoutId;
       return patched(state, action.articleID, { likes: change(article.likes, action.viewerID) });
     }
-    case LOG_OUT:
-      return Object.fromEntries(Object.entries(state).map(([id, article]) => [id, { ...article, ...noComment }]));
     default: {
       const articles = articlesIn(action);
       if (articles.length === 0) return state;
-      return withRecords(
-        state,
-        articles.map((article) => withComment(article, ownEntry(state, article._id))),
-      );
+      return withRecords(state, articles);
     }
   }
 }

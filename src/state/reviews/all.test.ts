@@ -11,8 +11,8 @@ const review = (_id: string, more: Partial<ReviewRecord> = {}) =>
 const after = (state: ReviewTable | undefined, ...actions: ReviewsAction[]) =>
   actions.reduce<ReviewTable>((table, action) => all(table, action), state ?? {});
 
-test('a page replaces what it brings, but not the comment that was begun below it, and leaves the rest alone', () => {
-  const begun = { comment: 'Half a sen', responseTo: comment('c1'), isCommentLoading: true };
+test('a page replaces what it brings, but not what its viewer does with it, and leaves the rest alone', () => {
+  const begun = { deleting: { isLoading: true, error: false } };
   const before = after(
     undefined,
     { type: 'RECEIVED_REVIEWS_FEED_INITIAL', data: [review('r1'), review('r2')] },

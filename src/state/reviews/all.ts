@@ -11,18 +11,6 @@ import { renameInReview } from './rename';
 
 /** What the app itself notes on a review. */
 interface OwnNotes {
-  /** The comment that the viewer has begun, and the one that it answers. */
-  comment?: string;
-  /** The same with its mentions marked. */
-  commentAnnotatedText?: string;
-  /** Written in the name of the reviewed restaurant or brand. */
-  isBusinessComment?: boolean;
-  responseTo?: CommentRecord | null;
-  isCommentLoading?: boolean;
-  /** The hashtag or mention under the cursor of that comment. */
-  tagType?: string;
-  tagText?: string;
-  tagIndex?: number;
   /** Of a fetch of this review alone. */
   isLoading?: boolean;
   error?: boolean;
@@ -43,13 +31,12 @@ const patched = (all: ReviewTable, id: string, patch: ReviewEntry): ReviewTable 
   withReview(all, id, { ...all[id], ...patch });
 
 /**
- * What the server says of a review leaves alone what its viewer has begun with it. One that says nothing new stays the
+ * What the server says of a review leaves alone what its viewer does with it. One that says nothing new stays the
  * same object, so that its cards need not be drawn again.
  */
 function received(all: ReviewTable, review: ReviewRecord): ReviewEntry {
   const known = all[review._id];
-  const { comment = '', commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting } = known ?? {};
-  const next = { ...review, comment, commentAnnotatedText, isBusinessComment, responseTo, isCommentLoading, deleting };
+  const next = { ...review, deleting: known?.deleting };
   return known && isSame(known, next) ? known : next;
 }
 

@@ -5,11 +5,12 @@ import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
 import { marketing } from '@/platform/marketing';
 import { newMember } from '@/services/auth/newMember';
+import { openUnsentComment } from '@/services/comments/resumeComments';
 import { createUserFollowHashtags } from '@/services/hashtags';
 import { openVisitorsPost } from '@/services/post/visitorsPost';
 import { services } from '@/services/services';
-import { openUnsentComment } from '@/services/unsentComment';
 import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { quietly } from '@/tracking/quietly';
@@ -30,7 +31,7 @@ interface Answers extends Pick<
 /** Follows the chosen hashtags and opens "Explore" where it fits the member best. */
 export const finishOnboarding =
   ({ selection, selectedInterests, exploreInterests }: Answers): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const hashtags = selection.length > 0 ? selection : [tagForEverybody];
     void sendEvent({
       event: EVENT_NAMES.onboarding.submitHashtags,
@@ -50,6 +51,6 @@ export const finishOnboarding =
       name: 'Main',
       params: { screen: 'ExploreTab', params: { screen: 'Explore', params } },
     });
-    dispatch(openUnsentComment());
+    dispatch(openUnsentComment(selectViewerId(getState())));
     dispatch(openVisitorsPost());
   };

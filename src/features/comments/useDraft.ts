@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { isSame } from '@/app/utils/changedFields';
+import { random } from '@/platform/random';
+import { standInField, type Talk, unsentComments, type WrittenComment } from '@/services/comments/unsent';
+import { isBeingSent, whileSending } from '@/services/post/sending';
+import { useAppSelector } from '@/state/hooks';
+import { isMember } from '@/state/isMember';
+import type { CommentRecord } from '@/state/records/review';
+import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
+
+const noWords = { text: '', annotatedText: '', isBusiness: false };
+
+/**
+ * What is being written belongs to its page. A page begins with what could not be posted before, and begins anew when
+ * that was changed or posted on a later page of the same talk.
+ */
+export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null = null) {
+  const writer = useAppSelector(selectViewerId);
+  const isVisitor = useAppSelector((state) => selectIsViewerFetched(state) && !isMember(state.token));
+  const isWriterKnown = writer !== undefined || isVisitor;
+  const isFocused = useIsFocused();
+
+  const latest = () => unsentComments.all(writer).findLast((unsent) => unsent.itemId === itemId);
+  /** Nothing while something is on its way that was sent before. */
+  const begin = (responseTo: CommentRecord | null): WrittenComment | undefined => {
+    const draft = latest() ?? { ...noWords, key: random.uuid(), type, itemId, responseTo };
+    return isWriterKnown && !isBeingSent(draft.key) ? draft : undefined;
+  };
+  /** With the words that it began with; the field has the latest. */
+  const [draft, setDraft] = useState(() => begin(toAnswer));
+  const key = draft?.key;
+
+  const sent = useEffectEvent(() => whileSending(latest()?.key ?? '', async () => {}));
+  const hear = useEffectEvent(() => setDraft(begin(toAnswer)));
+  const isDue = !draft && isWriterKnown;
+  useEffect(() => {
+    if (!isDue) return undefined;
+    let isWanted = true;
+    void sent().then(() => isWanted && hear());
+    return () => {
+      isWanted = false;
+    };
+  }, [isDue]);
+
+  useEffect(() => (key ? standInField(key) : undefined), [key]);
+
+  const left = useRef<WrittenComment>(undefined);
+  const unsent = (of = key): WrittenComment | undefined => (of ? unsentComments.get(writer, of) : undefined);
+  const leave = useEffectEvent(() => {
+    left.current = unsent();
+  });
+  const comeBack = useEffectEvent(() => {
+    const before = left.current;
+    if (before && !isSame(before, unsent(before.key))) setDraft(begin(null));
+  });
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    comeBack();
+    return () => leave();
+  }, [isFocused]);
+
+  /** What could not be posted follows what is changed on its page. */
+  const keep = (part: Partial<WrittenComment>) => {
+    if (part.text === '') unsentComments.drop(writer, key ?? '');
+    else unsentComments.change(writer, key ?? '', part);
+  };
+  const address = (part: Partial<Pick<WrittenComment, 'responseTo' | 'isBusiness'>>) => {
+    setDraft((now) => now && { ...now, ...part });
+    keep(part);
+  };
+  /** The viewer may answer somebody else by now. */
+  const endAnswer = (posted: CommentRecord | null) =>
+    setDraft((now) => (now?.responseTo === posted ? { ...now, responseTo: null } : now));
+  return { draft, keep, address, endAnswer };
+}
