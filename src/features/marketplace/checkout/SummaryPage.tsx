@@ -52,7 +52,8 @@ export function SummaryPage({
   deliveryAddress,
   slideIn,
   handleSubmit,
-  ...state
+  isChecking,
+  isChanged,
 }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -100,10 +101,10 @@ export function SummaryPage({
         </Section>
       )}
       {isGift ? <Tip /> : <OrderSummary order={order} />}
-      {state.isChanged && <InputError style={styles.news} text={t('checkoutModal.summaryPage.changed')} />}
+      {isChanged && <InputError style={styles.news} text={t('checkoutModal.summaryPage.changed')} />}
       <ModalActionButtonContainer
         active={isSubmitEnabled}
-        isLoading={state.isChecking}
+        isLoading={isChecking}
         label={t(labels[canBuy ? 0 : 1])}
         onPress={submit}
       />

@@ -62,5 +62,6 @@ export function orderOf(
 export const termsOf = ({ quantity, option, total }: Order) => [
   quantity,
   option?.order,
+  option?.location,
   total.map(priceOf).filter(({ amount }) => amount !== '0'),
 ];

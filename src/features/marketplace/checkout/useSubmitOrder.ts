@@ -47,11 +47,13 @@ export function useSubmitOrder({ listingId, countryCode, choice, order, delivery
     const isRead = await dispatch(readOrderAnew(listingId));
     // Whoever has closed the checkout buys nothing.
     if (!isOpen.current) return;
-    if (!isRead) dialogs.alert(t(failureKey('checkoutModal.error')));
-    const listing = selectReview(getState(), listingId);
+    if (!isRead) {
+      dialogs.alert(t(failureKey('checkoutModal.error')));
+      return;
+    }
+    const { sales, status } = selectReview(getState(), listingId) ?? {};
     // The summary says by itself that the thing is sold.
-    if (!isRead || !listing?.sales || !canBeBought(listing)) return;
-    const { sales } = listing;
+    if (!sales || !canBeBought({ sales, status })) return;
     if (!isSame(termsOf(orderOf(getState(), sales, choice)), termsOf(order))) {
       // The second of two quick presses was for the order as it was.
       purposeChanged();
