@@ -102,7 +102,10 @@ test('a member with an invitation changes accounts, although every request fails
   ];
   for (const [path, told] of troubles) {
     app.sandbox.refuse({ path, status: 0 });
+    const asked = app.sandbox.requests.length;
     await logInAs(page, 'mayalim@sandbox.test');
+    // The words may still stand there from the last failure.
+    await until(() => app.sandbox.requests.slice(asked).some(({ isRefused }) => isRefused), page);
     await page.getByText(told).last().waitFor();
     app.sandbox.comeBack();
     assert.deepEqual(await storedMembers(page), only('robin'));
