@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { afterEach, beforeEach, test } from 'node:test';
 
@@ -69,14 +70,26 @@ test('two members write to each other, and both see what they have not read', as
   await openTalk(lucia, 'kenji');
   const chooser = lucia.waitForEvent('filechooser');
   await press(lucia, 'Add photos');
-  app.sandbox.beSlow(500);
-  await (await chooser).setFiles(path.join(import.meta.dirname, '../src/assets/pictures/no_brands.png'));
-  await lucia.getByRole('button', { name: 'Remove photo' }).waitFor();
-  // Whoever leaves meanwhile finds the picture when they return.
+  app.sandbox.refuse({ path: /\/image$/, status: 500, times: 1 });
+  const photo = readFileSync(path.join(import.meta.dirname, '../src/assets/pictures/no_brands.png'));
+  await (
+    await chooser
+  ).setFiles([
+    { name: 'soup.png', mimeType: 'image/png', buffer: photo },
+    { name: 'broken.png', mimeType: 'image/png', buffer: Buffer.from('no picture') },
+  ]);
+  await lucia.getByText('This photo could not be read.').waitFor();
+  const retry = lucia.getByRole('button', { name: 'This photo could not be uploaded. Tap to try again.' });
+  await retry.waitFor();
+  // Whoever leaves meanwhile finds the picture when they return, whatever has become of it.
   await back(lucia);
-  await until(() => app.sandbox.requests.some(({ path: asked }) => asked.endsWith('/image')), lucia);
+  await lucia.getByRole('button', { name: 'kenji' }).click();
+  app.sandbox.beSlow(500);
+  await retry.click();
+  await back(lucia);
   app.sandbox.comeBack();
   await lucia.getByRole('button', { name: 'kenji' }).click();
+  await retry.waitFor({ state: 'detached' });
   await lucia.getByRole('button', { name: 'Remove photo' }).waitFor();
   await press(lucia, 'Send');
   await openTalk(again, 'lucia');
