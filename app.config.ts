@@ -4,6 +4,7 @@ import { embeddedFonts } from './plugins/embeddedFonts';
 import { permissionTexts } from './plugins/permissionTexts';
 import { withCampaigns } from './plugins/withCampaigns';
 import { withOnePushService } from './plugins/withOnePushService';
+import { withoutCapture } from './plugins/withoutCapture';
 import { withRootComponentName } from './plugins/withRootComponentName';
 
 const name = 'Zorvela';
@@ -51,13 +52,17 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: `${mark}/iconForeground.png`, backgroundColor: '#F9642D' },
     googleServicesFile: googleServices.android,
+    // What the app keeps is of use on this phone alone, whose key store has the key to it.
+    allowBackup: false,
+    // The toolkit asks for it, to show its messages during development.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   locales: Object.fromEntries(Object.entries(translatedTexts).map(([language, ios]) => [language, { ios }])),
   web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
   plugins: [
     ['./plugins/withClaimedPaths', hosts],
     'expo-apple-authentication',
-    'expo-camera',
+    ['expo-camera', { recordAudioAndroid: false }],
     ['expo-font', embeddedFonts],
     [
       'expo-location',
@@ -83,7 +88,7 @@ const config: ExpoConfig = {
       {
         // Google's libraries for iOS come as Swift frameworks.
         ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] },
-        // For the same web sites: Android knows no rule for web pages alone.
+        // For the same web sites: Android knows no rule for web pages alone. The app's own requests hold to one (src/api/http.ts).
         android: { usesCleartextTraffic: true },
       },
     ],
@@ -94,4 +99,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withCampaigns(withOnePushService(withRootComponentName(config, 'zvlmobile')), campaigns);
+export default withCampaigns(withoutCapture(withOnePushService(withRootComponentName(config, 'zvlmobile'))), campaigns);

@@ -29,6 +29,12 @@ test('a phone is told which of the addresses that a page leads to may load', () 
   expect(ask('https://elsewhere.example/', { navigationType: 'reload' })).toEqual(answer(true));
 });
 
+test('no page gets what the person has allowed to the app', () => {
+  render(<WebView loadingView={null} uri={page} />);
+  const [nativeView] = screen.root.children as ReactTestInstance[];
+  expect(nativeView!.props).toMatchObject({ geolocationEnabled: false, mediaCapturePermissionGrantType: 'deny' });
+});
+
 test('a page that cannot be loaded has not come, though Android says so first', async () => {
   const heard: string[] = [];
   const props = { onLoad: () => heard.push('page'), onLoadError: () => heard.push('failure') };

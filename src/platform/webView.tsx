@@ -42,8 +42,12 @@ export function WebView({
       {...props}
       decelerationRate="normal"
       domStorageEnabled
+      // No page gets the position, the camera or the microphone, which the person has allowed to the app alone. Android
+      // knows no property for the last two: see `plugins/withoutCapture.js`.
+      geolocationEnabled={false}
       javaScriptEnabled
       key={lives}
+      mediaCapturePermissionGrantType="deny"
       onContentProcessDidTerminate={onProcessLost}
       onError={({ nativeEvent: { code, description, url } }) => {
         clearTimeout(arrival.current);

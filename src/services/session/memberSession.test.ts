@@ -8,6 +8,7 @@ import { getItem, setItem, storage } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { marketingRecorder } from '@/platform/marketing.web';
+import { pageData } from '@/platform/pageData';
 import { payments } from '@/platform/payments';
 import { push } from '@/platform/push';
 import { pushRecord } from '@/platform/push.web';
@@ -163,7 +164,11 @@ test.each([
 });
 
 test('what the phone shows and keeps of a member goes with them', async () => {
-  const leave = [jest.spyOn(googleSignIn, 'signOut'), jest.spyOn(payments, 'forgetBuyer')];
+  const leave = [
+    jest.spyOn(googleSignIn, 'signOut'),
+    jest.spyOn(payments, 'forgetBuyer'),
+    jest.spyOn(pageData, 'clear'),
+  ];
   await logIn('robin');
   await push.setBadgeCount(3);
   await store.dispatch(services.auth.logOut());

@@ -8,6 +8,7 @@ import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { marketing } from '@/platform/marketing';
+import { pageData } from '@/platform/pageData';
 import { payments } from '@/platform/payments';
 import { push } from '@/platform/push';
 import { settings } from '@/platform/settings';
@@ -74,7 +75,12 @@ function forgetWhoItWas(): void {
 }
 
 /** What the phone and the libraries keep of a member by themselves, and would show or lend to the next one. */
-const leftovers = [() => push.clear(), () => googleSignIn.signOut(), () => payments.forgetBuyer()];
+const leftovers = [
+  () => push.clear(),
+  () => googleSignIn.signOut(),
+  () => payments.forgetBuyer(),
+  () => pageData.clear(),
+];
 
 const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 

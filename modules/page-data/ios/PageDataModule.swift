@@ -1,0 +1,15 @@
+import ExpoModulesCore
+import WebKit
+
+public class PageDataModule: Module {
+  public func definition() -> ModuleDefinition {
+    Name("PageData")
+
+    AsyncFunction("clear") {
+      await WKWebsiteDataStore.default().removeData(
+        ofTypes: WKWebsiteDataStore.allWebsiteDataTypes(),
+        modifiedSince: .distantPast
+      )
+    }
+  }
+}

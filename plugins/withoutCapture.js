@@ -1,0 +1,54 @@
+const { readFileSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+
+const library = 'react-native-webview';
+const file = path.join(
+  path.dirname(require.resolve(`${library}/package.json`)),
+  'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+);
+
+const asked = 'public void onPermissionRequest(final PermissionRequest request) {';
+const refused = `${asked}
+        request.deny();
+    }
+
+    private void askForPermissions(final PermissionRequest request) {`;
+
+/** @param {string} source */
+function refuse(source) {
+  if (source.includes(refused)) return source;
+  if (!source.includes(asked)) throw new Error(`${library} does not answer pages where expected (${file})`);
+  return source.replace(asked, refused);
+}
+
+/** Changes the installed library, once. */
+function patchLibrary() {
+  const source = readFileSync(file, 'utf8');
+  if (refuse(source) !== source) writeFileSync(file, refuse(source));
+}
+
+const everyBuild = `
+// Web pages get neither camera nor microphone. The library may have been installed anew since the last build.
+providers.exec {
+  workingDir(rootDir)
+  commandLine("node", "../plugins/withoutCapture.js")
+}.standardOutput.asText.get()
+`;
+
+/**
+ * On Android the web views' library hands camera and microphone to every page as soon as the app itself may use them, and
+ * knows no switch against that. So each native build changes that one answer in the library's code.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withoutCapture = (config) => {
+  const { withProjectBuildGradle } = require('expo/config-plugins');
+  return withProjectBuildGradle(config, (mod) => {
+    refuse(readFileSync(file, 'utf8'));
+    if (!mod.modResults.contents.includes(everyBuild)) mod.modResults.contents += everyBuild;
+    return mod;
+  });
+};
+
+if (require.main === module) patchLibrary();
+
+module.exports = { withoutCapture };

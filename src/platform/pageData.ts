@@ -1,0 +1,6 @@
+import { requireNativeModule } from 'expo';
+
+import type { PageData } from './pageData.types';
+
+/** The native half is this project's own, in `modules/page-data`. */
+export const pageData: PageData = { clear: () => requireNativeModule<PageData>('PageData').clear() };

@@ -1,0 +1,4 @@
+/** What web pages have stored in the app: log-ins, baskets and the pages themselves. */
+export interface PageData {
+  clear(): Promise<void>;
+}
