@@ -1,8 +1,9 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { withoutNulls } from '@/platform/nulls';
+import { sandboxOrigin } from '@/platform/sandboxAddress';
 import { settings } from '@/platform/settings';
 
 import { currentSession, type Session } from './session/session';
@@ -34,10 +35,18 @@ export const http = axios.create({
 /** For every other host: no token, no headers of ours. */
 export const outsideHttp = axios.create(withoutCookies);
 
-endInSilence(http);
-endInSilence(outsideHttp);
-watchLine(http);
-watchLine(outsideHttp);
+/** Pages that open in the app may come without encryption, so phones allow that; what the app itself sends may not. */
+function refuseClearText(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+  const { url = '' } = request;
+  if (__DEV__ || !/^http:/i.test(url) || url.startsWith(`${sandboxOrigin}/`)) return request;
+  throw new AxiosError('Not sent without encryption', AxiosError.ERR_BAD_OPTION_VALUE, request);
+}
+
+for (const client of [http, outsideHttp]) {
+  endInSilence(client);
+  watchLine(client);
+  client.interceptors.request.use(refuseClearText);
+}
 
 export const isProductAddress = (url = ''): boolean =>
   url.startsWith(settings.apiRoot) || url.startsWith(config.api.signals);

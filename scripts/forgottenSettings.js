@@ -1,0 +1,27 @@
+const { readFileSync } = require('node:fs');
+const path = require('node:path');
+
+/** Where the app reads its variables, each by its full name. */
+const settings = path.join(__dirname, '../src/platform/settings.ts');
+
+/** Without this one the app has no such pages, and speaks to nobody else. */
+const optional = 'EXPO_PUBLIC_EMBEDDED_APP_URL';
+
+const isAddress = /_(URL|ROOT|PREFIX|DSN)$/;
+
+/**
+ * What a build for people lacks: it would send them, and their passwords, to a sandbox, or over an open line.
+ * @param {Record<string, string | undefined>} variables
+ * @returns {string[]}
+ */
+function forgottenSettings(variables) {
+  const names = new Set(readFileSync(settings, 'utf8').match(/EXPO_PUBLIC_\w+/g));
+  return [...names].flatMap((name) => {
+    const value = variables[name];
+    if (!value) return name === optional ? [] : `${name} is not set`;
+    const isOpen = isAddress.test(name) ? !/^https:\/\//i.test(value) : /^http:/i.test(value);
+    return isOpen ? `${name} is no https address` : [];
+  });
+}
+
+module.exports = { forgottenSettings };

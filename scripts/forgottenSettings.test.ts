@@ -1,0 +1,27 @@
+import { readFileSync } from 'node:fs';
+
+import { forgottenSettings } from './forgottenSettings';
+
+/** The whole table of the README, as a build for people has it. */
+const complete = Object.fromEntries(
+  (readFileSync('README.md', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? []).map((name) => [name, 'https://zorvela.example/']),
+);
+
+test('a build for people names what it lacks, and what is no safe address', () => {
+  expect(forgottenSettings(complete)).toEqual([]);
+  const variables = {
+    ...complete,
+    EXPO_PUBLIC_API_ROOT: 'http://api.zorvela.example/',
+    EXPO_PUBLIC_INVITE_LINK_DOMAIN: 'http://zorvela.example/i',
+    EXPO_PUBLIC_WEB_DOMAIN: 'zorvela.example',
+    EXPO_PUBLIC_IP_INFO_URL: 'ipinfo.example',
+    EXPO_PUBLIC_STREAM_API_KEY: '',
+    EXPO_PUBLIC_EMBEDDED_APP_URL: undefined,
+  };
+  expect(forgottenSettings(variables).sort()).toEqual([
+    'EXPO_PUBLIC_API_ROOT is no https address',
+    'EXPO_PUBLIC_INVITE_LINK_DOMAIN is no https address',
+    'EXPO_PUBLIC_IP_INFO_URL is no https address',
+    'EXPO_PUBLIC_STREAM_API_KEY is not set',
+  ]);
+});
