@@ -11,12 +11,17 @@ import { Loading } from './Loading';
 
 const icons = { 'check-circle': VerifiedIcon, 'trash-alt': DeleteIcon };
 
+/** Icons that are not filled are drawn with lines of this thickness. */
+const lines = { regular: 2, light: 1 };
+
 interface Props {
   message: string;
   /** Ends the message in bold letters. */
   boldText?: string;
   numberOfLines?: number;
   icon?: keyof typeof icons;
+  /** Without one the icon is filled. */
+  iconStyle?: keyof typeof lines;
   iconSize?: number;
   iconColor?: string;
   isLoading?: boolean;
@@ -30,6 +35,7 @@ export function DropdownBanner({
   boldText = '',
   numberOfLines = 1,
   icon,
+  iconStyle,
   iconSize = 18,
   iconColor = COLORS.liquorice.p100,
   isLoading = false,
@@ -37,10 +43,11 @@ export function DropdownBanner({
   spinnerColor = COLORS.liquorice.p100,
 }: Props) {
   const Icon = icon && icons[icon];
+  const look = iconStyle ? { color: 'none', stroke: iconColor, strokeWidth: lines[iconStyle] } : { color: iconColor };
   return (
     <BannerCard style={styles.card}>
       <View style={styles.sign}>
-        {Icon && <Icon color={iconColor} height={iconSize} width={iconSize} />}
+        {Icon && <Icon {...look} height={iconSize} width={iconSize} />}
         {isLoading && <Loading color={spinnerColor} size={spinnerSize} />}
       </View>
       <CustomText numberOfLines={numberOfLines} style={styles.message}>

@@ -45,8 +45,8 @@ function Members({ fetchPage, screen }: MembersProps) {
       list={list}
       renderRow={(user, index) => <UserListCard followUser={followUser} index={index} screen={screen} user={user} />}
       rowName="UserListCard"
-      skeleton={<FetchingData text={t('fetching')} />}
       style={list.rows.length > 0 && styles.ground}
+      waiting={<FetchingData text={t('fetching')} />}
     />
   );
 }

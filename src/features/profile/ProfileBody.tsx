@@ -8,6 +8,7 @@ import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { intersection } from '@/platform/intersection';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectReview } from '@/state/reviews/selectors';
 import { selectIsViewer } from '@/state/users/selectors';
 import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
@@ -21,11 +22,24 @@ import { PhotoRow } from './tabs/PhotoRow';
 import { ProfileTabs, type Section } from './tabs/ProfileTabs';
 import { ReviewsLine } from './tabs/ReviewsLine';
 import { type PhotoRowIds, photoRows } from './tabs/photoRows';
+import { UntypedTile } from './tabs/UntypedTile';
 import { useMemberPosts } from './useMemberPosts';
 import { usePinnedTabs } from './usePinnedTabs';
 import { useProfileVisit } from './useProfileVisit';
 
 const { reviews: reviewTypes, posts: postTypes } = config.reviews.types;
+
+interface PostProps {
+  reviewId: string;
+  index: number;
+  section: Section;
+}
+
+function Post({ reviewId, index, section }: PostProps) {
+  const review = useAppSelector((state) => selectReview(state, reviewId));
+  if (section === 'reviews' && review && !review.type) return <UntypedTile index={index} />;
+  return <ReviewCard index={index} reviewId={reviewId} screen={screens.profile} />;
+}
 
 interface Props {
   user: ShownMember;
@@ -90,11 +104,7 @@ export function ProfileBody({ user, page }: Props) {
         page={{ ...page, reload }}
         ref={drawn}
         renderRow={(row, index) =>
-          typeof row === 'string' ? (
-            <ReviewCard index={index} reviewId={row} screen={screens.profile} />
-          ) : (
-            <PhotoRow row={row} />
-          )
+          typeof row === 'string' ? <Post index={index} reviewId={row} section={section} /> : <PhotoRow row={row} />
         }
         rowName="ReviewCard"
         skeleton={isPhotos ? <LoadingTiles /> : undefined}

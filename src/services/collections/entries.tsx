@@ -100,6 +100,7 @@ export const deleteCollectionItems =
           icon="trash-alt"
           iconColor={COLORS.strawberry.p100}
           iconSize={36}
+          iconStyle="regular"
           message={deletion.deleteItemsSuccessMessage}
         />
       ),

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { convertPriceToDollar, handleFriendlinessScore } from '@/app/utils/format';
+import { convertPriceToDollar, distanceBetweenTwoPoints, handleFriendlinessScore } from '@/app/utils/format';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
@@ -20,6 +20,21 @@ const { vegan, brand, action, darkGrey } = config.colors;
 
 const bandColors: Record<string, string> = { 'very friendly': vegan, friendly: brand, unfriendly: action };
 
+interface Props {
+  restaurant: RestaurantRecord;
+  /** How far it is from this point. */
+  showDistance?: boolean;
+  latitude?: number;
+  longitude?: number;
+}
+
+/** Whole metres. A zero is no position. */
+function distanceText({ restaurant, latitude, longitude }: Props): string {
+  if (!latitude || !longitude || !restaurant.latitude || !restaurant.longitude) return '';
+  const [lat2, lng2] = [restaurant.latitude, restaurant.longitude];
+  return `(${Math.round(distanceBetweenTwoPoints({ lat1: latitude, lng1: longitude, lat2, lng2 }))} m)`;
+}
+
 /** What is known of a restaurant, in one line. */
 function useFacts(restaurant: RestaurantRecord) {
   const { app, restaurant: texts } = useTexts();
@@ -35,7 +50,8 @@ function useFacts(restaurant: RestaurantRecord) {
 }
 
 /** The restaurant that an old review is about. */
-export function RestaurantCard({ restaurant }: { restaurant: RestaurantRecord }) {
+export function RestaurantCard(props: Props) {
+  const { restaurant, showDistance = false } = props;
   const navigation = useAppNavigation();
   const { screen } = useCardPlace();
   const { _id, name, categories, formatted_address } = restaurant;
@@ -59,6 +75,7 @@ export function RestaurantCard({ restaurant }: { restaurant: RestaurantRecord })
       <CustomText style={styles.line}>
         <CustomText style={[styles.state, { color }]}>{state}</CustomText>
         {price !== '' && ` • ${price}`}
+        {showDistance && ` • ${distanceText(props)}`}
       </CustomText>
       {cuisines.length > 0 && (
         <CustomText numberOfLines={1} style={styles.line}>

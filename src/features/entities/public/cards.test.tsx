@@ -18,6 +18,7 @@ import { calculateFriendliness } from './calculateFriendliness';
 import { calculateRestaurantOverallScore } from './calculateRestaurantOverallScore';
 import { isProductVegan } from './isProductVegan';
 import { PageActions } from './PageActions';
+import { RestaurantCard } from './RestaurantCard';
 
 jest.useFakeTimers();
 
@@ -57,6 +58,12 @@ const oats: ProductRecord = {
   isPremium: true,
   purchasability: { '*': 'https://shop.example/oats' },
 };
+
+test('a restaurant tells how far it is where it is asked to', async () => {
+  const restaurant = { ...leaf, latitude: 1.31, longitude: 103.8 };
+  await show(<RestaurantCard latitude={1.3} longitude={103.8} restaurant={restaurant} showDistance />);
+  expect(screen.getByText('NO VEG RATING • (1112 m)')).toBeOnTheScreen();
+});
 
 test('a dish names the place where it was eaten, and leads to all of them', async () => {
   const review: ReviewEntry = { _id: 'r', type: 'dish', dish: laksa, restaurant: leaf };

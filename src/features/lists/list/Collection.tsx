@@ -23,6 +23,7 @@ import {
   selectShownEntries,
 } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { referencedId } from '@/state/records/reference';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -96,7 +97,7 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
             onScroll={recheckImpressions}
             renderRow={(entry, index) => (
               <CollectionItemCard entry={entry} index={index} screen={screen}>
-                {Boolean(entry.note) && <TextWithLinks entityId={entry._id} text={entry.note} />}
+                {Boolean(entry.note) && <TextWithLinks entityId={referencedId(entry[entry.type])} text={entry.note} />}
               </CollectionItemCard>
             )}
             rowName="CollectionItemCard"

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
@@ -21,6 +21,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
+import { BlockButton } from './BlockButton';
 import { SimpleUserCard } from './SimpleUserCard';
 
 function BlockedBy({ viewerId }: { viewerId: string }) {
@@ -57,14 +58,20 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
   };
 
   return (
-    <PagedList
-      contentContainerStyle={styles.content}
-      empty={<FetchingData hideLoading text={t('noMembers')} />}
-      list={{ ...list, rows }}
-      renderRow={(user) => <SimpleUserCard label={t('unblock')} onPress={() => unblock(user)} user={user} />}
-      rowName="SimpleUserCard"
-      testID="blocked-members"
-    />
+    <View accessibilityLabel="blocked-members-list" style={styles.list}>
+      <PagedList
+        contentContainerStyle={styles.content}
+        empty={<FetchingData hideLoading text={t('noMembers')} />}
+        list={{ ...list, rows }}
+        renderRow={(user) => (
+          <SimpleUserCard user={user}>
+            <BlockButton isBlocked onBlock={() => unblock(user)} />
+          </SimpleUserCard>
+        )}
+        rowName="SimpleUserCard"
+        testID="blocked-members"
+      />
+    </View>
   );
 }
 
@@ -85,5 +92,6 @@ export function BlockedMembers() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
+  list: { flex: 1 },
   content: { paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -1,27 +1,26 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { Avatar } from '@/components/Avatar';
-import { Button } from '@/components/Button';
 import { CustomText } from '@/components/CustomText';
 import type { MemberRecord } from '@/state/records/user';
 
 interface Props {
   user: Pick<MemberRecord, 'username' | 'avatar'>;
   /** What can be done with them. */
-  label: string;
-  onPress: () => unknown;
+  children: ReactNode;
 }
 
 /** A member in a line that leads nowhere. */
-export const SimpleUserCard = ({ user, label, onPress }: Props) => (
-  <View style={styles.row}>
+export const SimpleUserCard = ({ user, children }: Props) => (
+  <View accessibilityLabel="simple-user-card" style={styles.row}>
     <Avatar user={user} />
     <CustomText numberOfLines={1} style={styles.name}>
       {user.username}
     </CustomText>
-    <Button onPress={onPress} size="small" style={styles.button} text={label} />
+    {children}
   </View>
 );
 
@@ -36,5 +35,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600] },
-  button: { paddingHorizontal: 8, borderRadius: 20 },
 });

@@ -20,7 +20,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { impressionTypes } from '@/tracking/impressions';
 
 import { HistoryFrame } from './HistoryFrame';
-import { getArticles, getLists, LIKED_PAGE } from './likedItems';
+import { getArticles, getLists, isNameless, LIKED_PAGE } from './likedItems';
 import { inRows, LikedReviewRow } from './LikedReviewRow';
 import { typeWord } from './typeWord';
 import { useLikedReviews } from './useLikedReviews';
@@ -71,7 +71,7 @@ function Applauded({ likedArticles = [], likedCollections = [] }: ScreenParams['
       <PagedList
         {...cards}
         key={active}
-        list={collections}
+        list={{ ...collections, hasRefreshFailed: collections.hasRefreshFailed || collections.rows.some(isNameless) }}
         renderRow={(item, index) => <HorizontalCard index={index} item={item} screen={screen} type="collections" />}
       />
     ),

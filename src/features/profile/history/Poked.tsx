@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FONTS } from '@/app/constants/fonts';
@@ -48,6 +48,9 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
     restaurants: usePages(byIds(restaurants.toReversed(), POKED_PAGE, getRestaurants)),
     brands: usePages(byIds(brands.toReversed(), POKED_PAGE, getBrands)),
   };
+  // The list in front asks by itself.
+  const begin = useEffectEvent(() => lists.brands.fetchNext());
+  useEffect(() => begin(), []);
 
   const { length } = { restaurants, brands }[active];
   const looks = {

@@ -54,6 +54,17 @@ describe('what the viewer applauded', () => {
     expect(screen.getAllByText('mayalim')).not.toHaveLength(0);
   });
 
+  test('are lists whose owners’ names come with one more try', async () => {
+    const { likedCollections } = server.world.people.named('robin');
+    server.refuse({ path: 'v2/users', status: 500, times: 1 });
+    await open('LikedItemsGrid', { likedCollections });
+    await press('Lists');
+    expect([names().length > 0, screen.queryByText('mayalim')]).toEqual([true, null]);
+    await press('Retry');
+    expect(screen.getAllByText('mayalim')).not.toHaveLength(0);
+    expect(screen.queryByText('Retry')).toBeNull();
+  });
+
   test('are articles, whose failed page comes with one more try', async () => {
     const { likedArticles } = server.world.people.named('robin');
     server.refuse({ path: 'articles/query', status: 500, times: 1 });
@@ -110,6 +121,13 @@ describe('whom the viewer poked', () => {
     await press('Retry');
     expect(screen.getByText('Green Fork')).toBeOnTheScreen();
     expect(screen.getByText('1 restaurant')).toBeOnTheScreen();
+  });
+
+  test('has its other half on the way already', async () => {
+    await open('Poked', { restaurants: [], brands: [server.world.brands.find(() => true)!._id] });
+    expect(asked('v1/brands')).toHaveLength(1);
+    await press('Brands');
+    expect([names().length, asked('v1/brands').length]).toEqual([1, 1]);
   });
 
   test('is known from the viewer’s record after a reload', async () => {

@@ -31,14 +31,17 @@ interface ListRow {
   likesCount?: number;
 }
 
-/** A list without its owner's name is better than none. */
-async function usernamesOf(rows: ListRow[]): Promise<Map<string, string>> {
+/** By id; a list without its owner's name is better than none. */
+async function usernamesOf(rows: ListRow[]): Promise<Map<string, string> | undefined> {
   const id = [...new Set(rows.map(({ userId }) => userId))].join();
   if (!id) return new Map();
   const query = { fields: 'id,username', id };
-  const users = await fetchRows<{ id: string; username: string }>(config.api.v2.users, query).catch(() => []);
-  return new Map(users.map((user) => [user.id, user.username]));
+  const users = await fetchRows<{ id: string; username: string }>(config.api.v2.users, query).catch(() => undefined);
+  return users && new Map(users.map((user) => [user.id, user.username]));
 }
+
+/** Whether nobody could say who has made it. */
+export const isNameless = ({ user }: CollectionRecord): boolean => user?.username === undefined;
 
 /** As much of each list as its card shows. */
 export async function getLists(ids: readonly string[]): Promise<CollectionRecord[]> {
@@ -51,7 +54,7 @@ export async function getLists(ids: readonly string[]): Promise<CollectionRecord
   const lists = rows.map(({ id, userId, image, ...row }) => ({
     ...row,
     _id: id,
-    user: { _id: userId, username: usernames.get(userId) ?? '' },
+    user: { _id: userId, username: usernames && (usernames.get(userId) ?? '') },
     image: image ? { path: image } : undefined,
   }));
   return inOrderOf(ids, lists);

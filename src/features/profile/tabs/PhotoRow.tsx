@@ -13,6 +13,7 @@ import { goToReview } from './goToReview';
 import type { PhotoRowIds } from './photoRows';
 import { ReviewTile } from './ReviewTile';
 import { TileRow } from './TileRow';
+import { UntypedTile } from './UntypedTile';
 
 interface PhotoProps {
   reviewId: string;
@@ -25,6 +26,7 @@ interface PhotoProps {
 function Photo({ reviewId, index, side, isFirst }: PhotoProps) {
   const navigation = useAppNavigation();
   const review = useAppSelector((state) => selectReview(state, reviewId)) ?? undefined;
+  if (!isFirst && review && !review.type) return <UntypedTile index={index} />;
   const tile = (
     <ReviewTile onPress={() => review && goToReview(navigation, review, index)} review={review} side={side} />
   );

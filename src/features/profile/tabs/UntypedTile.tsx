@@ -1,0 +1,13 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+
+import { tileSide } from './tileSide';
+
+/** Stands for a post of which nobody knows what it is, fainter behind the first three. */
+export function UntypedTile({ index }: { index: number }) {
+  const side = tileSide(useWindowDimensions().width);
+  return <View aria-hidden style={[styles.tile, { width: side, height: side, opacity: index < 3 ? 0.45 : 0.15 }]} />;
+}
+
+const styles = StyleSheet.create({ tile: { backgroundColor: COLORS.liquorice.p30 } });
