@@ -97,6 +97,8 @@ const config: ExpoConfig = {
       : []),
   ],
   experiments: { reactCompiler: true },
+  // Expo has a router that finds its screens in folders, which is not used here. It would take src/app for its own.
+  extra: { router: { root: 'app' } },
 };
 
 export default withCampaigns(withoutCapture(withOnePushService(withRootComponentName(config, 'zvlmobile'))), campaigns);

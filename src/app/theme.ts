@@ -40,4 +40,5 @@ export const appTheme = {
   fonts: Platform.select({ ios: fonts(true), default: fonts(false) }),
 };
 
+/** There is one theme. Components ask for it as for one that may change, so that another one will reach them all. */
 export const useAppTheme = () => appTheme;

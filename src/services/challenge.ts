@@ -6,7 +6,7 @@ import type { RedemptionRecord, RedemptionStats } from '@/state/records/impact';
 import * as types from '@/state/redemptions/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { list } from './list';
+import { actionTypes } from './actionTypes';
 import { read } from './read';
 
 const storageKey = 'redemptionStats';
@@ -72,7 +72,7 @@ async function getGifts(userID: string): Promise<RedemptionRecord[]> {
 export const fetchRedemptions =
   ({ isUserViewer, userID }: Giver): AppThunk<Promise<RedemptionRecord[] | undefined>> =>
   async (dispatch) => {
-    const steps = isUserViewer ? list.redemptions.index : list.redemptions.user;
+    const steps = isUserViewer ? actionTypes.redemptions.index : actionTypes.redemptions.user;
     dispatch({ type: steps.fetching, _id: userID });
     const [, gifts] = await dispatch(
       read({

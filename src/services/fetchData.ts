@@ -1,7 +1,7 @@
 import { Overtaken } from '@/api/newest';
 import type { AppAction, AppThunk, FetchResult } from '@/state/types';
 
-import { list } from './list';
+import { actionTypes } from './actionTypes';
 import {
   type AnswerTo,
   isPage,
@@ -14,7 +14,7 @@ import {
 } from './listKinds';
 import { getAnswer, getList, getRecord, read } from './read';
 
-interface Read<Kind extends keyof typeof list, Name extends ListKind<Kind>> {
+interface Read<Kind extends keyof typeof actionTypes, Name extends ListKind<Kind>> {
   type: Kind;
   subtype: Name;
   /** A complete address, built from the configuration's `api` roots; or what builds it, when that can fail. */
@@ -32,11 +32,11 @@ function addressOf(path: string | (() => string)): string | undefined {
 }
 
 /**
- * The generic read: one GET, announced by the three actions that `list` names. It never rejects. One record may be asked
- * for by several who all wait for their answer.
+ * The generic read: one GET, announced by the three actions that `actionTypes` names. It never rejects. One record may be
+ * asked for by several who all wait for their answer.
  */
 export const fetchData =
-  <Kind extends keyof typeof list, Name extends ListKind<Kind>>({
+  <Kind extends keyof typeof actionTypes, Name extends ListKind<Kind>>({
     path,
     type,
     subtype,
@@ -76,5 +76,5 @@ interface Patch<Kind extends UpdatableKind> {
 export const updateField =
   <Kind extends UpdatableKind>({ type, _id, value }: Patch<Kind>): AppThunk =>
   (dispatch) => {
-    dispatch({ type: list[type].all.updated, _id, value } as AppAction);
+    dispatch({ type: actionTypes[type].all.updated, _id, value } as AppAction);
   };

@@ -4,8 +4,8 @@ import { device } from '@/platform/device';
 import * as types from '@/state/images/actionTypes';
 import type { ImageRecord } from '@/state/records/image';
 
+import { actionTypes } from './actionTypes';
 import { fetchList } from './fetchList';
-import { list } from './list';
 
 export interface PhotoPage {
   /** Of the dish or product. */
@@ -38,7 +38,7 @@ const nextPage = {
 export const fetchPhotos = (entity: 'dish' | 'product', { _id, skip, limit, newSearch }: PhotoPage) => {
   const order = { sort: 'likes', ascending: false };
   const query = toQuery({ [entity]: _id, ...order, skip, limit, totalCount: true, platform: device.os });
-  const steps = (newSearch ? list.images : nextPage)[entity];
+  const steps = (newSearch ? actionTypes.images : nextPage)[entity];
   return fetchList<Answer>({
     path: `${config.api.images}query/${query}`,
     list: `images.${entity}.${_id}`,

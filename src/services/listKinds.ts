@@ -1,15 +1,15 @@
 import type { AppAction } from '@/state/types';
 
-import { list } from './list';
+import { actionTypes } from './actionTypes';
 import type { Readable } from './read';
 
-type List = typeof list;
+type Table = typeof actionTypes;
 type Reads = { fetching: string; received: string; error: string };
 
 /** The lists and records of a kind that the generic read can fetch: those whose answer a domain keeps. */
-export type ListKind<Kind extends keyof List> = {
-  [Name in keyof List[Kind]]: List[Kind][Name] extends { received: AppAction['type'] } ? Name : never;
-}[keyof List[Kind]];
+export type ListKind<Kind extends keyof Table> = {
+  [Name in keyof Table[Kind]]: Table[Kind][Name] extends { received: AppAction['type'] } ? Name : never;
+}[keyof Table[Kind]];
 
 /** What an action carries in one of its fields. */
 type FieldOf<Type, Field extends string, Action = AppAction> = Action extends { type: infer Types } & {
@@ -21,31 +21,31 @@ type FieldOf<Type, Field extends string, Action = AppAction> = Action extends { 
   : never;
 
 /** What the received action of a read carries. */
-export type AnswerTo<Kind extends keyof List, Name extends ListKind<Kind>> = List[Kind][Name] extends {
+export type AnswerTo<Kind extends keyof Table, Name extends ListKind<Kind>> = Table[Kind][Name] extends {
   received: infer Type;
 }
   ? FieldOf<Type, 'data'>
   : never;
 
-export type UpdatableKind = { [Kind in keyof List]: List[Kind] extends { all: unknown } ? Kind : never }[keyof List];
+export type UpdatableKind = { [Kind in keyof Table]: Table[Kind] extends { all: unknown } ? Kind : never }[keyof Table];
 
 /** What can be patched in the records of a kind. */
-export type PatchOf<Kind extends UpdatableKind> = List[Kind] extends { all: { updated: infer Type } }
+export type PatchOf<Kind extends UpdatableKind> = Table[Kind] extends { all: { updated: infer Type } }
   ? NonNullable<FieldOf<Type, 'value'>>
   : never;
 
-export const readTypes = <Kind extends keyof List>(type: Kind, subtype: ListKind<Kind>): Reads =>
-  list[type][subtype] as Reads;
+export const readTypes = <Kind extends keyof Table>(type: Kind, subtype: ListKind<Kind>): Reads =>
+  actionTypes[type][subtype] as Reads;
 
 const pageNames = /(Initial|More)$/;
 
 export const isPage = (subtype: string): boolean => pageNames.test(subtype);
 
 /** The part of the state that has records of a kind. */
-export const kindOf = (kind: keyof List) => (kind === 'dish' ? 'dishes' : kind === 'user' ? 'users' : kind);
+export const kindOf = (kind: keyof Table) => (kind === 'dish' ? 'dishes' : kind === 'user' ? 'users' : kind);
 
 /** Names the list that a read fills; its first page and its later ones are the same list. */
-export function listName(kind: keyof List, subtype: string, id = ''): Readable {
+export function listName(kind: keyof Table, subtype: string, id = ''): Readable {
   const name = `${kindOf(kind)}.${subtype.replace(pageNames, '')}` as const;
   // The state keeps one of these, of whichever restaurant was asked for last.
   return name === 'reviews.restaurant' ? name : `${name}.${id}`;

@@ -1,11 +1,11 @@
+import { actionTypes } from './actionTypes';
 import { fetchData, updateField } from './fetchData';
 import { ifLoggedIn } from './ifLoggedIn';
-import { list } from './list';
 import { updateProfile, updateProfileForUserLocation } from './profileUpdates';
 
 /** What the domain services have in common, as the services index offers it. */
 export const shared = {
-  list,
+  list: actionTypes,
   fetchData,
   updateField,
   ifLoggedIn,

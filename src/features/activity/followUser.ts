@@ -1,4 +1,4 @@
-import { reportFollow } from '@/features/people/public/reportFollow';
+import { trackFollow } from '@/features/people/public/trackFollow';
 import { shared } from '@/services/shared';
 import { users } from '@/services/users';
 import type { MemberRecord } from '@/state/records/user';
@@ -12,5 +12,5 @@ export const followUser =
   (dispatch, getState) => {
     const state = getState();
     dispatch(shared.ifLoggedIn(state.token, users.follow({ userID, viewerID: selectViewerId(state), isFollowing })));
-    reportFollow(screens.activity, { _id: userID, username }, isFollowing);
+    trackFollow(screens.activity, { _id: userID, username }, isFollowing);
   };

@@ -19,7 +19,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
 import { likersOf, membersWith } from './likers';
-import { reportFollow } from './public/reportFollow';
+import { trackFollow } from './public/trackFollow';
 import { UserListCard } from './UserListCard';
 import { useFollowUser } from './useFollowUser';
 
@@ -32,7 +32,7 @@ function Members({ fetchPage, screen }: MembersProps) {
   const { t } = useTranslation('likedBy');
   const dispatch = useAppDispatch();
   const isLoggedIn = Boolean(useAppSelector(selectViewerId));
-  const followUser = useFollowUser(screen, reportFollow);
+  const followUser = useFollowUser(screen, trackFollow);
   const list = usePages<MemberRecord>(async (received) => {
     const page = await fetchPage(received);
     const ids = page.rows.map(({ _id }) => _id);

@@ -14,22 +14,22 @@ export type FollowUser = (
   index: number,
 ) => Promise<void>;
 
-type Report = (screen: string, ...follow: Parameters<FollowUser>) => void;
+type Track = (screen: string, ...follow: Parameters<FollowUser>) => void;
 
-const reportFollow: Report = (screen, { _id, username }, isFollowing, index) =>
+const trackFollowInList: Track = (screen, { _id, username }, isFollowing, index) =>
   void sendEvent({
     event: isFollowing ? EVENT_NAMES.user.unfollowUser : EVENT_NAMES.user.followUser,
     data: { screen, user_id: _id, username, list_index: index },
   });
 
 /** Follows a member of a list, or ends that. */
-export function useFollowUser(screen: string, report = reportFollow): FollowUser {
+export function useFollowUser(screen: string, track = trackFollowInList): FollowUser {
   const dispatch = useAppDispatch();
   const viewerID = useAppSelector(selectViewerId);
 
   const follow: FollowUser = async (member, isFollowing, index) => {
     void dispatch(users.follow({ userID: member._id, viewerID, isFollowing }));
-    report(screen, member, isFollowing, index);
+    track(screen, member, isFollowing, index);
   };
   const [followUser] = useLoginGate(screen, engagementActions.followUser, follow);
   return followUser;

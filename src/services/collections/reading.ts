@@ -14,8 +14,8 @@ import type { CollectionItemRecord, CollectionRecord } from '@/state/records/col
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { actionTypes } from '../actionTypes';
 import { fetchData } from '../fetchData';
-import { list } from '../list';
 import { getAnswer, getList, getRecord, read } from '../read';
 import { collectionsOfUrl, collectionUrl } from './paths';
 
@@ -37,7 +37,7 @@ export const fetchOne =
   ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<Reading>> =>
   async (dispatch, getState) => {
     if (!_id) return 'missing';
-    const { viewerSingle, userSingle } = list.collections;
+    const { viewerSingle, userSingle } = actionTypes.collections;
     const asked = isViewerCollection ? viewerSingle : userSingle;
     dispatch({ type: asked.fetching });
     const [error, data] = await dispatch(

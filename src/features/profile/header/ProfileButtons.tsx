@@ -4,7 +4,7 @@ import { isTheZorvelaUser } from '@/app/utils/isTheZorvelaUser';
 import { askToSignUp } from '@/components/askToSignUp';
 import { Button } from '@/components/Button';
 import { useLoginGate } from '@/components/useLoginGate';
-import { reportFollow } from '@/features/people/public/reportFollow';
+import { trackFollow } from '@/features/people/public/trackFollow';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { services } from '@/services/services';
@@ -42,7 +42,7 @@ function FollowMemberButton({ user }: { user: ShownMember }) {
       return;
     }
     void dispatch(services.users.follow({ userID: user._id, viewerID, isFollowing }));
-    reportFollow(screens.user, user, isFollowing);
+    trackFollow(screens.user, user, isFollowing);
   };
   return (
     <Button

@@ -12,7 +12,7 @@ import * as tags from '@/state/tags/actionTypes';
 import * as users from '@/state/users/actionTypes';
 
 /** The actions that announce a generic read or a local patch, by kind of record and list. */
-export const list = {
+export const actionTypes = {
   articles: {
     all: { updated: articles.UPDATED_ARTICLES },
     single: {
