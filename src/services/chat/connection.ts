@@ -15,9 +15,9 @@ import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { finishBlocks, isBlockDue } from './blocks';
-import { isMessageWaiting, keepMessage, sendUnsent } from './sending';
+import { isMessageWaiting, sendUnsent } from './sending';
 import { keepUnreadTotal } from './unread';
-import { onUnsentChange, unsentAt } from './unsent';
+import { changeUnsent, onUnsentChange, unsentAt } from './unsent';
 
 /*
  * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it joins and leaves;
@@ -139,7 +139,7 @@ export const settleMessages = (): AppThunk<Promise<void>> => async (dispatch, ge
 export const sendMessage =
   (place: string, message: NewMessage): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    keepMessage(place, message);
+    changeUnsent(place, { messages: [...unsentAt(place).messages, { ...message, time: Date.now() }] });
     void dispatch(settleMessages());
     await dispatch(sendUnsent());
     return !unsentAt(place).messages.some(({ id }) => id === message.id);

@@ -5,11 +5,11 @@ import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { chat } from '@/platform/chat/chat';
-import type { NewMessage, Refusal, UnsentMessage } from '@/platform/chat/chat.types';
+import type { Refusal, UnsentMessage } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
 
-import { changeMessage, changeUnsent, channelIdOf, unsentAt, unsentPlaces } from './unsent';
+import { changeMessage, channelIdOf, unsentAt, unsentPlaces } from './unsent';
 
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
@@ -76,8 +76,3 @@ export const sendUnsent = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (!isDone && !signal.aborted) planRetry(pause, () => void dispatch(sendUnsent()), signal);
   pause = isDone ? FIRST_PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
 };
-
-/** Keeps a message until the service has it. */
-export function keepMessage(place: string, message: NewMessage): void {
-  changeUnsent(place, { messages: [...unsentAt(place).messages, { ...message, time: Date.now() }] });
-}
