@@ -9,7 +9,6 @@ import { LOGGED_OUT_ACCESS_TOKEN } from '@/platform/sandboxDefaults';
 import { selectProductPhotoList } from '@/state/images/selectors';
 import {
   selectBrandProductList,
-  selectBrandProducts,
   selectMoreFromBrand,
   selectPostProducts,
   selectProduct,
@@ -86,7 +85,8 @@ test('the products of a brand come page by page, in the order asked for', async 
     store.dispatch(products.fetchBrandProducts({ brandID, sort: 'recent', skip: 0, limit: 20, ...page }));
   await fetchPage({ initial: true });
   const list = () => selectBrandProductList(store.getState(), brandID);
-  expect(namesOf(selectBrandProducts(store.getState(), brandID)).slice(0, 2)).toEqual(['Brie 21', 'Brie 20']);
+  const newest = list().items.slice(0, 2);
+  expect(namesOf(newest.map((id) => selectProduct(store.getState(), id)))).toEqual(['Brie 21', 'Brie 20']);
   expect(lastQuery()).not.toHaveProperty('product');
 
   await fetchPage({ skip: list().skip });

@@ -2,7 +2,7 @@ import type { CategoryRecord } from '../records/category';
 import { makeStore } from '../store';
 import type { CategoriesAction } from './reducer';
 import { getCategoryLabel } from './getCategoryLabel';
-import { selectBrandCategories, selectCategories, selectCategoryByTitle, selectProductCategories } from './selectors';
+import { selectBrandCategories, selectCategories, selectProductCategories } from './selectors';
 
 const thai: CategoryRecord = { _id: 'c1', title: 'Thai', type: 'cuisine', label: { en: 'Thai', fr: 'Thaïlandaise' } };
 const food: CategoryRecord = { _id: 'c2', title: 'food', type: 'brandCategory' };
@@ -18,14 +18,14 @@ test('the list is sorted into cuisines and the product tree', () => {
   const state = stateAfter({ type: 'RECEIVED_CATEGORIES', data: [thai, food, cheese] });
   expect(selectCategories(state)).toEqual([thai, food, cheese]);
   expect(selectCategories(state)).toBe(selectCategories(state));
-  expect(selectCategoryByTitle(state, 'THAI')).toBe(thai);
+  expect(state.categories.titles.thai).toBe(thai);
   expect(selectProductCategories(state)).toEqual({ c2: food, c3: cheese });
   expect(selectBrandCategories(state)).toEqual([food]);
 });
 
 test('restaurants can still name their cuisines after the list failed', () => {
   const state = stateAfter({ type: 'RECEIVED_CATEGORIES', data: [thai, food] }, { type: 'ERROR_FETCHING_CATEGORIES' });
-  expect(selectCategoryByTitle(state, 'Thai')).toBe(thai);
+  expect(state.categories.titles.thai).toBe(thai);
   expect(selectCategories(state)).toEqual([]);
   expect(state.categories.productCategories).toEqual({ isLoading: false, error: true, all: {}, brand: [] });
 });

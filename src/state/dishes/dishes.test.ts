@@ -1,7 +1,7 @@
 import type { DishRecord } from '../records/dish';
 import { makeStore } from '../store';
 import type { DishesAction } from './reducer';
-import { selectDish, selectPostDishes, selectRestaurantDishes, selectRestaurantDishList } from './selectors';
+import { selectDish, selectPostDishes, selectRestaurantDishList } from './selectors';
 
 const laksa: DishRecord = { _id: 'd0', slugId: '12345678', name: 'Laksa', description: 'Without the sea' };
 
@@ -67,9 +67,8 @@ test('the dishes of each restaurant come page by page, each once, also after ano
     hasMore: false,
     skip: 40,
     error: false,
+    items: dishes(0, 25).map(({ _id }) => _id),
   });
-  expect(selectRestaurantDishes(state, 'r1')).toEqual(dishes(0, 25));
-  expect(selectRestaurantDishes(state, 'r1')).toBe(selectRestaurantDishes(state, 'r1'));
 });
 
 test('the search of a new review keeps its text and place while it looks again', () => {

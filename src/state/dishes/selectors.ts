@@ -13,8 +13,5 @@ export const selectDish = (state: RootState, id: string): DishEntry => findEntry
 export const selectRestaurantDishList = ({ dishes, restaurants }: RootState, restaurantId: string): PagedIds =>
   ownEntry(dishes.restaurant, longIdOf(restaurants.slug, restaurantId)) ?? emptyList;
 
-export const selectRestaurantDishes = (state: RootState, restaurantId: string): DishEntry[] =>
-  entriesOf(state.dishes.all, selectRestaurantDishList(state, restaurantId).items);
-
 /** What the search for a new review's dish has found. */
 export const selectPostDishes = ({ dishes }: RootState): DishEntry[] => entriesOf(dishes.all, dishes.post.items);

@@ -2,13 +2,7 @@ import type { ProductRecord } from '../records/product';
 import type { RetailerRecord } from '../records/retailer';
 import { makeStore } from '../store';
 import type { ProductsAction } from './actions';
-import {
-  selectBrandProductList,
-  selectBrandProducts,
-  selectMoreFromBrand,
-  selectProduct,
-  selectRetailerList,
-} from './selectors';
+import { selectBrandProductList, selectMoreFromBrand, selectProduct, selectRetailerList } from './selectors';
 
 const brie: ProductRecord = { _id: 'p0', slugId: '12345678', name: 'Cashew brie' };
 
@@ -34,11 +28,21 @@ test('each brand has its own list, page and order, also after another one was op
     { type: 'ERROR_FETCHING_PRODUCTS_BRAND_MORE', _id: 'b2' },
     { type: 'RECEIVED_PRODUCTS_BRAND_MORE', data: products(21).slice(18), _id: 'b1' },
   );
-  expect(selectBrandProducts(state, 'b1').map(({ _id }) => _id)).toEqual(products(21).map(({ _id }) => _id));
-  expect(selectBrandProductList(state, 'b1')).toMatchObject({ sort: 'recent', skip: 40, hasMore: false, error: false });
-  expect(selectBrandProducts(state, 'b2')).toMatchObject([{ _id: 'p0' }]);
-  expect(selectBrandProductList(state, 'b2')).toMatchObject({ sort: 'most reviewed', skip: 20, error: true });
-  expect(selectBrandProducts(state, 'b3')).toEqual([]);
+  const items = products(21).map(({ _id }) => _id);
+  expect(selectBrandProductList(state, 'b1')).toMatchObject({
+    items,
+    sort: 'recent',
+    skip: 40,
+    hasMore: false,
+    error: false,
+  });
+  expect(selectBrandProductList(state, 'b2')).toMatchObject({
+    items: ['p0'],
+    sort: 'most reviewed',
+    skip: 20,
+    error: true,
+  });
+  expect(selectBrandProductList(state, 'b3').items).toEqual([]);
 });
 
 test('related products stand under the product beside which they are shown', () => {

@@ -15,9 +15,6 @@ export const selectProduct = (state: RootState, id: string): ProductEntry => fin
 export const selectBrandProductList = ({ products, brands }: RootState, brandId: string): BrandProducts =>
   ownEntry(products.brand, longIdOf(brands.slug, brandId)) ?? noBrandProducts;
 
-export const selectBrandProducts = (state: RootState, brandId: string): ProductEntry[] =>
-  entriesOf(state.products.all, selectBrandProductList(state, brandId).items);
-
 /** Other products of the same brand. */
 export const selectMoreFromBrand = ({ products }: RootState, id: string): ProductEntry[] =>
   entriesOf(products.all, ownEntry(products.moreFromBrand, id)?.items ?? noIds);

@@ -4,7 +4,7 @@ import { logIn } from '@test/logIn';
 import { asVisitor, listInFront, openPage, press, reachEnd, settle } from '@test/openPage';
 import type { startSandbox } from '@test/startSandbox';
 
-import { selectBrandProducts } from '@/state/products/selectors';
+import { selectBrandProductList, selectProduct } from '@/state/products/selectors';
 import type { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
@@ -37,7 +37,10 @@ const open = (named: unknown, wait?: number) =>
   });
 
 /** The names of the products in the store's list of a brand, in their order. */
-const listed = (id: string) => selectBrandProducts(store.getState(), id).map(({ name }) => name);
+const listed = (id: string) => {
+  const state = store.getState();
+  return selectBrandProductList(state, id).items.map((product) => selectProduct(state, product).name);
+};
 const firstTile = () => listInFront().data[0];
 
 test.each(['_id', 'slugId'] as const)('opens by its %s, and asks for its products by the long id', async (kind) => {
