@@ -13,7 +13,7 @@ import { loadBuyerAddress } from './buyerAddress';
 import { BuyerDeliveryAddress, type DeliveryPage } from './BuyerDeliveryAddress';
 import { fittingAddress } from './delivery';
 import { type Choice, orderOf } from './order';
-import { preparePayment } from './preparePayment';
+import { type Payment, preparePayment } from './preparePayment';
 import { readOrderAnew } from './readOrderAnew';
 import { SummaryPage } from './SummaryPage';
 import { useSubmitOrder } from './useSubmitOrder';
@@ -23,7 +23,7 @@ export interface CheckoutProps {
   listingId: string;
   sales: SalesDetails;
   initialQuantity: number;
-  handleSubmit: (order: CheckoutRequest) => void;
+  handleSubmit: (order: CheckoutRequest, payment: Payment) => void;
   /** The page above the summary, while there is one. */
   ref: Ref<DeliveryPage>;
 }

@@ -320,6 +320,17 @@ describe('what the seller changes while somebody is about to buy', () => {
     expect(ordersOf(server)).toHaveLength(1);
   });
 
+  test('the price, while the payment is still being prepared: that waits for another press, too', async () => {
+    const { server, listing } = await open({ sales: { price: sgd('7'), delivery: [] } });
+    await wait(120_000);
+    server.refuse({ path: 'marketplace/config', status: 0, late: 3000, times: 1 });
+    await press('Submit');
+    listing.sales!.price = sgd('700');
+    await wait(5000);
+    expect(screen.getByText(changed)).toBeOnTheScreen();
+    expect([shownDialogs.length, ordersOf(server).length]).toEqual([0, 0]);
+  });
+
   test('the thing itself, which is sold to somebody else or taken back: it cannot be bought any more', async () => {
     const { server, listing } = await open({ sales: { delivery: [] } });
     listing.sales!.status = 'sold';
@@ -348,10 +359,14 @@ describe('what the seller changes while somebody is about to buy', () => {
 
   test('rates move: the total follows, and so does the payment', async () => {
     const { EUR = 0 } = perDollar;
-    await open({ currency: 'EUR', sales: { price: sgd('100'), delivery: [] } });
+    const { server } = await open({ currency: 'EUR', sales: { price: sgd('100'), delivery: [] } });
     const before = amountOf('Order total');
     perDollar.EUR = EUR * 1.1;
     await wait(120_000);
+    server.refuse({ path: 'graphql', status: 500, times: 1 });
+    await press('Submit');
+    await answer('OK');
+    expect([shownDialogs.length, ordersOf(server).length]).toEqual([0, 0]);
     await press('Submit');
     perDollar.EUR = EUR;
     expect(screen.getByText(changed)).toBeOnTheScreen();

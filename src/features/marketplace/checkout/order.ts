@@ -62,6 +62,7 @@ export function orderOf(
 export const termsOf = ({ quantity, option, total }: Order) => [
   quantity,
   option?.order,
+  option?.title,
   option?.location,
   total.map(priceOf).filter(({ amount }) => amount !== '0'),
 ];

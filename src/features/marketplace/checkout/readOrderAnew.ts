@@ -7,8 +7,8 @@ import { loadExchangeRate } from '../listing/loadExchangeRate';
 import { offeredOptions } from './delivery';
 
 /**
- * Sellers change and sell their things while others are about to buy them, and rates move. Says whether the listing could
- * be read.
+ * Sellers change and sell their things while others are about to buy them, and rates move. Says whether both could be
+ * read.
  */
 export const readOrderAnew =
   (listingId: string): AppThunk<Promise<boolean>> =>
@@ -18,6 +18,6 @@ export const readOrderAnew =
     const prices = [sales?.price, ...offeredOptions(sales).map(({ price }) => price)];
     const currencies = new Set(prices.flatMap((price) => price?.currency ?? []));
     const to = selectCurrency(getState());
-    await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to))));
-    return isRead;
+    const areRatesNew = await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to))));
+    return isRead && areRatesNew.every(Boolean);
   };

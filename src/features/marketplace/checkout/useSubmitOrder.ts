@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { logException } from '@/api/errors';
 import { isSame } from '@/app/utils/changedFields';
 import { useOnePress } from '@/components/useOnePress';
 import { failureKey } from '@/i18n/failureKey';
@@ -14,6 +15,7 @@ import { selectTipPrice } from '@/state/tip/selectors';
 
 import { canBeBought, isDonation } from './delivery';
 import { type Choice, type Order, orderOf, termsOf } from './order';
+import { type Payment, preparePayment } from './preparePayment';
 import { readOrderAnew } from './readOrderAnew';
 
 interface Agreement {
@@ -23,7 +25,7 @@ interface Agreement {
   /** As the buyer sees it. */
   order: Order;
   deliveryAddress?: Partial<BuyerAddress>;
-  handleSubmit: (order: CheckoutRequest) => void;
+  handleSubmit: (order: CheckoutRequest, payment: Payment) => void;
 }
 
 /** Nobody pays anything else than what they have seen: an order that has changed meanwhile waits for another press. */
@@ -44,7 +46,12 @@ export function useSubmitOrder({ listingId, countryCode, choice, order, delivery
     const tip = priceOf(selectTipPrice(getState()));
     dialogs.dismissKeyboard();
     setIsChanged(false);
-    const isRead = await dispatch(readOrderAnew(listingId));
+    // It may take a while, in which the order can change: so it comes first.
+    const payment = await dispatch(preparePayment(countryCode)).catch((error: unknown) => {
+      logException(error, 'marketplace checkout error');
+      return undefined;
+    });
+    const isRead = payment && (await dispatch(readOrderAnew(listingId)));
     // Whoever has closed the checkout buys nothing.
     if (!isOpen.current) return;
     if (!isRead) {
@@ -60,13 +67,14 @@ export function useSubmitOrder({ listingId, countryCode, choice, order, delivery
       setIsChanged(true);
       return;
     }
-    handleSubmit({
+    const request = {
       countryCode,
       salesPostID: listingId,
       delivery: { address: deliveryAddress ?? {}, option: order.option?.order ?? 0 },
       quantity: order.quantity,
       tip: isDonation(sales) ? tip : { amount: '0', currency: order.currency },
-    });
+    };
+    handleSubmit(request, payment);
   };
   const [submit, isChecking] = useOnePress(check);
   return { submit, isChecking, isChanged };

@@ -6,13 +6,20 @@ import type { AppThunk } from '@/state/types';
 /** Rates move all day. */
 const OLD_AFTER_SECONDS = 60;
 
-/** All prices in view ask for their rate; the server is asked once. One that has grown old stays until the next is there. */
+/**
+ * All prices in view ask for their rate; the server is asked once. One that has grown old stays until the next is there.
+ * Answers whether prices are shown as they are now, which is in their own currency while no rate is known.
+ */
 export const loadExchangeRate =
-  (from: string, to: string): AppThunk<Promise<void>> =>
+  (from: string, to: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (from === to) return;
+    if (from === to) return true;
     const options = { subscribe: false, forceRefetch: OLD_AFTER_SECONDS };
     const query = api.endpoints.getExchangeRates.initiate({ currencyPair: { from, to } }, options);
-    const val = Number((await dispatch(query)).data?.exchangeRate?.value);
-    if (val > 0 && val !== selectKnownRate(getState(), from, to)) dispatch(updateExchangeRate({ from, to, val }));
+    const { data, isSuccess } = await dispatch(query);
+    const val = Number(data?.exchangeRate?.value);
+    const known = selectKnownRate(getState(), from, to);
+    if (!isSuccess || !(val > 0)) return known === undefined;
+    if (val !== known) dispatch(updateExchangeRate({ from, to, val }));
+    return true;
   };

@@ -9,6 +9,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { CheckoutModal } from '../checkout/CheckoutModal';
 import { displayCheckout } from '../checkout/displayCheckout';
+import type { Payment } from '../checkout/preparePayment';
 
 interface Purchase {
   listingId: string;
@@ -36,9 +37,9 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   // What one member was about to buy is nothing for the next, and a message that was tapped opens another screen.
   useEffect(() => () => setPurchase(undefined), [viewerId, isInFront]);
 
-  const submit = (order: CheckoutRequest) => {
+  const submit = (order: CheckoutRequest, payment: Payment) => {
     close();
-    void dispatch(displayCheckout(order));
+    void dispatch(displayCheckout(order, payment));
     const data = { listing_id: order.salesPostID, user_id: viewerId, screen_name: purchase?.screen };
     void sendEvent({ event: EVENT_NAMES.salesPost.initiateBuy, data });
   };
