@@ -1,5 +1,6 @@
 import { getTagsToSend } from '@/app/utils/annotatedText';
 import { changedFields, isSame } from '@/app/utils/changedFields';
+import type { DeliveryOption } from '@/state/records/marketplace';
 import type { ReviewRecord } from '@/state/records/review';
 import { originalsOf } from '@/state/reviews/drafts';
 import type { DraftImage } from '@/state/reviews/media';
@@ -45,8 +46,20 @@ export const originalOf = (post: OutgoingPost): Words & Choices => ({
 /** Whether an edited post is not as its form showed it first. */
 export const isEdited = (post: OutgoingPost): boolean => !isSame(contentOf(originalOf(post)), contentOf(post));
 
-/** The post as it is on the server now, with changes that were made in another version of it. */
-function withChanges(now: ReviewRecord, changes: Changes, changed: Words & Choices): Words & Choices {
+/** The ways of delivery as they are now, with those that differ between two other versions. */
+const withWays = (now: DeliveryOption[] = [], before: DeliveryOption[] = [], changed: DeliveryOption[] = []) =>
+  changed.map((way) => {
+    const isSameWay = ({ order }: DeliveryOption) => order === way.order;
+    return isSame(before.find(isSameWay), way) ? (now.find(isSameWay) ?? way) : way;
+  });
+
+/** The post as it is on the server now, with changes that were made between two other versions of it. */
+function withChanges(
+  now: ReviewRecord,
+  changes: Changes,
+  before: Words & Choices,
+  changed: Words & Choices,
+): Words & Choices {
   const { words: newWords, images, rating: newStars, ...others } = changes;
   const { sustainabilityLabels = now.sustainabilityLabels, ...details } = others as Choices;
   // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
@@ -54,6 +67,8 @@ function withChanges(now: ReviewRecord, changes: Changes, changed: Words & Choic
   const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
   const { rating } = newStars ? changed : now;
   const sales = now.sales && { ...now.sales, ...details };
+  if (sales && 'delivery' in details)
+    sales.delivery = withWays(now.sales?.delivery, before.sales?.delivery, changed.sales?.delivery);
   if (sales && 'categories' in details) sales.categories = withSellersCategories(sales.categories, now.user);
   return { text, annotatedText, taggedEntities, linkPreview, rating, sustainabilityLabels, sales };
 }
@@ -78,7 +93,7 @@ export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecor
   const known = idsOf([...(before.images ?? []), ...(edited.images ?? []), ...ownUploads(edited)]);
   return {
     ...edited,
-    ...withChanges(now, changes, edited),
+    ...withChanges(now, changes, before, edited),
     images: changes.images ? withNews(edited.images ?? [], known, now) : images,
     ...originalsOf(now),
     // The field begins anew with another one, and something is being written there.
@@ -89,13 +104,14 @@ export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecor
 
 /** The post as it is on the server now without what an edit has tried, unless that was changed there since. */
 export function withoutEdit(now: ReviewRecord, tried: Words & Choices, original: EditedFields): ReviewRecord {
-  const [current, failed] = [contentOf(now), contentOf({ ...original, ...tried })];
+  const before = { ...original, ...tried };
+  const [current, failed] = [contentOf(now), contentOf(before)];
   const former = Object.entries(changedFields(failed, contentOf(original)));
   const changes = Object.fromEntries(former.filter(([field]) => isSame(current[field], failed[field])));
   const { images = [] } = original;
   return {
     ...now,
-    ...withChanges(now, changes, original),
+    ...withChanges(now, changes, before, original),
     images: withNews(images, idsOf(images), now),
   } as ReviewRecord;
 }

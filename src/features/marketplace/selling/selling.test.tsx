@@ -381,7 +381,9 @@ test.each([
 describe('of a listing that is changed on another phone and sold', () => {
   const changeElsewhere = (row: Review) => {
     row.text = 'From another phone';
-    Object.assign(row.sales!, { status: 'sold', price: { amount: '25', currency: 'SGD' } });
+    const price = { amount: '25', currency: 'SGD' };
+    Object.assign(row.sales!, { status: 'sold', price });
+    Object.assign(row.sales!.delivery![1]!, { price });
   };
   const openEdit = async (row: Review, isKnown = true) => {
     const review = structuredClone(reviewRecord(server.world, row));
@@ -402,6 +404,7 @@ describe('of a listing that is changed on another phone and sold', () => {
     await openEdit(row, when === 'while it is edited');
     expect(screen.getAllByLabelText('priceInput')[0]).toHaveDisplayValue(shown);
     await type(title(), 'Linen shirt');
+    await tick('Pickup');
     await settle(3000);
     if (when === 'while it is edited') changeElsewhere(row);
     server.beSlow(10);
@@ -409,6 +412,7 @@ describe('of a listing that is changed on another phone and sold', () => {
     await settle(8000);
     expect(row.text).toBe('From another phone');
     expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: '25' } });
+    expect(row.sales?.delivery).toMatchObject([{ checked: true }, { checked: true, price: { amount: '25' } }, {}, {}]);
     expect(store.getState().reviews.all[row._id]).toMatchObject({ text: row.text, sales: row.sales });
   });
 
