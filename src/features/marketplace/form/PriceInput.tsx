@@ -59,7 +59,8 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
   const shownCurrency = currency ?? viewerCurrency;
   const change = (next: string) => {
     const amount = amountIn(next);
-    if (amount.length > MAX_LENGTH) return;
+    // A long one from elsewhere can still be shortened.
+    if (amount.length > Math.max(MAX_LENGTH, text.length)) return;
     setText(next);
     field.onChange(readPrice(amount, shownCurrency, language));
     clearTimeout(pause.current);

@@ -1,6 +1,7 @@
 import { toSnapshot } from 'dinero.js';
 import type { Resolver } from 'react-hook-form';
 
+import { isSame } from '@/app/utils/changedFields';
 import { i18n } from '@/i18n/i18n';
 import { dollarText } from '@/state/exchangeRate/amountText';
 import { moneyOf } from '@/state/exchangeRate/money';
@@ -55,13 +56,16 @@ function priceProblem(price: Price, isDonation: boolean): string | false {
   return feeProblem(price) || (isTooLow && i18n.t('salesPost.formErrors.price1OrMore'));
 }
 
-/** The rules of the listing form. A campaign that collects donations has no price. */
-export const salesPostFormSchema = (isDonation = false): Resolver<SalesPostFormValues> =>
+/**
+ * The rules of the listing form. A campaign that collects donations has no price. One that stands already is right, also
+ * where it looks too high or too low in the currency of the viewer.
+ */
+export const salesPostFormSchema = (isDonation = false, standingPrice?: unknown): Resolver<SalesPostFormValues> =>
   resolverOf(({ title, categories, price, deliveryOptions }) => {
     const problems: Problems<SalesPostFormValues> = {
       title: titleProblem(title),
       categories: categories.length === 0 && i18n.t('salesPost.formErrors.categoryMin'),
-      price: priceProblem(price, isDonation),
+      price: !isSame(price, standingPrice) && priceProblem(price, isDonation),
     };
     for (const [place, option] of deliveryOptions.entries()) {
       const { title: titleOfOption, price: fee } = deliveryOptionProblems(option);

@@ -461,6 +461,8 @@ test('changes wait for the photos that are on their way', async () => {
 test.each([
   ['USD', { USD: 0.5 }, '10', 'USD'],
   ['USD', {}, '20', 'SGD'],
+  // Nobody could write such a price anew.
+  ['IDR', { IDR: 11777.778 }, '235555.56', 'IDR'],
 ])(
   'a price of 20 SGD is shown in %s where the rates %j are known: %s %s. It changes when somebody changes it',
   async (currencyCode, rates, amount, currency) => {

@@ -16,27 +16,27 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const { draftId, isDonation = false, original } = draft;
+  const { _id, draftId, isDonation = false } = draft;
 
-  const [defaultValues] = useState(() => {
+  const [{ defaultValues, original }] = useState(() => {
     const rateFrom = (from: string) => selectKnownRate(getState(), from, currency);
-    return formValuesOf(draft, { t, isPartner: Boolean(selectViewer(getState()).partner), currency, rateFrom });
+    const isPartner = Boolean(selectViewer(getState()).partner);
+    const values = formValuesOf(draft, { t, isPartner, currency, rateFrom });
+    const known = hasChanges(draft) ? draft.original : undefined;
+    return { defaultValues: values, original: known ?? contentOf(values) };
   });
   const form = useForm<SalesPostFormValues>({
     defaultValues,
     mode: 'all',
     shouldFocusError: false,
-    resolver: salesPostFormSchema(isDonation),
+    resolver: salesPostFormSchema(isDonation, _id ? original.sales.price : undefined),
   });
 
   const keep = useEffectEvent((values: SalesPostFormValues) => {
     dispatch(services.listing.write(draftId, contentOf(values)));
   });
   const open = useEffectEvent(() => {
-    const content = contentOf(defaultValues);
-    dispatch(
-      services.listing.write(draftId, { ...content, original: original && hasChanges(draft) ? original : content }),
-    );
+    dispatch(services.listing.write(draftId, { ...contentOf(defaultValues), original }));
   });
   useEffect(() => open(), []);
   const { subscribe } = form;
