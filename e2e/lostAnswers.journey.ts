@@ -86,8 +86,12 @@ for (const [trouble, username, status, isLineDown] of [
     const { sandbox } = app;
     const { _id } = sandbox.world.people.named(username);
     const stored = { ...returning, username, token: sandbox.tokenOf(username) };
+    const begun = sandbox.requests.length;
     const page = await app.visit({ path: '/open/EditProfile', stored });
     await button(page, /^Name, /).waitFor();
+    // The app's own report of its member would take a refusal that is meant for a change.
+    const isReported = () => sandbox.requests.slice(begun).some(({ path }) => path.endsWith('/locations/ip'));
+    await until(isReported, page, 'the app has told what is new about the member');
 
     const isReadAgain = (before: number) =>
       sandbox.requests.slice(before).some(({ path, status: answer }) => path.includes(_id) && answer === 200);
