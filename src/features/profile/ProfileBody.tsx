@@ -36,8 +36,11 @@ interface PostProps {
 }
 
 function Post({ reviewId, index, section }: PostProps) {
-  const review = useAppSelector((state) => selectReview(state, reviewId));
-  if (section === 'reviews' && review && !review.type) return <UntypedTile index={index} />;
+  const isUntyped = useAppSelector((state) => {
+    const review = selectReview(state, reviewId);
+    return Boolean(review && !review.type);
+  });
+  if (section === 'reviews' && isUntyped) return <UntypedTile index={index} />;
   return <ReviewCard index={index} reviewId={reviewId} screen={screens.profile} />;
 }
 

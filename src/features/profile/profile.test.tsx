@@ -93,6 +93,20 @@ test('a review without a photo opens like any other', async () => {
   expect(tap?.data).not.toHaveProperty('image_id');
 });
 
+test('what names no type is a tile that leads nowhere, also among the cards', async () => {
+  await open('kavitha-r');
+  const photos = () => screen.getAllByRole('imagebutton').length;
+  const before = photos();
+  const fourth = shown()[3]!;
+  act(() => void store.dispatch({ type: 'UPDATED_REVIEWS', _id: fourth, value: { type: undefined } }));
+  expect(photos()).toBe(before - 1);
+  fireEvent.press(screen.getByTestId('toggle-view'));
+  await settle();
+  const cards = screen.getAllByTestId('review-card').length;
+  act(() => void store.dispatch({ type: 'UPDATED_REVIEWS', _id: shown()[0]!, value: { type: undefined } }));
+  expect(screen.getAllByTestId('review-card')).toHaveLength(cards - 1);
+});
+
 test('a visitor sees the page of a member, and is led to the sign-up by what needs one', async () => {
   const { where } = await open('mayalim');
   expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
