@@ -13,7 +13,7 @@ export function unsentTable<Row extends { key: string }>(storageKeyOf: (owner: s
   const read = (owner: string | undefined): Rows<Row> => {
     if (!owner) return ofVisitor;
     try {
-      return JSON.parse(readItem(storageKeyOf(owner)) ?? '{}') as Rows<Row>;
+      return (JSON.parse(readItem(storageKeyOf(owner)) ?? '{}') as Rows<Row> | null) ?? {};
     } catch {
       return {};
     }
