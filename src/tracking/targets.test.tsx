@@ -12,7 +12,7 @@ import { makeStore } from '@/state/store';
 import { startSandbox } from '@test/startSandbox';
 
 import { ImpressionTarget } from './ImpressionTarget';
-import { initializeSignals } from './signals';
+import { initializeSignals, sendSignals } from './signals';
 import { SignalImpressionTarget } from './SignalImpressionTarget';
 
 const { height } = Dimensions.get('window');
@@ -50,6 +50,13 @@ async function show(target: ReactNode) {
     leave: () => act(() => navigation.navigate('Other')),
     comeBack: () => act(() => navigation.goBack()),
   };
+}
+
+async function signalsOf(server: ReturnType<typeof startSandbox>) {
+  sendSignals();
+  await pass(100);
+  const bodies = server.requests.filter(({ path }) => path === '/signals').map(({ body }) => body);
+  return bodies.map((body) => (body as { data: { entityId: string; duration: number } }).data);
 }
 
 beforeEach(() => {
@@ -128,9 +135,8 @@ test('a row that comes up below another screen is seen only when the user comes 
   await pass(1000);
   expect(count()).toBe(1);
   leave();
-  await pass(100);
-  const [signal, ...more] = server.requests.filter(({ path }) => path === '/signals');
-  expect((signal?.body as { data: { duration: number } }).data.duration).toBeLessThan(1100);
+  const [signal, ...more] = await signalsOf(server);
+  expect(signal?.duration).toBeLessThan(1100);
   expect(more).toEqual([]);
 });
 
@@ -155,8 +161,7 @@ test('a row that shows one review after the other tells each of them', async () 
   await scrollTo(onScreen);
   await scrollTo(below);
   expect(count()).toBe(2);
-  const seen = server.requests.filter(({ path }) => path === '/signals').map(({ body }) => body);
-  expect(seen).toMatchObject([{ data: { entityId: 'r1' } }, { data: { entityId: 'r2' } }]);
+  expect((await signalsOf(server)).map(({ entityId }) => entityId)).toEqual(['r1', 'r2']);
 });
 
 describe('the time in view is signalled', () => {
@@ -165,8 +170,6 @@ describe('the time in view is signalled', () => {
       <Text>A review</Text>
     </SignalImpressionTarget>
   );
-  const signalsOf = (server: ReturnType<typeof startSandbox>) =>
-    server.requests.filter(({ path }) => path === '/signals').map(({ body }) => (body as { data: unknown }).data);
 
   test('when the content scrolls out, and when the user leaves the screen', async () => {
     const server = startSandbox();
@@ -178,13 +181,13 @@ describe('the time in view is signalled', () => {
     await scrollTo(onScreen);
     await pass(500);
     leave();
-    await pass(100);
     const data = { screen: 'feed', entityType: 'review', entityId: 'r1', index: 3 };
-    expect(signalsOf(server)).toEqual([
+    const signals = await signalsOf(server);
+    expect(signals).toEqual([
       { ...data, duration: expect.any(Number) },
       { ...data, duration: expect.any(Number) },
     ]);
-    const [first, second] = signalsOf(server) as { duration: number }[];
+    const [first, second] = signals;
     expect(first!.duration).toBeGreaterThanOrEqual(1000);
     expect(first!.duration).toBeLessThan(1100);
     expect(second!.duration).toBeLessThan(600);
@@ -201,13 +204,12 @@ describe('the time in view is signalled', () => {
     act(() => setAppState('active'));
     await pass(1000);
     leave();
-    await pass(100);
-    expect(signalsOf(server)).toHaveLength(1);
-    expect((signalsOf(server)[0] as { duration: number }).duration).toBeLessThanOrEqual(1000);
+    const signals = await signalsOf(server);
+    expect(signals).toHaveLength(1);
+    expect(signals[0]?.duration).toBeLessThanOrEqual(1000);
     comeBack();
     await pass(1000);
     unmount();
-    await pass(100);
-    expect(signalsOf(server)).toHaveLength(1);
+    expect(await signalsOf(server)).toHaveLength(1);
   });
 });
