@@ -28,7 +28,8 @@ export interface I18n {
 
 interface Translation<Table> {
   t: Translate<Table>;
-  i18n: I18n;
+  /** Another object in each language: what is drawn from it is drawn anew. */
+  i18n: Pick<I18n, 'language'>;
 }
 
 /** The addresses that some texts name are settings of the build. */
@@ -59,7 +60,10 @@ const lookups = new Map<string, Translation<Copy>>();
 
 function lookupIn(code: LanguageCode, keyPrefix?: string): Translation<Copy> {
   const name = `${code} ${keyPrefix ?? ''}`;
-  const lookup = lookups.get(name) ?? { t: lookupOf(COPY[code], keyPrefix ? `${keyPrefix}.` : ''), i18n };
+  const lookup = lookups.get(name) ?? {
+    t: lookupOf(COPY[code], keyPrefix ? `${keyPrefix}.` : ''),
+    i18n: { language: code },
+  };
   lookups.set(name, lookup);
   return lookup;
 }

@@ -4,23 +4,20 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { useEveryMinute } from '@/components/useEveryMinute';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Stands above the first message of a day. */
+/** Stands above the first message of a day, and tells the truth after midnight too. */
 export function DayLine({ time }: { time: number }) {
   const { t } = useTranslation('chat');
-  const day = dayjs(time);
-  const today = dayjs();
-  const names = [
-    [today, t('today')],
-    [today.subtract(1, 'day'), t('yesterday')],
-  ] as const;
-  const name = names.find(([known]) => known.isSame(day, 'day'))?.[1];
-  return (
-    <CustomText style={styles.day}>
-      {name ?? day.toDate().toLocaleDateString(dayjs.locale(), looks(day.isSame(today, 'year')))}
-    </CustomText>
-  );
+  const text = useEveryMinute(() => {
+    const day = dayjs(time);
+    const today = dayjs();
+    if (day.isSame(today, 'day')) return t('today');
+    if (day.isSame(today.subtract(1, 'day'), 'day')) return t('yesterday');
+    return day.toDate().toLocaleDateString(dayjs.locale(), looks(day.isSame(today, 'year')));
+  });
+  return <CustomText style={styles.day}>{text}</CustomText>;
 }
 
 const looks = (isThisYear: boolean): Intl.DateTimeFormatOptions => ({

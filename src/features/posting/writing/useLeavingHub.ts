@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { askToDiscard } from '@/services/post/askToDiscard';
 import { services } from '@/services/services';
@@ -17,7 +16,6 @@ const { cancelDiscardCreateReview, discardCreateReview } = EVENT_NAMES.review;
 export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { type, images, loading, _id } = useAppSelector(({ reviews }) => reviews.post);
   const hasSomething = !_id && (images.length > 0 || Boolean(type));
 
@@ -39,7 +37,7 @@ export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
 
   // With steps of the review below, a swipe only leads back to them.
   const { key } = useRoute();
-  const isFirst = navigation.getState().routes[0]?.key === key;
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   useAskBeforeLeaving(isFirst && hasSomething, ask);
 
   return () => {
