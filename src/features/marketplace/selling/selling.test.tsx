@@ -10,6 +10,7 @@ import { startSandbox } from '@test/startSandbox';
 import { uploadedPhotos } from '@test/uploadedPhotos';
 
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
+import { i18n } from '@/i18n/i18n';
 import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -17,6 +18,7 @@ import { writeFile } from '@/platform/files.web';
 import { openPage } from '@/platform/webBrowser.web';
 import { resumePosts } from '@/services/post/offers';
 import { services } from '@/services/services';
+import { hasChanges } from '@/state/reviews/salesPost';
 import { batchSetStripeSellerId } from '@/state/stripe/stripeSlice';
 import { batchSetIsOnboarded } from '@/state/stripeOnboarding/stripeOnboardingSlice';
 import { makeStore } from '@/state/store';
@@ -608,6 +610,20 @@ test('what is not offered is sent as if it had never been touched', async () => 
       { order: 3, checked: false, title: 'Custom delivery' },
     ],
   });
+});
+
+test('the ways of delivery are called anew in another language, which is no change of the listing', async () => {
+  await open();
+  await tick('Custom delivery');
+  await type(screen.getByLabelText('Add delivery title'), 'By boat');
+  await act(() => i18n.changeLanguage('fr'));
+  expect(screen.getByRole('checkbox', { name: 'Retrait' })).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('By boat')).toBeOnTheScreen();
+
+  await tick('By boat');
+  await act(() => i18n.changeLanguage('en'));
+  expect(screen.getByRole('checkbox', { name: 'Custom delivery' })).toBeOnTheScreen();
+  expect(hasChanges(store.getState().reviews.salesPost)).toBe(false);
 });
 
 test('a listing of old, without all ways of delivery, gets the missing ones', async () => {

@@ -10,6 +10,7 @@ import { selectViewer } from '@/state/users/selectors';
 
 import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRules';
 import { contentOf, formValuesOf } from './formValues';
+import { useNamesOfWays } from './useNamesOfWays';
 
 /** The form of a draft, which has at once what is written. What the draft held is read only once. */
 export function useListingForm(draft: SalesPostDraft, currency: string): UseFormReturn<SalesPostFormValues> {
@@ -31,6 +32,7 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
     shouldFocusError: false,
     resolver: salesPostFormSchema(isDonation, _id ? original.sales.price : undefined),
   });
+  useNamesOfWays(draft, form);
 
   const keep = useEffectEvent((values: SalesPostFormValues) => {
     dispatch(services.listing.write(draftId, contentOf(values)));

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+
+import { type Translate, useTranslation } from '@/i18n/i18n';
+import { services } from '@/services/services';
+import { useAppDispatch } from '@/state/hooks';
+import type { DeliveryOption } from '@/state/records/marketplace';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+
+import type { SalesPostFormValues } from '../form/listingRules';
+import { initOptions } from './deliveryDefaults';
+
+const namesIn = (t: Translate) => initOptions(t, '').map(({ title }) => title);
+
+/**
+ * When the language changes while a listing is written, its ways of delivery are called anew, except where the seller
+ * has found a name of their own. That is no change of the listing.
+ */
+export function useNamesOfWays({ draftId, original }: SalesPostDraft, form: UseFormReturn<SalesPostFormValues>): void {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const named = useRef(t);
+
+  const rename = useEffectEvent(() => {
+    const before = namesIn(named.current);
+    const now = namesIn(t);
+    named.current = t;
+    const nameOf = ({ order, title }: DeliveryOption) => (title === before[order] ? (now[order] ?? title) : title);
+
+    if (original) {
+      const delivery = original.sales.delivery?.map((option) => ({ ...option, title: nameOf(option) }));
+      const sales = { ...original.sales, delivery };
+      dispatch(services.listing.write(draftId, { original: { ...original, sales } }));
+    }
+    for (const [place, option] of form.getValues('deliveryOptions').entries()) {
+      form.setValue(`deliveryOptions.${place}.title`, nameOf(option));
+    }
+  });
+  useEffect(() => {
+    if (named.current !== t) rename();
+  }, [t]);
+}
