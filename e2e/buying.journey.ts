@@ -19,12 +19,6 @@ const openListing = (title: string) => app.visitAsRobin({ path: `/reviews/${list
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Of what is not sent, which needs no address. */
-async function order(page: Page) {
-  await button(page, 'Buy').click();
-  await button(page, 'Submit').click();
-}
-
 test('two of something come from another country to a new address, and the seller can be asked about it', async () => {
   const title = 'Savon au lait d’avoine';
   const page = await openListing(title);
@@ -87,7 +81,7 @@ test('one piece is sold once, for what its buyer has seen, while its seller goes
   await button(buyer, 'Submit').dblclick();
   await buyer.getByText(/^Your order has changed/).waitFor();
   await buyer.getByText('SGD 700', { exact: true }).first().waitFor();
-  assert.equal(ordersOf(title).length, 0);
+  assert.equal(await buyer.getByRole('alertdialog').count(), 0);
 
   await edit();
   // No message tells the buyer that the payment has come.
@@ -101,9 +95,10 @@ test('one piece is sold once, for what its buyer has seen, while its seller goes
   await seller.getByLabel('postButton').click();
   await button(seller, 'Sold out').waitFor();
   assert.deepEqual([listing.text, listing.sales?.status], ['The last copy.', 'sold']);
+  const paid = ordersOf(title).filter(({ isPaid }) => isPaid);
   assert.deepEqual(
-    ordersOf(title).map(({ quantity, isPaid }) => [quantity, isPaid]),
-    [[1, true]],
+    paid.map(({ quantity, total }) => [quantity, total.amount]),
+    [[1, '700.00']],
   );
 });
 
@@ -163,11 +158,12 @@ test('a line that breaks after the order was made costs nobody anything twice', 
   Object.assign(sales ?? {}, { status: 'on sale', delivery: [] });
   const page = await openListing(title);
   app.sandbox.refuse({ path: 'marketplace/checkout', status: 0, isDone: true, times: 1 });
-  await order(page);
-  await page.getByText('Check your internet connection and try again').waitFor();
+  await button(page, 'Buy').click();
+  await button(page, 'Submit').click();
+  await page.getByText(/^We couldn't get the details/).waitFor();
   await button(page, 'OK').click();
 
-  await order(page);
+  await button(page, 'Submit').click();
   await button(page, 'Pay').click();
   await page.getByText('Purchase successful').waitFor();
   assert.deepEqual(

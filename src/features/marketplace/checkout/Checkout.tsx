@@ -1,10 +1,10 @@
 import { useEffect, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { PaymentOrder } from '@/platform/payments.types';
 import { Reachable } from '@/platform/reachable';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectBuyerAddress } from '@/state/marketplace/selectors';
-import type { CheckoutRequest } from '@/state/records/marketplace';
 import type { SalesDetails } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 
@@ -13,7 +13,7 @@ import { loadBuyerAddress } from './buyerAddress';
 import { BuyerDeliveryAddress, type DeliveryPage } from './BuyerDeliveryAddress';
 import { fittingAddress } from './delivery';
 import { type Choice, orderOf } from './order';
-import { type Payment, preparePayment } from './preparePayment';
+import { preparePayment } from './preparePayment';
 import { readOrderAnew } from './readOrderAnew';
 import { SummaryPage } from './SummaryPage';
 import { useSubmitOrder } from './useSubmitOrder';
@@ -23,7 +23,8 @@ export interface CheckoutProps {
   listingId: string;
   sales: SalesDetails;
   initialQuantity: number;
-  handleSubmit: (order: CheckoutRequest, payment: Payment) => void;
+  /** Is given what opens the payment sheet. */
+  handleSubmit: (payment: PaymentOrder) => void;
   /** The page above the summary, while there is one. */
   ref: Ref<DeliveryPage>;
 }
@@ -49,7 +50,7 @@ export function Checkout({ listing, listingId, sales, initialQuantity, handleSub
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);
 
-  const agreement = { listingId, countryCode, choice, order, deliveryAddress, handleSubmit };
+  const agreement = { listingId, countryCode, sales, choice, order, deliveryAddress, handleSubmit };
   const { submit, isChecking, isChanged } = useSubmitOrder(agreement);
   return (
     <>

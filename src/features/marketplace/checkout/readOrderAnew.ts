@@ -18,6 +18,6 @@ export const readOrderAnew =
     const prices = [sales?.price, ...offeredOptions(sales).map(({ price }) => price)];
     const currencies = new Set(prices.flatMap((price) => price?.currency ?? []));
     const to = selectCurrency(getState());
-    const areRatesNew = await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to))));
+    const areRatesNew = await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to, 0))));
     return isRead && areRatesNew.every(Boolean);
   };

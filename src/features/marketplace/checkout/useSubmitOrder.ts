@@ -1,36 +1,41 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { logException } from '@/api/errors';
 import { isSame } from '@/app/utils/changedFields';
 import { useOnePress } from '@/components/useOnePress';
-import { failureKey } from '@/i18n/failureKey';
-import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { purposeChanged } from '@/platform/latePress';
+import type { PaymentOrder } from '@/platform/payments.types';
 import { priceOf } from '@/state/exchangeRate/money';
 import { useAppDispatch, useAppStore } from '@/state/hooks';
-import type { BuyerAddress, CheckoutRequest } from '@/state/records/marketplace';
+import type { BuyerAddress } from '@/state/records/marketplace';
+import type { SalesDetails } from '@/state/records/review';
 import { selectReview } from '@/state/reviews/selectors';
 import { selectTipPrice } from '@/state/tip/selectors';
 
 import { canBeBought, isDonation } from './delivery';
 import { type Choice, type Order, orderOf, termsOf } from './order';
-import { type Payment, preparePayment } from './preparePayment';
+import { placeOrder } from './placeOrder';
 import { readOrderAnew } from './readOrderAnew';
+import { tellCheckoutFailure } from './tellCheckoutFailure';
 
 interface Agreement {
   listingId: string;
   countryCode: string;
+  sales: SalesDetails;
   choice: Choice;
   /** As the buyer sees it. */
   order: Order;
   deliveryAddress?: Partial<BuyerAddress>;
-  handleSubmit: (order: CheckoutRequest, payment: Payment) => void;
+  /** Is given what opens the payment sheet. */
+  handleSubmit: (payment: PaymentOrder) => void;
 }
 
-/** Nobody pays anything else than what they have seen: an order that has changed meanwhile waits for another press. */
-export function useSubmitOrder({ listingId, countryCode, choice, order, deliveryAddress, handleSubmit }: Agreement) {
-  const { t } = useTranslation();
+/**
+ * Nobody pays anything else than what they have seen. The server puts the price on an order when it gets it, so the
+ * listing is read after that: where it has changed, the order is left unpaid, and the new one waits for another press.
+ */
+export function useSubmitOrder(agreement: Agreement) {
+  const { listingId, countryCode, sales, choice, order, deliveryAddress, handleSubmit } = agreement;
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const [isChanged, setIsChanged] = useState(false);
@@ -42,40 +47,33 @@ export function useSubmitOrder({ listingId, countryCode, choice, order, delivery
     };
   }, []);
 
-  const check = async () => {
-    const tip = priceOf(selectTipPrice(getState()));
+  const buy = async () => {
     dialogs.dismissKeyboard();
     setIsChanged(false);
-    // It may take a while, in which the order can change: so it comes first.
-    const payment = await dispatch(preparePayment(countryCode)).catch((error: unknown) => {
-      logException(error, 'marketplace checkout error');
-      return undefined;
-    });
-    const isRead = payment && (await dispatch(readOrderAnew(listingId)));
-    // Whoever has closed the checkout buys nothing.
-    if (!isOpen.current) return;
-    if (!isRead) {
-      dialogs.alert(t(failureKey('checkoutModal.error')));
-      return;
-    }
-    const { sales, status } = selectReview(getState(), listingId) ?? {};
-    // The summary says by itself that the thing is sold.
-    if (!sales || !canBeBought({ sales, status })) return;
-    if (!isSame(termsOf(orderOf(getState(), sales, choice)), termsOf(order))) {
-      // The second of two quick presses was for the order as it was.
-      purposeChanged();
-      setIsChanged(true);
-      return;
-    }
     const request = {
       countryCode,
       salesPostID: listingId,
       delivery: { address: deliveryAddress ?? {}, option: order.option?.order ?? 0 },
       quantity: order.quantity,
-      tip: isDonation(sales) ? tip : { amount: '0', currency: order.currency },
+      tip: isDonation(sales) ? priceOf(selectTipPrice(getState())) : { amount: '0', currency: order.currency },
     };
-    handleSubmit(request, payment);
+    let failure: unknown;
+    const payment = await dispatch(placeOrder(request)).catch((error: unknown) => {
+      failure = error;
+    });
+    const isRead = await dispatch(readOrderAnew(listingId));
+    // Whoever has closed the checkout buys nothing.
+    if (!isOpen.current) return;
+    const now = selectReview(getState(), listingId);
+    // The summary says by itself that the thing is sold.
+    if (!now?.sales || !canBeBought(now)) return;
+    if (!isSame(termsOf(orderOf(getState(), now.sales, choice)), termsOf(order))) {
+      // The second of two quick presses was for the order as it was.
+      purposeChanged();
+      setIsChanged(true);
+    } else if (payment && isRead) handleSubmit(payment);
+    else tellCheckoutFailure(failure);
   };
-  const [submit, isChecking] = useOnePress(check);
+  const [submit, isChecking] = useOnePress(buy);
   return { submit, isChecking, isChanged };
 }

@@ -1,15 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 
+import type { PaymentOrder } from '@/platform/payments.types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { CheckoutRequest } from '@/state/records/marketplace';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { CheckoutModal } from '../checkout/CheckoutModal';
 import { displayCheckout } from '../checkout/displayCheckout';
-import type { Payment } from '../checkout/preparePayment';
 
 interface Purchase {
   listingId: string;
@@ -37,10 +36,10 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   // What one member was about to buy is nothing for the next, and a message that was tapped opens another screen.
   useEffect(() => () => setPurchase(undefined), [viewerId, isInFront]);
 
-  const submit = (order: CheckoutRequest, payment: Payment) => {
+  const submit = ({ listingId, screen }: Purchase, payment: PaymentOrder) => {
     close();
-    void dispatch(displayCheckout(order, payment));
-    const data = { listing_id: order.salesPostID, user_id: viewerId, screen_name: purchase?.screen };
+    void dispatch(displayCheckout(listingId, payment));
+    const data = { listing_id: listingId, user_id: viewerId, screen_name: screen };
     void sendEvent({ event: EVENT_NAMES.salesPost.initiateBuy, data });
   };
   return (
@@ -49,7 +48,7 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
       {purchase && (
         <CheckoutModal
           handleClose={close}
-          handleSubmit={submit}
+          handleSubmit={(payment) => submit(purchase, payment)}
           initialQuantity={purchase.initialQuantity}
           listingId={purchase.listingId}
         />
