@@ -206,6 +206,19 @@ describe('sign-up', () => {
     expect(opened).toEqual([]);
   });
 
+  test('whoever mends their address meanwhile keeps the name, and passes the onboarding', async () => {
+    server.refuse({ path: 'auth/signup', status: 0, late: 100, times: 1 });
+    const form = new AbortController();
+    const left = signUp({ email: 'mistyped@example.com', signal: form.signal }).catch(() => {});
+    await waitFor(() =>
+      expect(server.world.people.find(({ username }) => username === newcomer.username)).toBeDefined(),
+    );
+    form.abort();
+    await Promise.all([left, signUp()]);
+    expect([...server.world.people].filter(({ username }) => username === newcomer.username)).toHaveLength(1);
+    expect([await whoami(), opened]).toEqual(['newcomer', ['OnboardingStack']]);
+  });
+
   test('the first log-in that succeeds leads to the onboarding, after a detour as well, until it is passed', async () => {
     server.refuse({ path: 'login-info', status: 500 });
     await signUp();

@@ -9,6 +9,7 @@ import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
 import type { SignedInUser } from '@/platform/signIn.types';
+import { makeTurns } from '@/platform/turns';
 import { RESET_AUTH, UPDATE_SIGN_UP_ERRORS, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
@@ -119,14 +120,13 @@ const logInFirstTime =
     void navigateToAuth({ authType: 'login' });
   };
 
-/** Opens an account and logs its owner in. Rejects when the sign-in service has something against it. */
-export const signUp =
+const openAndLogIn =
   (request: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { username, email, password, location, signal } = request;
-    dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: true } });
     let wayIn: WayIn | undefined;
     try {
+      throwIfAborted(signal);
       wayIn = await openAccount(request);
       throwIfAborted(signal);
       if (!wayIn) {
@@ -144,10 +144,22 @@ export const signUp =
       reportResult(true);
       await loggedIn;
     } catch (error) {
-      dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
+      // The next form may be busy by now.
+      if (!signal?.aborted) dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
       if (wayIn && !wayIn.token && isCancel(error)) {
-        void takeBack({ username, email, password, user: wayIn.user }).catch(() => {});
+        await takeBack({ username, email, password, user: wayIn.user }).catch(() => {});
       }
       throw error;
     }
+  };
+
+/** Whoever goes back to mend their address may want the same name, which their first account holds until it is taken back. */
+const inTurn = makeTurns();
+
+/** Opens an account and logs its owner in. Rejects when the sign-in service has something against it. */
+export const signUp =
+  (request: SignUpRequest): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: true } });
+    return inTurn(() => dispatch(openAndLogIn(request)));
   };
