@@ -1,38 +1,48 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { currentSession, type Session } from '@/api/session/session';
+import { currentSession } from '@/api/session/session';
+import { useAppSelector } from '@/state/hooks';
+import { selectViewerId } from '@/state/users/selectors';
 
-/** By the name of the form. It ends with the log-in. */
-const kept = new WeakMap<Session, Map<string, unknown>>();
-
-function keptIn(session: Session): Map<string, unknown> {
-  const known = kept.get(session) ?? new Map<string, unknown>();
-  kept.set(session, known);
-  return known;
-}
+/** By its writer and form, as long as the app is open. */
+const kept = new Map<string, unknown>();
 
 /**
- * A form can be left while it is being saved. Should that fail afterwards, the form begins with what was written the
- * next time. `settle` hears how each save has ended.
+ * What is written in a form, as its state. Its writer finds it again the next time where they have left the form during
+ * a save that failed, or where their log-in has ended elsewhere. `settle` hears how each save has ended, and `whole` adds
+ * what the form keeps in other places.
  */
 export function useUnsaved<Written>(
   form: string,
   fresh: Written,
-): [begun: Written, settle: (isSaved: boolean, written: Written) => void] {
-  const [session] = useState(currentSession);
-  const [begun] = useState(() => (keptIn(session).get(form) as Written | undefined) ?? fresh);
+  whole = (written: Written) => written,
+): [written: Written, write: Dispatch<SetStateAction<Written>>, settle: (isSaved: boolean) => void] {
+  const name = `${useAppSelector(selectViewerId)} ${form}`;
+  const [written, write] = useState(() => (kept.get(name) as Written | undefined) ?? fresh);
   const isOpen = useRef(true);
+  /** May stand in the form for as long as its writer is thanked. */
+  const saved = useRef<Written>(undefined);
+
+  const keep = useEffectEvent(() => {
+    if (written !== saved.current) kept.set(name, whole(written));
+  });
   useEffect(() => {
+    const { signal } = currentSession();
+    const end = () => keep();
+    signal.addEventListener('abort', end);
     isOpen.current = true;
-    keptIn(session).delete(form);
+    kept.delete(name);
     return () => {
       isOpen.current = false;
+      signal.removeEventListener('abort', end);
     };
-  }, [form, session]);
+  }, [name]);
 
-  const settle = (isSaved: boolean, written: Written) => {
-    if (isSaved) keptIn(session).delete(form);
-    else if (!isOpen.current) keptIn(session).set(form, written);
+  const settle = (isSaved: boolean) => {
+    if (isSaved) {
+      saved.current = written;
+      kept.delete(name);
+    } else if (!isOpen.current) kept.set(name, whole(written));
   };
-  return [begun, settle];
+  return [written, write, settle];
 }

@@ -46,8 +46,7 @@ const THANKS = 1000;
 export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
   const { feedback: texts, moreActions } = useTexts();
   const viewer = useAppSelector(selectViewer);
-  const [begun, settle] = useUnsaved('feedback', nothing);
-  const [typed, setTyped] = useState(begun);
+  const [typed, setTyped, settle] = useUnsaved('feedback', nothing);
   const [errors, setErrors] = useState<Errors>({});
   const [isSent, setIsSent] = useState(false);
 
@@ -73,7 +72,7 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     if (isSent || Object.keys(found).length > 0) return;
 
     const isAccepted = await sendFeedback(letter);
-    settle(isAccepted, typed);
+    settle(isAccepted);
     if (!isAccepted) {
       setErrors({ submission: texts.error.errorSubmission });
       if (!navigation.isFocused()) showFailure(texts.error.errorSubmission);

@@ -8,6 +8,7 @@ import { startSandbox } from '@test/startSandbox';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { leaveSession } from '@/services/session/memberSession';
 import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
@@ -131,6 +132,24 @@ describe('a text of the profile', () => {
     expect(screen.getByLabelText('Bio')).toHaveDisplayValue('Soup first');
     await press('Update', 1500);
     expect(robin().description).toBe('Soup first');
+  });
+
+  test('that was written when the log-in ended elsewhere waits for its writer, and for nobody else', async () => {
+    const bio = async (username: string, text: string) => {
+      logIn(server, store, username);
+      await open('EditProfileField', { type: 'description' });
+      expect(screen.getByLabelText('Bio')).toHaveDisplayValue(text);
+    };
+    const { description = '' } = robin();
+    await bio('robin', description);
+    await write('Bio', 'Soup first');
+    await act(() => store.dispatch(leaveSession()));
+    screen.unmount();
+    await bio('kenji', server.world.people.named('kenji').description ?? '');
+    screen.unmount();
+    await bio('robin', 'Soup first');
+    screen.unmount();
+    await bio('robin', description);
   });
 
   test('can be changed again by whoever was elsewhere when it was saved', async () => {

@@ -32,8 +32,7 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
   const labels: Record<string, string> = t(`report.${type}`, { returnObjects: true });
   const questions: Record<string, string> = t(`reportDetails.questions.${type}`, { returnObjects: true });
   const { report, isSending, submitError } = useReporting(item, type);
-  const [begun, settle] = useUnsaved(`report ${type} ${item._id} ${reason}`, '');
-  const [answer, setAnswer] = useState(begun);
+  const [answer, setAnswer, settle] = useUnsaved(`report ${type} ${item._id} ${reason}`, '');
   const [hasError, setHasError] = useState(false);
 
   useAskBeforeLeaving(answer.trim() !== '' && !isSending, askToDropChanges);
@@ -43,7 +42,7 @@ export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'
     setHasError(isBlank);
     if (isBlank) return;
     dialogs.dismissKeyboard();
-    settle(await report(`${labels[reason]} - ${answer}`, () => setAnswer('')), answer);
+    settle(await report(`${labels[reason]} - ${answer}`, () => setAnswer('')));
   };
 
   const question = questions[reason] ?? questions.others;

@@ -10,6 +10,7 @@ import { flashStore } from '@/components/flash/showFlashMessage';
 import { pressBack } from '@/platform/backButton.web';
 import { chat } from '@/platform/chat/chat';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { leaveSession } from '@/services/session/memberSession';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
 
@@ -168,6 +169,20 @@ test('whoever has left while their report is on its way hears of it, and finds t
   expect(server.world.complaints.map(({ text }) => text)).toEqual([expect.stringMatching(/lasagna$/)]);
   renderWithStore(<>{flashStore.get()!.renderCustomContent!()}</>, store);
   expect(screen.getByText(/We received your report/)).toBeOnTheScreen();
+});
+
+test('a report that has arrived does not come back when the log-in ends behind the thanks', async () => {
+  const { _id } = server.world.reviews.find(({ type }) => type === 'dish')!;
+  const where = await open({ _id }, 'review');
+  await press('Something else');
+  fireEvent.changeText(details(), 'It is a lasagne');
+  await press('Submit');
+  expect(where()).toBe('ReportDone');
+  await act(() => store.dispatch(leaveSession()));
+  screen.unmount();
+  await open({ _id }, 'review');
+  await press('Something else');
+  expect(details()).toHaveDisplayValue('');
 });
 
 test('whoever goes elsewhere is thanked when they come back, and can report something else from there', async () => {

@@ -51,9 +51,8 @@ function Editor({ field }: { field: TextField }) {
   const dispatch = useAppDispatch();
   const title = useTitle(field);
   const { [field]: current = '', referralCode = '' } = useAppSelector(selectViewer);
-  const [begun, settle] = useUnsaved<string | undefined>(field, undefined);
-  /** Until then the text is that of the record. */
-  const [typed, setTyped] = useState(begun);
+  /** Until something is typed the text is that of the record. */
+  const [typed, setTyped, settle] = useUnsaved<string | undefined>(field, undefined);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
 
@@ -71,7 +70,7 @@ function Editor({ field }: { field: TextField }) {
 
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
-    settle(isSaved, value);
+    settle(isSaved);
     // A refused name has had its own alert.
     if (isSaved) setTyped(undefined);
     else if (isName) setRefusals((count) => count + 1);

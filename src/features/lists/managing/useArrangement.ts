@@ -15,8 +15,7 @@ export function arrange(entries: CollectionItemRecord[], ids: readonly string[] 
 
 /** The order of a list while it is changed. Moves last until they are saved, whatever becomes of the entries. */
 export function useArrangement(collectionID: string, entries: CollectionItemRecord[]) {
-  const [begun, settle] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
-  const [arrangement, setArrangement] = useState(begun);
+  const [arrangement, setArrangement, settle] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
   /** What is on its way to the server. */
   const [sent, setSent] = useState<string[]>();
   const items = arrange(entries, arrangement);
@@ -37,7 +36,7 @@ export function useArrangement(collectionID: string, entries: CollectionItemReco
     async save(send: (ids: string[] | undefined) => Promise<boolean>): Promise<boolean> {
       setSent(arrangement);
       const isSaved = await send(arrangement);
-      settle(isSaved, arrangement);
+      settle(isSaved);
       if (isSaved) setArrangement((now) => (now === arrangement ? undefined : now));
       setSent(undefined);
       return isSaved;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { changedFields } from '@/app/utils/changedFields';
 import { useUnsaved } from '@/components/forms/useUnsaved';
@@ -23,35 +23,41 @@ export function useStoreDraft(userId: string) {
   const dispatch = useAppDispatch();
   useGetUserQuery({ id: userId }, { refetchOnMountOrArgChange: true });
   const store = useAppSelector((state) => selectUser(state, userId).store) ?? noStore;
-  const [unsaved, settle] = useUnsaved<StoreRecord>('store', noStore);
-  const [texts, setTexts] = useState(() => {
-    const { images: _, backdrop: __, ...written } = unsaved;
-    return written;
-  });
   const { path: backdrop, isUploading } = useAppSelector((state) => state.storeFrontForm.backdrop);
   const images = useAppSelector(selectChosenPhotos);
-  const changes = changedFields(store, { ...texts, ...(backdrop && { backdrop }), ...(images && { images }) });
+  const withChosen = ({ images: _, backdrop: __, ...texts }: StoreRecord): StoreRecord => ({
+    ...texts,
+    ...(backdrop && { backdrop }),
+    ...(images && { images }),
+  });
+  const [written, write, settle] = useUnsaved('store', noStore, withChosen);
+  const changes = changedFields(store, withChosen(written));
 
   const begin = useEffectEvent(() => {
-    dispatch(setBackdropImage(unsaved.backdrop ?? ''));
+    dispatch(setBackdropImage(written.backdrop ?? ''));
     dispatch(beginWithPhotos(store.images));
-    if (unsaved.images) dispatch(choosePhotos(unsaved.images));
+    if (written.images) dispatch(choosePhotos(written.images));
   });
   useEffect(() => begin(), []);
   useEffect(() => void dispatch(followPhotos(store.images)), [dispatch, store.images]);
 
-  const write = (field: Text, text: string) =>
-    setTexts(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
+  const writeText = (field: Text, text: string) =>
+    write(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
 
   const save = async (): Promise<boolean> => {
     const isSaved = await dispatch(saveStore(userId, changes));
-    settle(isSaved, changes);
+    settle(isSaved);
     if (!isSaved) return false;
     // Whoever has gone to another tab comes back to a form without changes.
-    setTexts({});
+    write({});
     dispatch(setBackdropImage(''));
     dispatch(beginWithPhotos(changes.images ?? store.images));
     return true;
   };
-  return { shown: { ...store, ...changes }, hasChanges: isUploading || Object.keys(changes).length > 0, write, save };
+  return {
+    shown: { ...store, ...changes },
+    hasChanges: isUploading || Object.keys(changes).length > 0,
+    write: writeText,
+    save,
+  };
 }
