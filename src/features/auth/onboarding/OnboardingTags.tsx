@@ -5,13 +5,18 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { Button } from '@/components/Button';
 import { CustomText } from '@/components/CustomText';
+import { Loading } from '@/components/Loading';
+import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
-import { useAppDispatch } from '@/state/hooks';
+import { useGetInterestsQuery } from '@/services/queries';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { finishOnboarding } from './finishOnboarding';
+import { hashtagsOf } from './interests';
 import { OnboardingFrame } from './OnboardingFrame';
 import { toggled } from './toggled';
 
@@ -27,6 +32,10 @@ export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTag
   } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const language = useAppSelector(selectDeviceLanguage);
+  // Whoever came here without a line has not seen any interests yet.
+  const interests = useGetInterestsQuery({ language }, { skip: uniqueTags.length > 0 });
+  const tags = uniqueTags.length > 0 ? uniqueTags : hashtagsOf(interests.data ?? []);
   const [selection, setSelection] = useState(selectedUniqueTags);
   const [suggested, setSuggested] = useState(selectedUniqueTags);
 
@@ -49,8 +58,10 @@ export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTag
 
   return (
     <OnboardingFrame texts="hashtags">
+      {interests.isFetching && <Loading color={COLORS.tangerine.p100} size={40} />}
+      {interests.isError && !interests.isFetching && <Retry retry={() => void interests.refetch()} />}
       <View style={styles.chips}>
-        {uniqueTags.map((hashtag) => (
+        {tags.map((hashtag) => (
           <Chip
             hashtag={hashtag}
             isSelected={selection.includes(hashtag)}

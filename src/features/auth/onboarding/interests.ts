@@ -4,7 +4,9 @@ import type { InterestRecord } from '@/state/records/interest';
 type TagParams = NonNullable<ScreenParams['OnboardingTags']>;
 type ExploreInterest = NonNullable<TagParams['exploreInterests']>[number];
 
-const hashtagsOf = (interests: InterestRecord[]) => [...new Set(interests.flatMap(({ hashtags }) => hashtags))].sort();
+/** Each one once. */
+export const hashtagsOf = (interests: readonly InterestRecord[]): string[] =>
+  [...new Set(interests.flatMap(({ hashtags }) => hashtags))].sort();
 
 /** What the question about hashtags needs to know of the answer about interests. */
 export function paramsForTags(interests: InterestRecord[], selection: string[]): Required<TagParams> {

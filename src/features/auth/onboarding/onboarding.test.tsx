@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { marketingRecorder } from '@/platform/marketing.web';
+import { api } from '@/services/queries';
 import { store } from '@/state/store';
 import { logIn } from '@test/logIn';
 import { renderApp } from '@test/renderApp';
@@ -93,4 +94,18 @@ test('interests that cannot be saved are told and hold nobody up', async () => {
   press('Next');
   await screen.findByText('There was an error updating your details. Please try again.');
   await screen.findByText('Select topics to follow');
+});
+
+test('topics are there with one more try, also when the interests never came', async () => {
+  const server = startSandbox();
+  server.refuse({ path: 'v2/interests', status: 500 });
+  store.dispatch(api.util.resetApiState());
+  await setItem('isSignUpSeen', 'true');
+  renderApp();
+  await screen.findByTestId('feed-tab');
+  act(() => NavigationService.reset({ name: 'OnboardingStack', params: { screen: 'OnboardingTags' } }));
+  await screen.findByRole('button', { name: 'Retry' }, { timeout: 5000 });
+  server.comeBack();
+  press('Retry');
+  await screen.findByText('#sourdough', {}, { timeout: 5000 });
 });
