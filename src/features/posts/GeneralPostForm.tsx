@@ -12,6 +12,7 @@ import { PostEditor } from './PostEditor';
 /** Where members share something with the community, and change it later. */
 export function GeneralPostForm() {
   const draft = useOwnDraft(
+    'general',
     useAppSelector(({ reviews }) => reviews.generalPost),
     services.generalPost.enter,
   );

@@ -15,6 +15,8 @@ import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
+import { resumePosts } from '@/services/post/offers';
+import { unsent } from '@/services/post/unsent';
 import { openVisitorsPost } from '@/services/post/visitorsPost';
 import { services } from '@/services/services';
 import { makeStore } from '@/state/store';
@@ -185,6 +187,27 @@ describe('an edit', () => {
   });
 });
 
+test('a post whose answer was lost waits in its form, whatever is opened above it, and is posted once', async () => {
+  await open('GeneralPostFormModal');
+  write('Lost soup');
+  server.refuse({ status: 0, isDone: true, times: Infinity, path: /reviews/ });
+  await press('Post');
+  await settle(8000);
+  expect(screen.getByText(/There was a problem/)).toBeOnTheScreen();
+  server.comeBack();
+
+  act(() => navigation.navigate('GeneralPostStack'));
+  await settle();
+  expect(field()).toHaveDisplayValue('');
+  await act(() => store.dispatch(resumePosts()));
+  expect(flashStore.get()).toBeNull();
+  act(() => navigation.goBack());
+  await settle();
+  expect(field()).toHaveDisplayValue('Lost soup');
+  await press('Post');
+  expect(robins().filter(({ text }) => text === 'Lost soup')).toHaveLength(1);
+});
+
 test('a post can be left while it is being saved', async () => {
   const post = ownPost();
   edit(post);
@@ -305,17 +328,11 @@ test('a failure shows in the middle of a mention, too', async () => {
 test('what is being written outlives an app that the phone ends behind another one', async () => {
   await open('GeneralPostFormModal');
   write('Half a thought');
-  const isOfferedByNextStart = () => {
-    hideFlashMessage();
-    const next = makeStore();
-    logIn(server, next);
-    next.dispatch(services.post.offerUnsent());
-    return flashStore.get() !== null;
-  };
+  const kept = () => unsent.all(server.world.people.named('robin')._id);
   act(() => setAppState('background'));
-  expect(isOfferedByNextStart()).toBe(true);
+  expect(kept()).toMatchObject([{ stage: 'written', draft: { text: 'Half a thought' } }]);
   act(() => setAppState('active'));
-  expect(isOfferedByNextStart()).toBe(false);
+  expect(kept()).toEqual([]);
 });
 
 test('what a visitor wrote waits until they have logged in', async () => {

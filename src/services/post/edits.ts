@@ -1,17 +1,28 @@
 import { getTagsToSend } from '@/app/utils/annotatedText';
-import { changedFields, isSame } from '@/app/utils/changedFields';
+import { isSame } from '@/app/utils/changedFields';
 import type { DeliveryOption } from '@/state/records/marketplace';
 import type { ReviewRecord } from '@/state/records/review';
 import { originalsOf } from '@/state/reviews/drafts';
 import type { DraftImage } from '@/state/reviews/media';
 
-import { type EditedFields, type OutgoingPost, ownUploads } from './outgoingPost';
+import { type EditedFields, editedFieldsOf, type OutgoingPost, ownUploads } from './outgoingPost';
 import { ratingKeys } from './rules';
 import { withSellersCategories } from './sellersCategories';
 
 type Words = Pick<OutgoingPost, 'text' | 'annotatedText' | 'taggedEntities' | 'linkPreview'>;
 type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
-type Changes = Record<string, unknown>;
+/** What is compared and changed by itself, by its name. */
+type Content = Record<string, unknown>;
+
+/** What was tried to change of a post, and how that was before, while it is unknown what has reached the server. */
+export interface TriedEdit {
+  tries: Content[];
+  /** The ids of the photos that came with it. */
+  uploads: string[];
+  original: EditedFields;
+}
+
+const nameOfWay = ({ order }: DeliveryOption) => `delivery ${order}`;
 
 /**
  * All that a member writes and chooses for a post, side by side, so that each is compared and changed by itself. Only a
@@ -24,10 +35,11 @@ export function contentOf({
   rating = {},
   sustainabilityLabels = [],
   sales = {},
-}: Words & Choices): Changes {
-  const { status, ...details } = sales;
+}: Words & Choices): Content {
+  const { status, delivery = [], ...details } = sales;
   return {
     ...details,
+    ...Object.fromEntries(delivery.map((way) => [nameOfWay(way), way])),
     words: [text.trim(), getTagsToSend(annotatedText)],
     images: images.map(({ _id, tempID }) => _id ?? tempID),
     rating: ratingKeys({ rating }).map((key) => rating[key]),
@@ -46,30 +58,39 @@ export const originalOf = (post: OutgoingPost): Words & Choices => ({
 /** Whether an edited post is not as its form showed it first. */
 export const isEdited = (post: OutgoingPost): boolean => !isSame(contentOf(originalOf(post)), contentOf(post));
 
-/** The ways of delivery as they are now, with those that differ between two other versions. */
-const withWays = (now: DeliveryOption[] = [], before: DeliveryOption[] = [], changed: DeliveryOption[] = []) =>
-  changed.map((way) => {
-    const isSameWay = ({ order }: DeliveryOption) => order === way.order;
-    return isSame(before.find(isSameWay), way) ? (now.find(isSameWay) ?? way) : way;
-  });
+/**
+ * What was changed in the form of a post. What a failed try may have changed belongs to that from then on, also when it
+ * is there again as it was at first.
+ */
+function changesOf(edited: OutgoingPost, tried?: TriedEdit): Content {
+  const before = contentOf(originalOf(edited));
+  const isOwn = ([name, value]: [string, unknown]) =>
+    !isSame(before[name], value) || tried?.tries.some((changes) => name in changes);
+  return Object.fromEntries(Object.entries(contentOf(edited)).filter(isOwn));
+}
 
-/** The post as it is on the server now, with changes that were made between two other versions of it. */
-function withChanges(
-  now: ReviewRecord,
-  changes: Changes,
-  before: Words & Choices,
-  changed: Words & Choices,
-): Words & Choices {
-  const { words: newWords, images, rating: newStars, ...others } = changes;
-  const { sustainabilityLabels = now.sustainabilityLabels, ...details } = others as Choices;
+/** What is sold as it is now, but for these changes. */
+function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} }: Choices): Choices['sales'] {
+  const isChanged = (name: string) => name in changes;
+  const details = Object.entries(changed).filter(([name]) => isChanged(name));
+  const sales = now.sales && { ...now.sales, ...Object.fromEntries(details) };
+  if (sales && isChanged('categories')) sales.categories = withSellersCategories(sales.categories, now.user);
+  if (sales && changed.delivery?.map(nameOfWay).some(isChanged))
+    sales.delivery = changed.delivery.map((way) => {
+      const current = now.sales?.delivery?.find(({ order }) => order === way.order);
+      return isChanged(nameOfWay(way)) ? way : (current ?? way);
+    });
+  return sales;
+}
+
+/** The post as it is on the server now, but for these changes, which are taken from another version of it. */
+function withChanges(now: ReviewRecord, changes: Content, changed: Words & Choices): Words & Choices {
   // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
-  const words = newWords === undefined ? { ...now, linkPreview: now.linkPreview ?? {} } : changed;
+  const words = 'words' in changes ? changed : { ...now, linkPreview: now.linkPreview ?? {} };
   const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
-  const { rating } = newStars ? changed : now;
-  const sales = now.sales && { ...now.sales, ...details };
-  if (sales && 'delivery' in details)
-    sales.delivery = withWays(now.sales?.delivery, before.sales?.delivery, changed.sales?.delivery);
-  if (sales && 'categories' in details) sales.categories = withSellersCategories(sales.categories, now.user);
+  const { rating } = 'rating' in changes ? changed : now;
+  const { sustainabilityLabels = now.sustainabilityLabels } = changes as Choices;
+  const sales = withDetails(now, changes, changed);
   return { text, annotatedText, taggedEntities, linkPreview, rating, sustainabilityLabels, sales };
 }
 
@@ -85,33 +106,41 @@ function withNews(images: DraftImage[], known: readonly (string | undefined)[], 
 const idsOf = (images: { _id?: string }[] = []) => images.map(({ _id }) => _id);
 
 /** An edit over the post as it is on the server now: what was changed in its form stays, all else is taken over. */
-export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord): Post {
+export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord, tried?: TriedEdit): Post {
   const before = originalOf(edited);
-  const changes = changedFields(contentOf(before), contentOf(edited));
+  const changes = changesOf(edited, tried);
   const { images = [], rating, sustainabilityLabels } = now;
   const { originalText, originalAnnotatedText } = edited;
-  const known = idsOf([...(before.images ?? []), ...(edited.images ?? []), ...ownUploads(edited)]);
+  const own = [...ownUploads(edited).map(({ _id }) => _id), ...(tried?.uploads ?? [])];
+  const known = [...idsOf(before.images), ...idsOf(edited.images), ...own];
   return {
     ...edited,
-    ...withChanges(now, changes, before, edited),
-    images: changes.images ? withNews(edited.images ?? [], known, now) : images,
+    ...withChanges(now, changes, edited),
+    images: 'images' in changes ? withNews(edited.images ?? [], known, now) : images,
     ...originalsOf(now),
     // The field begins anew with another one, and something is being written there.
-    ...(changes.words !== undefined && { originalText, originalAnnotatedText }),
+    ...('words' in changes && { originalText, originalAnnotatedText }),
     original: { rating, sustainabilityLabels },
   };
 }
 
+/** What is to be known of an edit before it is sent, should nobody hear what has become of it. */
+export const withTry = (edited: OutgoingPost, now: ReviewRecord, tried?: TriedEdit): TriedEdit => ({
+  tries: [...(tried?.tries ?? []), changesOf(edited, tried)],
+  uploads: [...new Set([...(tried?.uploads ?? []), ...ownUploads(edited).map(({ _id }) => _id)])],
+  original: tried?.original ?? editedFieldsOf(now),
+});
+
 /** The post as it is on the server now without what an edit has tried, unless that was changed there since. */
-export function withoutEdit(now: ReviewRecord, tried: Words & Choices, original: EditedFields): ReviewRecord {
-  const before = { ...original, ...tried };
-  const [current, failed] = [contentOf(now), contentOf(before)];
-  const former = Object.entries(changedFields(failed, contentOf(original)));
-  const changes = Object.fromEntries(former.filter(([field]) => isSame(current[field], failed[field])));
+export function withoutEdit(now: ReviewRecord, { tries, original }: TriedEdit): ReviewRecord {
+  const current = contentOf(now);
+  const isTried = ([field]: [string, unknown]) =>
+    tries.some((tried) => field in tried && isSame(tried[field], current[field]));
+  const changes = Object.fromEntries(Object.entries(contentOf(original)).filter(isTried));
   const { images = [] } = original;
   return {
     ...now,
-    ...withChanges(now, changes, before, original),
+    ...withChanges(now, changes, original),
     images: withNews(images, idsOf(images), now),
   } as ReviewRecord;
 }

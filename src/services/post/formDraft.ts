@@ -7,6 +7,7 @@ import { sendToDraft } from '../media/sendToDraft';
 import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
 import { forms, isInFront } from './forms';
 import { keep } from './keep';
+import { isInOpenForm } from './openForms';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { isBeingSent } from './sending';
@@ -60,7 +61,7 @@ export const takeUp =
   };
 
 const isUnfinished = ({ stage, key }: UnsentPost): boolean =>
-  (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key);
+  (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key) && !isInOpenForm(key);
 
 /** What was left unfinished in a form, or did not get out, is there again in the next new one of its kind. */
 const takeUpUnfinished =

@@ -25,7 +25,7 @@ async function insist(send: () => Promise<unknown>): Promise<unknown> {
   return send();
 }
 
-const idsOf = (images: { _id: string }[]): string[] => images.map(({ _id }) => _id);
+export const idsOf = (images: { _id: string }[]): string[] => images.map(({ _id }) => _id);
 
 /**
  * Gives a post on the server its photos and videos, each with what it shows: those that it has had before first, then the
@@ -46,10 +46,10 @@ export async function handleImages(post: PostedPost, present?: ImageRecord[]): P
 }
 
 /** Deletes what the member has taken out of a post. It rejects when the server may not have heard of all of it. */
-export const deleteImages = (images: { _id?: string }[]): Promise<unknown> =>
+export const deleteImages = (ids: string[]): Promise<unknown> =>
   Promise.all(
-    images.map(({ _id = '' }) =>
-      insist(() => http.put(`${config.api.images}${pathSegment(_id)}/delete?platform=${device.os}`)).catch((error) => {
+    ids.map((id) =>
+      insist(() => http.put(`${config.api.images}${pathSegment(id)}/delete?platform=${device.os}`)).catch((error) => {
         if (!isRefused(error)) throw error;
       }),
     ),

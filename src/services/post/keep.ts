@@ -44,9 +44,9 @@ export const keepDraft =
     const key = keyOf(draftName, draft);
     if (isBeingSent(key)) return;
     const kept = unsent.get(owner, key);
-    if (!hasNothing(draft)) keep(draftName)(owner, draft);
+    if (!hasNothing(draft) || kept?.askedEdit) keep(draftName)(owner, draft);
     // What may have reached the server is not forgotten until that is known.
-    else if (kept?.stage === 'written' && !kept.asked && !kept.askedEdit) unsent.drop(owner, key);
+    else if (kept?.stage === 'written' && !kept.asked) unsent.drop(owner, key);
   };
 
 /**

@@ -11,6 +11,7 @@ import { isRepost, ownsDraft, type Run, selectDraft } from './draft';
 import { takeUp } from './formDraft';
 import { forms, isInFront } from './forms';
 import { isEmpty, keepDraft } from './keep';
+import { isInOpenForm } from './openForms';
 import type { PostedPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
@@ -42,9 +43,10 @@ const offer =
 /** Its member has done all that they had to, and the server lacks something. */
 const isLacking = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage === 'published';
 
-/** Its form, when it is in front, says by itself what has gone wrong, and whoever is on the way to it needs no other. */
+/** Its form says by itself what has gone wrong, and whoever is on the way to it needs no other. */
 const isOpen = (state: RootState, post: UnsentPost): boolean =>
-  isInFront(forms[post.draftName].route, ...forms[post.draftName].steps) && ownsDraft(state, post);
+  isInOpenForm(post.key) ||
+  (isInFront(forms[post.draftName].route, ...forms[post.draftName].steps) && ownsDraft(state, post));
 
 /** What was sent or saved is offered again, should something of it not have arrived. */
 const thenOffer =
@@ -85,6 +87,8 @@ const reopen =
     const post = unsent.get(owner, key);
     if (!post || isBeingSent(key) || selectViewerId(getState()) !== owner) return;
     const { stage, draftName } = post;
+    // The message may stand there longer than what it is about.
+    if (stage === 'saved' || stage === 'discarded' || isInOpenForm(key)) return;
     if (stage === 'published') {
       void dispatch(attachLate(owner, post)).then(() => dispatch(offerUnsent()));
       return;
@@ -121,7 +125,8 @@ export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch, getSt
   if (!owner) return;
   for (const post of unsent.all(owner)) {
     // Members are read again after every failure. What still stands in its form is finished, once, from there.
-    if (!isBeingSent(post.key) && !ownsDraft(getState(), post)) await dispatch(settle(owner, post.key));
+    const standsInForm = isInOpenForm(post.key) || ownsDraft(getState(), post);
+    if (!isBeingSent(post.key) && !standsInForm) await dispatch(settle(owner, post.key));
   }
   dispatch(offerUnsent());
 };

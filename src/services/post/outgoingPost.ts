@@ -6,7 +6,7 @@ import type { ProductRecord } from '@/state/records/product';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 import type { LinkPreviewRecord, ReviewRating, ReviewRecord, TaggedEntity } from '@/state/records/review';
 import type { Originals } from '@/state/reviews/drafts';
-import type { DraftImage, MediaDraft, UploadedImage } from '@/state/reviews/media';
+import type { MediaDraft, UploadedImage } from '@/state/reviews/media';
 import type { ListingContent } from '@/state/reviews/salesPost';
 
 /** A post of any kind on its way to the server: its draft, with what the form held. */
@@ -72,10 +72,6 @@ export const ownUploads = ({ images = [], uploadedImages = {} }: OutgoingPost): 
 /** Those that the server has had since before the draft. */
 export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
   images.filter((image): image is ImageRecord => Boolean(image._id));
-
-/** What the member has taken out of an edited post. */
-export const removedImages = ({ originalImages = [], images = [] }: OutgoingPost): DraftImage[] =>
-  originalImages.filter(({ _id }) => _id && !images.some((image) => image._id === _id));
 
 /** What only its draft needs of a post. */
 const formFields = new Set([

@@ -250,3 +250,26 @@ test('an edit that is discarded after any failure leaves the post as it was', as
   });
   expect(failed.length).toBeGreaterThan(1);
 });
+
+test('an edit that is written back after any failure leaves the post as it was', async () => {
+  const road = roads['an edit with photos added and removed']!;
+  const failed = await refuseInTurn({
+    begin,
+    how: { status: 0, isDone: true, times: Infinity },
+    async flow({ world }) {
+      road.write();
+      const row = world.reviews.get(drafts().edit._id!)!;
+      const content = () => ({ text: row.text, images: [...row.images].sort(), rating: row.rating });
+      const before = content();
+      const former = reviewRecord(world, row);
+      await road.send();
+      if (!drafts().edit.errors?.updating) return;
+      server.comeBack();
+      store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: former.images! });
+      const { text, annotatedText = text, taggedEntities } = former;
+      await store.dispatch(post.updateReview({ review: { ...drafts().edit, text, annotatedText, taggedEntities } }));
+      await soon(() => expect(content()).toEqual(before));
+    },
+  });
+  expect(failed.length).toBeGreaterThan(1);
+});

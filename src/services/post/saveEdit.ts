@@ -6,14 +6,14 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { EDIT_REVIEW_COMPLETE, UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { type EditBody, editBody } from './bodies';
+import { editBody } from './bodies';
 import { change, giveBack, ownsDraft, type Run } from './draft';
-import { rebase } from './edits';
+import { rebase, withTry } from './edits';
 import { isRefused } from './failure';
 import { forms } from './forms';
-import { handleImages } from './images';
+import { handleImages, idsOf } from './images';
 import { withPreview } from './linkPreview';
-import { type EditedFields, editedFieldsOf, isReview, type PostedPost, recordOf } from './outgoingPost';
+import { isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
 import { putEdit, readPosted } from './publish';
 import { overallOf } from './rules';
 import { whileSending } from './sending';
@@ -23,31 +23,25 @@ import { unsent } from './unsent';
 /** The form of a review shows its draft, and takes no press, until it has slid away. */
 const CLOSING_MS = 300;
 
-/** Remembers how the post was, for as long as nobody knows whether it has changed. */
-async function putKnowing({ owner, key }: Run, id: string, body: EditBody, original: EditedFields): Promise<void> {
-  const askedEdit = unsent.get(owner, key)?.askedEdit;
-  unsent.change(owner, key, { askedEdit: { body, original } });
-  try {
-    await putEdit(id, body);
-  } catch (error) {
-    if (isRefused(error)) unsent.change(owner, key, { askedEdit });
-    throw error;
-  }
-}
-
-/**
- * Sends what was changed in the form, and nothing else, and answers the post as it is on the server then. A further try
- * sends all that was changed since the first one.
- */
-async function sendChanges(run: Run, draft: PostedPost): Promise<PostedPost> {
+/** Sends what was changed in the form, and nothing else, and answers the post as it is on the server then. */
+async function sendChanges({ owner, key }: Run, draft: PostedPost): Promise<PostedPost> {
   const edited = await withPreview(draft);
   // Nothing is waited for from here on: somebody may buy a listing meanwhile.
   const now = await readPosted(edited._id);
-  const post = rebase(edited, now);
-  const original = unsent.get(run.owner, run.key)?.askedEdit?.original ?? editedFieldsOf(now);
-  const body = editBody(post, original);
-  await putKnowing(run, post._id, body, original);
+  const before = unsent.get(owner, key)?.askedEdit;
+  const post = rebase(edited, now, before);
+  const body = editBody(post, now);
+  const askedEdit = withTry(edited, now, before);
+  unsent.change(owner, key, { askedEdit });
+  try {
+    await putEdit(post._id, body);
+  } catch (error) {
+    if (isRefused(error)) unsent.change(owner, key, { askedEdit: before });
+    throw error;
+  }
   const images = await handleImages(post, now.images ?? []);
+  const known = [...idsOf(storedImages({ images: edited.originalImages })), ...askedEdit.uploads];
+  unsent.change(owner, key, { removed: known.filter((id) => !images.some(({ _id }) => _id === id)) });
   const { text = post.text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
   return { ...post, text, annotatedText, taggedEntities, images, ...{ hashtags: getTagsFromText(text) } };
 }

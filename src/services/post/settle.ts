@@ -8,8 +8,8 @@ import type { AppThunk } from '@/state/types';
 
 import { isRepost } from './draft';
 import { isRefused } from './failure';
-import { deleteImages, handleImages } from './images';
-import { ownUploads, type PostedPost, removedImages } from './outgoingPost';
+import { deleteImages, handleImages, idsOf } from './images';
+import { ownUploads, type PostedPost } from './outgoingPost';
 import { deletePosted, findPosted, readPosted } from './publish';
 import { whileSending } from './sending';
 import { undoEdit } from './undoEdit';
@@ -19,7 +19,8 @@ import { unsent, type UnsentPost } from './unsent';
 async function photosOf(post: PostedPost): Promise<ImageRecord[]> {
   const { images = [] } = await readPosted(post._id);
   if (images.length === 0) return handleImages(post);
-  await deleteImages(ownUploads(post).filter(({ _id }) => !images.some((image) => image._id === _id)));
+  const attached = idsOf(images);
+  await deleteImages(idsOf(ownUploads(post)).filter((id) => !attached.includes(id)));
   return images;
 }
 
@@ -77,7 +78,7 @@ export const settle =
       if (post?.stage === 'published') await dispatch(attachLate(owner, post));
       if (post?.stage === 'discarded') await dispatch(takeBack(owner, post));
       if (post?.stage !== 'saved') return;
-      await deleteImages(removedImages(post.draft));
+      await deleteImages(post.removed ?? []);
       // It may be edited again by now.
       if (unsent.get(owner, key)?.stage === 'saved') unsent.drop(owner, key);
     } catch (error) {

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/state/types';
 import { editBody } from './bodies';
 import { withoutEdit } from './edits';
 import { deleteImages, handleImages } from './images';
-import { editedFieldsOf, ownUploads } from './outgoingPost';
+import { editedFieldsOf } from './outgoingPost';
 import { putEdit, readPosted } from './publish';
 import type { UnsentPost } from './unsent';
 
@@ -17,9 +17,9 @@ export const undoEdit =
   async (dispatch) => {
     const { _id } = draft;
     if (!askedEdit || !_id) return;
-    await deleteImages(ownUploads(draft));
+    await deleteImages(askedEdit.uploads);
     const now = await readPosted(_id);
-    const former = withoutEdit(now, askedEdit.body, askedEdit.original);
+    const former = withoutEdit(now, askedEdit);
     await putEdit(_id, editBody(former, now));
     const images = await handleImages(former, now.images ?? []);
     dispatch({ type: UPDATED_REVIEWS, _id, value: { ...editedFieldsOf(former), images } });

@@ -1,8 +1,9 @@
 import { unsentPostsKey } from '@/state/memberChange';
 
 import { unsentTable } from '../unsentTable';
-import type { EditBody, NewPostBody } from './bodies';
-import type { DraftName, EditedFields, OutgoingPost } from './outgoingPost';
+import type { NewPostBody } from './bodies';
+import type { TriedEdit } from './edits';
+import type { DraftName, OutgoingPost } from './outgoingPost';
 
 /** How far a post has come. That alone decides what is still to happen to it, and who does it. */
 export type Stage =
@@ -28,8 +29,10 @@ export interface UnsentPost {
   made?: Record<string, string>;
   /** The request for the post, while it is unknown what became of it. */
   asked?: { body: NewPostBody; at: number };
-  /** The changes of a post, and what was there before them, while it is unknown whether they have reached it. */
-  askedEdit?: { body: EditBody; original: EditedFields };
+  /** Changes of a post, while it is unknown whether they have reached it. */
+  askedEdit?: TriedEdit;
+  /** The ids of the photos that a saved edit has taken out of its post. */
+  removed?: string[];
 }
 
 /** The posts of members that are not out yet: the next try has to know what the one before has left on the server. */

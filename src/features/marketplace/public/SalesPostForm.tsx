@@ -24,6 +24,7 @@ interface ListingProps {
 function OwnListing({ isDonation }: ListingProps) {
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const draft = useOwnDraft(
+    'sales',
     useAppSelector(({ reviews }) => reviews.salesPost),
     services.listing.enter(isDonation && isPartner),
   );

@@ -3,10 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { keyOf } from '@/services/post/draft';
+import { noteOpenForm } from '@/services/post/openForms';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';
 
 interface SharedDraft {
+  _id?: string;
+  draftId: number;
   /** The form that is in front. */
   form?: string;
   loading: boolean;
@@ -17,6 +21,7 @@ interface SharedDraft {
  * stays as it was. `begin` hands the draft to a form, with what that had before.
  */
 export function useOwnDraft<Draft extends SharedDraft>(
+  draftName: 'general' | 'sales',
   draft: Draft,
   begin: (form: string, own?: Draft) => AppThunk,
 ): Draft | undefined {
@@ -26,6 +31,10 @@ export function useOwnDraft<Draft extends SharedDraft>(
   const { key: form } = useRoute();
   const [own, setOwn] = useState<Draft>();
   if (draft.form === form && draft !== own) setOwn(draft);
+
+  // What is on its way needs its form no more.
+  const key = own && !own.loading ? keyOf(draftName, own) : undefined;
+  useEffect(() => (key === undefined ? undefined : noteOpenForm(key)), [key]);
 
   const take = useEffectEvent(() => {
     // What was on its way when another post took the place is out by now, or is offered by itself.
