@@ -21,8 +21,10 @@ export const carrier =
   (sandbox: string) =>
   ({ method = 'GET', url, headers = {}, body }: Query): Promise<Answer> =>
     new Promise((resolve, reject) => {
-      const { pathname, search } = new URL(url);
-      const sent = request(new URL(pathname + search, sandbox), { method, headers }, (response) => {
+      const { host, pathname, search } = new URL(url);
+      // Answers name the sandbox as the app does.
+      const told = { method, headers: { ...headers, host } };
+      const sent = request(new URL(pathname + search, sandbox), told, (response) => {
         const parts: Buffer[] = [];
         response.on('data', (part: Buffer) => parts.push(part));
         response.on('error', reject);
