@@ -353,7 +353,8 @@ describe('changing', () => {
   });
 
   test('a list that is gone already is deleted', async () => {
-    server.refuse({ path: 'collection', status: 0, isDone: true, times: 1 });
+    // Neither the answer nor a look at the list comes through.
+    server.refuse({ path: 'collection', status: 0, isDone: true, times: 2 });
     const list = ranking();
     expect(await deleteAll(list)).toBe(false);
     expect(await deleteAll(list)).toBe(true);

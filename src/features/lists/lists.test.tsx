@@ -393,6 +393,29 @@ describe('putting a list in order', () => {
     expect(flashStore.get()?.message).toBe('Your selection could not be removed. Please try again.');
   });
 
+  test('what is done without an answer counts as done', async () => {
+    await manage();
+    const lose = (path: string, method = 'PUT') =>
+      server.refuse({ path, method, ...failures['is done but unanswered']!, times: 1 });
+    lose('/delete-items');
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));
+    await press('Remove');
+    expect(order()).toEqual(['tempeh rendang', 'green nasi lemak', 'smoky tempeh strips']);
+    lose('/reorder');
+    await press(/^Move up: Smoky/);
+    await press('Save');
+    expect([shows('There was an error reordering your list'), flashStore.get()?.message]).toEqual([false, '']);
+
+    const { _id } = ranking();
+    act(() => NavigationService.push('EditCollection', { collectionID: _id }));
+    await settle();
+    lose(_id, 'DELETE');
+    await press('Delete list');
+    act(() => shownDialogs.at(-1)!.press('Delete'));
+    await settle();
+    expect([shows('This list has been deleted'), flashStore.get()?.message]).toEqual([false, '']);
+  });
+
   test('nobody leaves unsaved moves without a question', async () => {
     const { where } = await manage();
     fireEvent.press(screen.getByRole('checkbox', { name: 'Classic Tempeh' }));

@@ -40,3 +40,12 @@ export const doOnce =
       throw error;
     }
   };
+
+/** For `findIn`: what has become of a collection that has lost these entries; one that is gone has lost all. */
+export const withoutEntries =
+  (collectionID: string, entryIds: readonly string[]) =>
+  (collections: CollectionRecord[]): Pick<CollectionRecord, 'image'> | undefined => {
+    const collection = collections.find(({ _id }) => _id === collectionID);
+    const isLeft = collection?.items?.some(({ _id }) => entryIds.includes(_id));
+    return isLeft ? undefined : { image: collection?.image };
+  };

@@ -21,7 +21,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { noteChange } from '../read';
 import { collectionUrl } from './paths';
-import { fetchWhole } from './reading';
+import { fetchOne, fetchWhole } from './reading';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
@@ -82,9 +82,10 @@ export const deleteOne =
       return false;
     };
     try {
-      const { data } = await http.delete(collectionUrl(_id)).catch((error: unknown) => {
-        // The last try may have deleted it without an answer.
-        if (isMissing(error)) return { data: { success: true } };
+      const { data } = await http.delete(collectionUrl(_id)).catch(async (error: unknown) => {
+        // This try, or the last one, may have deleted it without an answer.
+        const isGone = isMissing(error) || (await dispatch(fetchOne({ _id, isViewerCollection: true }))) === 'missing';
+        if (isGone) return { data: { success: true } };
         throw error;
       });
       if (data?.success !== true) return fail();

@@ -1,6 +1,7 @@
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { COLORS } from '@/app/constants/colors';
+import { isSame } from '@/app/utils/changedFields';
 import { DropdownBanner } from '@/components/DropdownBanner';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
@@ -14,12 +15,14 @@ import {
   REORDERING_COLLECTION_ITEMS,
 } from '@/state/collections/actionTypes';
 import { selectCollectionOrder } from '@/state/collections/selectors';
-import type { CollectionItemRecord } from '@/state/records/collection';
+import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
 import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 
 import { noteChange } from '../read';
+import { doOnce, withoutEntries } from './doOnce';
 import { collectionUrl } from './paths';
+import { fetchOrder } from './reading';
 import { showFailure } from '@/components/flash/showFailure';
 
 interface NewOrder {
@@ -36,14 +39,17 @@ export const reorderCollectionItems =
   async (dispatch, getState) => {
     if (!collectionID || !viewerID) return false;
     // What holds something that is gone is not shown, and keeps a place all the same.
-    const ids = new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)]);
+    const ids = [...new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)])];
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
     try {
-      const { data } = await http.put(collectionUrl(collectionID, 'reorder'), { updatedItemsObjId: [...ids] });
+      const { data } = await http.put(collectionUrl(collectionID, 'reorder'), { updatedItemsObjId: ids });
       if (isRefusal(data)) throw new Error('The server kept the old order');
     } catch {
-      dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
-      return false;
+      // Only the answer may have been lost.
+      if (!isSame(await dispatch(fetchOrder(collectionID)), ids)) {
+        dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
+        return false;
+      }
     }
     noteChange('collections');
     dispatch({ type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems });
@@ -81,11 +87,19 @@ export const deleteCollectionItems =
         <DropdownBanner {...banner} isLoading message={deletion.deletingItemsMessage} spinnerSize={36} />
       ),
     });
-    try {
+    const send = async (): Promise<Pick<CollectionRecord, 'image'>> => {
       const body = { itemsMarkedForDeletion, isCoverImage, platform: device.os };
       const { data } = await http.put(collectionUrl(collectionID, 'delete-items'), body);
       if (isRefusal(data)) throw new Error('The server kept the entries');
-      const updatedCoverImage = data?.image;
+      return data ?? {};
+    };
+    try {
+      // Whoever looks at a collection that is gone has to hear of that.
+      const findIn = (own: CollectionRecord[]) =>
+        own.some(({ _id }) => _id === collectionID)
+          ? withoutEntries(collectionID, itemsMarkedForDeletion)(own)
+          : undefined;
+      const { image: updatedCoverImage } = await dispatch(doOnce(send, findIn));
       noteChange('collections');
       dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });
     } catch {

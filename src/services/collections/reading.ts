@@ -88,7 +88,7 @@ export const fetchCollectionItems =
   };
 
 /** The ids of a collection's entries as its owner has arranged them. */
-const fetchOrder =
+export const fetchOrder =
   (id: string): AppThunk<Promise<string[] | undefined>> =>
   async (dispatch) => {
     const ask = () => getAnswer<{ items?: string[] }>(`${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`);

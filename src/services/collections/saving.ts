@@ -23,7 +23,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { noteChange } from '../read';
 import { closeSavingScreens } from './closeSavingScreens';
-import { doOnce } from './doOnce';
+import { doOnce, withoutEntries } from './doOnce';
 import { collectionUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
@@ -142,10 +142,6 @@ export const removeFromCollection =
     const { collectionID, itemToRemove: item, type, name, collectionItemID, isCoverImage, previousScreen } = removal;
     if (!collectionID || !item || !type || !collectionItemID) return;
     dispatch({ type: REMOVING_COLLECTION_ITEM });
-    const findIn = (lists: CollectionRecord[]) => {
-      const isLeft = itemsOf(lists, collectionID).some(({ _id }) => _id === collectionItemID);
-      return isLeft ? undefined : { image: lists.find(({ _id }) => _id === collectionID)?.image };
-    };
     const send = async (): Promise<Pick<CollectionRecord, 'image'>> => {
       const body = { collectionItemID, type, platform: device.os, isCoverImage };
       const { data } = await http.put(collectionUrl(collectionID, 'removeItem'), body);
@@ -153,7 +149,7 @@ export const removeFromCollection =
       return data ?? {};
     };
     try {
-      const { image } = await dispatch(doOnce(send, findIn));
+      const { image } = await dispatch(doOnce(send, withoutEntries(collectionID, [collectionItemID])));
       noteChange('collections');
       dispatch({
         type: REMOVED_COLLECTION_ITEM,
