@@ -212,13 +212,14 @@ describe('with a member logged in', () => {
   const question = () => comments()[0]!;
 
   test('a like of a comment that the server refuses is taken back', async () => {
-    const before = question().likes;
+    server.world.comments.get(question()._id)!.likes = [];
+    await store.dispatch(reviews.fetchOne(reviewID));
     const like = { type: 'like', commentID: question()._id, reviewID, viewerID } as const;
     server.refuse({ path: '/like', status: 500, times: 1 });
     const sent = store.dispatch(reviews.likeComment(like));
     expect(question().likes).toContain(viewerID);
     await sent;
-    expect(question().likes).toEqual(before?.filter((id) => id !== viewerID));
+    expect(question().likes).toEqual([]);
 
     await store.dispatch(reviews.likeComment(like));
     await store.dispatch(reviews.fetchOne(reviewID));

@@ -182,6 +182,29 @@ describe('below a card', () => {
     expect(screen.queryByLabelText('commentButton')).toBeNull();
   });
 
+  test('what is done to a comment without an answer stays', async () => {
+    server.world.flags['delete-comment'] = true;
+    await initializeLaunchDarkly();
+    logIn(server, store, 'priya');
+    const lose = () => server.refuse({ path: 'reviews/comments/', ...failures['is done but unanswered']!, times: 1 });
+    const liked = comment(answer);
+    liked.likes = [];
+    openFeed(talkedAbout());
+    await settle();
+    const clap = () => within(screen.getByTestId(talkedAbout()._id)).getAllByLabelText('likeIcon')[2]!;
+    lose();
+    fireEvent.press(clap());
+    await settle();
+    expect([liked.likes.length, clap().props.accessibilityState?.selected]).toEqual([1, true]);
+
+    lose();
+    await press('commentButton');
+    act(() => shownDialogs.at(-1)!.press('Yes'));
+    await settle();
+    expect(comment(question).status).toBe('deleted');
+    expect(screen.getByText(/This comment has been deleted/)).toBeOnTheScreen();
+  });
+
   test('an answer that was begun and given up is forgotten', async () => {
     logIn(server, store);
     const { where, goBack } = openFeed(talkedAbout());

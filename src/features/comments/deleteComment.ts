@@ -5,6 +5,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
+import { readComment } from '@/services/comments/readComments';
 import { wish } from '@/services/lastWish';
 import { DELETING_COMMENT, UNDELETING_COMMENT } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
@@ -25,6 +26,10 @@ export const deleteComment =
       async send() {
         const { data } = await http.delete(`${config.api.reviews}comments/${pathSegment(place.commentID)}`);
         return !isRefusal(data);
+      },
+      async look() {
+        const left = await readComment(place.reviewID, place.commentID);
+        return left && left.status === 'deleted';
       },
     });
     if (!isDeleted) showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('comments.deleteError') });

@@ -99,8 +99,9 @@ export const deleteCollectionItems =
         own.some(({ _id }) => _id === collectionID)
           ? withoutEntries(collectionID, itemsMarkedForDeletion)(own)
           : undefined;
-      const { image: updatedCoverImage } = await dispatch(doOnce(send, findIn));
+      const { image } = await dispatch(doOnce(send, findIn));
       noteChange('collections');
+      const updatedCoverImage = image ?? undefined;
       dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });
     } catch {
       dispatch({ type: ERROR_DELETING_COLLECTION_ITEMS });

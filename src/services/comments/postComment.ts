@@ -1,8 +1,6 @@
 import { isRefusal } from '@/api/answers';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
-import { pathSegment, toQuery } from '@/api/query';
-import { config } from '@/app/config';
 import { getTagsToSend } from '@/app/utils/annotatedText';
 import { isSame } from '@/app/utils/changedFields';
 import { device } from '@/platform/device';
@@ -16,21 +14,14 @@ import { selectViewer } from '@/state/users/selectors';
 
 import { updateField } from '../fetchData';
 import { isBeingSent, whileSending } from '../post/sending';
-import { client } from '../reviews/client';
-import { type CommentBody, type Talk, type UnsentComment, unsentComments, type WrittenComment } from './unsent';
+import { addressOf, readComments } from './readComments';
+import { type CommentBody, type UnsentComment, unsentComments, type WrittenComment } from './unsent';
 
-/** What can be talked about: its address, how it is read, and where the app keeps it. */
+/** Where the app keeps what can be talked about. */
 const places = {
-  review: { root: config.api.reviews, reading: `?${toQuery(client)}`, select: selectReview, table: 'reviews' },
-  article: {
-    root: config.api.articles,
-    reading: `/get?platform=${device.os}`,
-    select: selectArticle,
-    table: 'articles',
-  },
+  review: { select: selectReview, table: 'reviews' },
+  article: { select: selectArticle, table: 'articles' },
 } as const;
-
-const addressOf = ({ type, itemId }: Talk): string => `${places[type].root}${pathSegment(itemId)}`;
 
 /** Answers are one level deep: an answer to an answer stands under the same comment. */
 const wordsOf = ({ text, annotatedText, responseTo }: WrittenComment, author?: MemberRecord) => ({
@@ -45,8 +36,7 @@ type Posted = Pick<CommentRecord, '_id'> & Partial<CommentRecord>;
 
 /** Looks for a comment of which nobody has heard since it was sent. Rejects while that cannot be known. */
 export async function findPosted(writer: string, comment: UnsentComment): Promise<Posted | undefined> {
-  const { data } = await http.get(`${addressOf(comment)}${places[comment.type].reading}`);
-  const comments: CommentRecord[] = data?.comments ?? [];
+  const comments = await readComments(comment);
   const { body, known = [] } = comment.asked ?? {};
   return comments.find(
     ({ _id, user, text, responseTo }) =>

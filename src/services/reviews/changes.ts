@@ -13,6 +13,7 @@ import {
 } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
+import { readComment } from '../comments/readComments';
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
 import { draftNameOf } from '../post/outgoingPost';
@@ -57,6 +58,7 @@ export const likeComment =
         const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });
         return !isRefusal(data);
       },
+      look: async () => (await readComment(comment.reviewID, comment.commentID))?.likes?.includes(comment.viewerID),
     });
   };
 
