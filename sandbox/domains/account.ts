@@ -84,7 +84,7 @@ export function register(app: SandboxApp, world: World): void {
   app.patch('/api/v2/users/:id/block', changeBlock(true));
   app.patch('/api/v2/users/:id/unblock', changeBlock(false));
 
-  /** The posts stay and are nobody's any more. */
+  /** The posts stay and are nobody's any more; so there is nobody from whom something could be bought. */
   app.delete('/api/v2/users/:id', async (c) => {
     const viewer = ownerOf(c, c.req.param('id'));
     const { username, deleteReason, reasonText } = await c.req.json();
@@ -95,6 +95,7 @@ export function register(app: SandboxApp, world: World): void {
     people.add(newPerson(world, { _id, username: `former-${_id.slice(-8)}`, email: '', isGone: true }));
     for (const person of people) person.followedUsers = person.followedUsers.filter((id) => id !== _id);
     for (const news of world.notifications.filter(({ sender }) => sender === _id)) world.notifications.remove(news._id);
+    for (const { user, sales } of world.reviews) if (user === _id && sales) sales.status = 'sold';
     return c.json({ success: true });
   });
 }

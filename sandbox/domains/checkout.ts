@@ -126,7 +126,9 @@ export function register(app: SandboxApp, world: World): void {
     const order = orderIn(body);
     if (order.isPaid) return c.json({ success: true });
     if (body.card === 'declined') throw new Refusal(402, 'Your card was declined.');
-    finish(world, order, found(people.get(order.buyer), 'buyer'), found(reviews.get(order.listing), 'listing'));
+    const listing = found(reviews.get(order.listing), 'listing');
+    if (listing.sales?.status !== 'on sale') throw new Refusal(410, 'Somebody else was faster. You have paid nothing.');
+    finish(world, order, found(people.get(order.buyer), 'buyer'), listing);
     return c.json({ success: true });
   });
 }

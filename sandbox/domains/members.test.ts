@@ -64,9 +64,11 @@ test('the link of a reset mail sets one new password', async () => {
   expect(await logIn(demoMember.email, 'fresh basil')).toBe(200);
 });
 
-test('nobody finds or follows a member who has left', async () => {
-  const { _id } = sandbox.world.people.named('weichen');
-  expect((await ask('weichen', 'DELETE', `v2/users/${_id}`, { username: 'weichen' })).status).toBe(200);
+test('nobody finds or follows a member who has left, or buys from them', async () => {
+  const { _id } = sandbox.world.people.named('mayalim');
+  expect((await ask('mayalim', 'DELETE', `v2/users/${_id}`, { username: 'mayalim' })).status).toBe(200);
+  const listings = sandbox.world.reviews.filter(({ user, type }) => user === _id && type === 'sales');
+  expect(new Set(listings.map(({ sales }) => sales?.status))).toEqual(new Set(['sold']));
   expect((await ask('robin', 'GET', `v1/users/minimal/${_id}`)).status).toBe(404);
   expect((await ask('robin', 'GET', 'v1/users/?query=text&text=former')).body).toEqual([]);
   expect(sandbox.world.people.named('robin').followedUsers).not.toContain(_id);

@@ -389,6 +389,17 @@ test.each([
   hideFlashMessage();
 });
 
+test('of two who have the payment sheet open for one piece, the second pays nothing and sees that it is gone', async () => {
+  const { server, listing } = await open({ sales: { delivery: [], hasMultipleQuantity: false } });
+  await press('Submit');
+  listing.sales!.status = 'sold';
+  await answer('Pay');
+  expect(newestDialog().message).toMatch(/^Somebody else was faster/);
+  await answer('Cancel');
+  expect(screen.getByTestId('buy-button')).toHaveTextContent(/Sold out$/);
+  expect(ordersOf(server)).toMatchObject([{ isPaid: false }]);
+});
+
 test('nothing is ordered where nothing can be paid', async () => {
   const { server } = await open({ title: 'Farofa de banana', sales: { delivery: [] } });
   await press('Submit');
