@@ -46,13 +46,17 @@ const unreadUserFields =
 /** What members can take away from their profile: the answer says nothing of it then. */
 const clearable = { name: undefined, avatar: undefined, description: undefined, website: undefined, home: undefined };
 
-const followedIds = ['followedCollections', 'followedBrands', 'followedRestaurants'];
+const unreadBut = (...read: string[]): string =>
+  unreadUserFields
+    .split(',')
+    .filter((field) => !read.includes(field))
+    .join(',');
 
 /** For profiles, which lead to what their member follows. */
-export const unreadProfileFields = unreadUserFields
-  .split(',')
-  .filter((field) => !followedIds.includes(field))
-  .join(',');
+export const unreadProfileFields = unreadBut('followedCollections', 'followedBrands', 'followedRestaurants');
+
+/** For whoever changes what they have told about themselves. */
+export const unreadOwnFields = unreadBut('receivesEmails');
 
 export const api = queryCache.injectEndpoints({
   endpoints: (build) => ({

@@ -187,6 +187,13 @@ describe('a text of the profile', () => {
   });
 });
 
+test('the profile opens with what another phone has changed', async () => {
+  Object.assign(robin(), { description: 'Soup first', website: undefined, receivesEmails: !robin().receivesEmails });
+  await open('EditProfile');
+  expect(screen.getByRole('button', { name: 'Bio, Soup first' })).toBeOnTheScreen();
+  expect(selectViewer(store.getState())).toMatchObject({ website: undefined, receivesEmails: robin().receivesEmails });
+});
+
 test('a choice that the server refuses is taken back and said; a later one stays', async () => {
   await open('EditProfile');
   const emails = () => screen.getByLabelText('Receive zorvela news at this email');

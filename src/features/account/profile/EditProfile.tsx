@@ -12,6 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
+import { unreadOwnFields, useGetUserQuery } from '@/services/queries';
 import { users } from '@/services/users';
 import { countriesObj } from '@/state/countries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -133,7 +134,9 @@ function Profile() {
   const viewer = useAppSelector(selectViewer);
   const avatarStatus = useAppSelector((state) => state.users.avatarStatus);
 
-  const { _id: userId, influencer } = viewer;
+  const { _id: userId = '', influencer } = viewer;
+  // Another phone may have changed something since.
+  useGetUserQuery({ id: userId, excludeFields: unreadOwnFields }, { refetchOnMountOrArgChange: true });
   const fetchReferralCode = useEffectEvent(() => {
     if (userId && influencer) void dispatch(users.fetchAmbassador({ userId }));
   });
