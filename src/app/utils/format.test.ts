@@ -48,6 +48,7 @@ test.each([
   ['SG', 432, '430 m'],
   ['SG', 1234, '1.2 km'],
   ['GB', 5000, '3.1 mi'],
+  ['US', 40, '0.1 mi'],
   ['US', 10, '33 ft'],
 ])('in %s, %d metres read %s', (countryCode, distanceInMeters, text) => {
   expect(distanceByCountry({ distanceInMeters, countryCode })).toBe(text);

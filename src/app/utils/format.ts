@@ -76,7 +76,7 @@ export function distanceByCountry({ distanceInMeters, countryCode }: DistanceInC
   const kilometres = toKilometres(distanceInMeters);
   if (imperialSystemCountries.includes(countryCode)) {
     const miles = kilometres * MILES_PER_KILOMETRE;
-    return miles >= 0.01 ? `${miles.toFixed(1)} mi` : `${Math.round(miles * FEET_PER_MILE)} ft`;
+    return miles >= 0.01 ? `${Math.max(miles, 0.1).toFixed(1)} mi` : `${Math.round(miles * FEET_PER_MILE)} ft`;
   }
   if (distanceInMeters >= 1000) return `${kilometres.toFixed(1)} km`;
   const step = distanceInMeters <= 100 ? 1 : 5;

@@ -111,7 +111,7 @@ export function SeamlessWebView({
     lostAt.current = now;
   };
 
-  const errorView = <SeamlessWebViewError handleRefresh={handleRefresh} />;
+  const errorView = <SeamlessWebViewError handleRefresh={handleRefresh} isStrip={!showErrors} />;
   if (hasGivenUp && showErrors) return errorView;
   const isCovered = loadingState !== WebViewState.SUCCESS && !hasGivenUp;
   /** Nobody shall come upon anything below the cover, by keyboard or by ear. */

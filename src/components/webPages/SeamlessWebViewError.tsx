@@ -1,6 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { useTranslation } from '@/i18n/i18n';
+
+import { Button } from '../Button';
+import { CustomText } from '../CustomText';
 import { Trouble } from '../errors/Trouble';
 
+interface Props {
+  handleRefresh: () => void;
+  /** The page is a strip of a screen, which has room for one line. */
+  isStrip?: boolean;
+}
+
 /** In place of a page that does not come. */
-export const SeamlessWebViewError = ({ handleRefresh }: { handleRefresh: () => void }) => (
-  <Trouble onRetry={handleRefresh} />
-);
+export function SeamlessWebViewError({ handleRefresh, isStrip = false }: Props) {
+  const { t } = useTranslation('webview.error');
+  if (!isStrip) return <Trouble onRetry={handleRefresh} />;
+  return (
+    <View style={styles.strip}>
+      <CustomText style={styles.message}>{t('message')}</CustomText>
+      <Button contentStyle={styles.button} onPress={handleRefresh} text={t('tryAgain')} type="secondary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+  },
+  message: { flexShrink: 1, lineHeight: 20 },
+  button: { paddingHorizontal: 16 },
+});

@@ -1,5 +1,6 @@
 import { capitalizeString } from '@/app/utils/text';
-import type { Translate } from '@/i18n/i18n';
+import { i18n, type Translate } from '@/i18n/i18n';
+import { markIn } from '@/i18n/joinWords';
 import { ownEntry } from '@/state/ownEntry';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 import type { ReviewRecord } from '@/state/records/review';
@@ -32,10 +33,12 @@ const titleOf = (review: ReviewRecord | undefined): string => capitalizeString(r
 const joined = (first: string | undefined, joint: string, second: string | undefined): string =>
   [first, second].filter(Boolean).join(joint);
 
+const said = (comment?: string | null) => markIn(i18n.language, ': ') + (comment ?? '');
+
 const commentReview: Sentence = ({ review, comment }, t) => {
   const kind = kindOf(review);
   const names = { review: ` ${nameOf(review)}`, sales: ` ${titleOf(review)}`, general: '' };
-  return `${t(`notificationCard.commentPostSuccess.${kind}`)}${names[kind]}: ${comment ?? ''}`;
+  return `${t(`notificationCard.commentPostSuccess.${kind}`)}${names[kind]}${said(comment)}`;
 };
 
 const likeReview: Sentence = ({ review }, t) => {
@@ -99,7 +102,7 @@ const sentences: Record<ActivityType, Sentence> = {
   likeReviewCommentSuccess: ({ comment }, t) => `${t('notificationCard.likeCommentSuccess')} ${comment ?? ''}`,
   commentReviewSuccess: commentReview,
   replyReviewSuccess: ({ review, comment }, t) =>
-    `${t(`notificationCard.replyPostSuccess.${kindOf(review)}`)} ${nameOf(review)}: ${comment ?? ''}`,
+    `${t(`notificationCard.replyPostSuccess.${kindOf(review)}`)} ${nameOf(review)}${said(comment)}`,
   commentReviewTag: ({ review }, t) =>
     subjectOf(review)
       ? `${t('notificationCard.commentReviewTag')} ${nameOf(review)}`
@@ -113,9 +116,9 @@ const sentences: Record<ActivityType, Sentence> = {
 
   likeArticleSuccess: ({ article }, t) => `${t('notificationCard.likeArticleSuccess')} ${article?.title ?? ''}`,
   commentArticleSuccess: ({ article, comment }, t) =>
-    `${t('notificationCard.commentArticleSuccess')} ${article?.title ?? ''}: ${comment ?? ''}`,
+    `${t('notificationCard.commentArticleSuccess')} ${article?.title ?? ''}${said(comment)}`,
   replyArticleSuccess: ({ article, comment }, t) =>
-    `${t('notificationCard.replyArticleSuccess')} ${article?.title ?? ''}: ${comment ?? ''}`,
+    `${t('notificationCard.replyArticleSuccess')} ${article?.title ?? ''}${said(comment)}`,
   commentArticleTag: ({ article }, t) => `${t('notificationCard.commentArticleTag')}  ${article?.title ?? ''}`,
 
   redeemAnimalSuccess: (_, t) => `  ${t('notificationCard.redeemAnimalSuccess')}`,

@@ -4,7 +4,7 @@ import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 import { COPY } from '../copy';
 import { i18n } from '../i18n';
-import { joinWords } from '../joinWords';
+import { joinWords, markIn } from '../joinWords';
 
 /** In capitals: what the app puts between its own words. */
 const dish = { type: 'dish', dish: { name: 'MISO' }, restaurant: { name: 'FORK' } };
@@ -63,8 +63,8 @@ function joinedSentences(code: LanguageCode): [what: string, sentence: string][]
     ['terms', `${simpleSignUp.labels.terms} ${simpleSignUp.labels.terms2}`],
     ['log in', `${signUp.hasAccount} ${signUp.logIn}`],
     ['guidelines', challenge.howItWorks.subText + challenge.howItWorks.communityGuideline],
-    ['dish?', `${joinWords(form.reviewRate.reviewYour, app.dish.toLowerCase())}?`],
-    ['product?', `${joinWords(form.reviewRate.reviewYour, app.product.toLowerCase())}?`],
+    ['dish?', joinWords(form.reviewRate.reviewYour, app.dish.toLowerCase()) + markIn(code, '?')],
+    ['product?', joinWords(form.reviewRate.reviewYour, app.product.toLowerCase()) + markIn(code, '?')],
   ];
 }
 

@@ -12,6 +12,8 @@ const marksOf = (text: string) => (text.match(/\{\{\w+\}\}|<\/?\w+>|[\w.-]*@\w[\
 
 const edgesOf = (text: string) => `${/^\s*/.exec(text)?.[0]}|${/\s*$/.exec(text)?.[0]}`;
 
+const looseMark = /(?<![\u00a0?!])[?!;»%]|(?<!\u00a0):(?=\s|$)|«(?!\u00a0)/;
+
 function textFaults(path: string, english: string, text: string, rules: TranslationRules): string[] {
   const faults: string[] = [];
   const expectedMarks = rules.withoutMarks?.includes(path) ? '' : marksOf(english);
@@ -21,6 +23,7 @@ function textFaults(path: string, english: string, text: string, rules: Translat
   if (rules.hasBlanks && edgesOf(text) !== edgesOf(english)) {
     faults.push('must begin and end with the same blanks and line breaks as in English');
   }
+  if (rules.partsMarks && looseMark.test(text)) faults.push('needs a hard blank beside a mark');
   if (rules.english.includes(path)) {
     if (text !== english) faults.push(`reads "${english}", as in English`);
   } else if (text === english && !sameEverywhere.test(path) && !rules.ownWords.includes(text)) {

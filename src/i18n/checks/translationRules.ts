@@ -7,6 +7,8 @@ export interface TranslationRules {
   withoutMarks?: string[];
   /** Whether words are parted by blanks, so that a fragment needs the blank it begins with. */
   hasBlanks: boolean;
+  /** Whether high marks stand apart from their words, with a blank that keeps them on the line. */
+  partsMarks?: boolean;
   /** The only texts that name the product in Latin letters, where it has a name in another script. */
   latinName?: string[];
 }

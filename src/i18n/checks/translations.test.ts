@@ -70,6 +70,16 @@ describe('the check itself', () => {
     expect(faults(change)[0]).toMatch(new RegExp(`^${path} `));
   });
 
+  test.each([
+    ['Prêt\u00a0? « Oui »', 1],
+    ['Prêt ?', 1],
+    ['Prix: 5 €', 1],
+    ['Prêt\u00a0?! 100\u00a0% à http://example.com\u00a0: «\u00a0Oui\u00a0»', 0],
+  ])('a mark that may begin a line: %s', (text, count) => {
+    const french = { ...rules, english: [], partsMarks: true };
+    expect(translationFaults({ text: 'Ready' }, { text }, french)).toHaveLength(count);
+  });
+
   test('a text may lack placeholders, and a name have a script of its own, where the rules say so', () => {
     const japanese: TranslationRules = {
       english: [],

@@ -56,7 +56,7 @@ const texts: Partial<typeof enTranslations> = {
   Offline: '离线',
   'Open Settings': '打开设置',
   Photo: '照片',
-  'Please enable access to your photos and videos so you can share them.': '请允许访问您的照片和视频，以便分享。',
+  'Please enable access to your photos and videos so you can share them.': '请允许访问你的照片和视频，以便分享。',
   'Reconnecting...': '正在重新连接…',
   Reply: '回复',
   'Retry Upload': '重新上传',
@@ -67,7 +67,7 @@ const texts: Partial<typeof enTranslations> = {
   'Unread Messages': '未读消息',
   Video: '视频',
   You: '你',
-  'You have not granted access to the photo library.': '您尚未允许访问相册。',
+  'You have not granted access to the photo library.': '你还没有允许访问相册。',
   'timestamp/ChannelPreviewStatus': `{{ timestamp | timestampFormatter(calendar: true; calendarFormats: ${calendar('LT')}) }}`,
 };
 

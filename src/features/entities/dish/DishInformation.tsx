@@ -80,7 +80,7 @@ export function DishInformation({ dish, isWhole }: Props) {
       )}
       {reviews > 0 && (
         <View style={styles.rating}>
-          <OverallRating color={COLORS.nooch.p100} overall={ratings?.average ?? rating} size={20} />
+          <OverallRating overall={ratings?.average ?? rating} size={20} />
           <CustomText style={styles.count}>{reviews}</CustomText>
         </View>
       )}

@@ -9,6 +9,7 @@ import { CustomText } from '@/components/CustomText';
 import { useEveryMinute } from '@/components/useEveryMinute';
 import { toWebAddress } from '@/components/webPages/addresses';
 import { useTranslation } from '@/i18n/i18n';
+import { markIn } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { referencedRecord } from '@/state/records/reference';
 import type { RestaurantRecord } from '@/state/records/restaurant';
@@ -26,7 +27,7 @@ interface Props {
 
 /** What a place is called, what it cooks, how members find it, and when it is open. */
 export function RestaurantInfo({ restaurant, expandHours }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
   const { _id, name, isClosed = false, website = '', categories, formatted_address, hours, business } = restaurant;
   const cuisines = useCuisines(categories);
@@ -75,7 +76,7 @@ export function RestaurantInfo({ restaurant, expandHours }: Props) {
           {today !== undefined && (
             <Pressable accessibilityRole="button" onPress={expandHours} style={styles.hours}>
               <CustomText style={styles.line}>
-                {t('restaurant.today')}: {today.replaceAll(',', ', ')}
+                {t('restaurant.today') + markIn(i18n.language, ': ') + today.replaceAll(',', ', ')}
                 {'\u00A0\u00A0'}
                 <FontAwesome aria-hidden name="caret-down" size={14} />
               </CustomText>

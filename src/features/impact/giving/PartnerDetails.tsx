@@ -3,16 +3,18 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { markIn } from '@/i18n/joinWords';
 import type { PartnerRecord } from '@/state/records/impact';
 
 /** Where a partner works, and on what. */
 export function PartnerDetails({ partner }: { partner: PartnerRecord }) {
-  const { t } = useTranslation('giveToPartners.partnerDetails');
+  const { t, i18n } = useTranslation('giveToPartners.partnerDetails');
   return (['location', 'description'] as const).map(
     (field) =>
       Boolean(partner[field]) && (
         <CustomText key={field} style={styles.line}>
-          {t(field)}: <CustomText style={[styles.line, styles.value]}>{partner[field]}</CustomText>
+          {t(field) + markIn(i18n.language, ': ')}
+          <CustomText style={[styles.line, styles.value]}>{partner[field]}</CustomText>
         </CustomText>
       ),
   );

@@ -1,5 +1,6 @@
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
+import { markIn } from '@/i18n/joinWords';
 import { dialogs } from '@/platform/dialogs';
 import { findLostGift } from '@/services/giveToPartners';
 import { services } from '@/services/services';
@@ -68,7 +69,7 @@ export const makeGift =
     const end = (given: Record<string, number>) => {
       if (given === partners) return true;
       const total = sumOf(Object.values(given).map((amount) => ({ amount })));
-      dialogs.alert(text('thanks'), `${text('beingReviewed')}: US$${total.toFixed(2)}`);
+      dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${total.toFixed(2)}`);
       return 'earlier';
     };
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { markIn } from '@/i18n/joinWords';
 import { LISTING_MAX_QUANTITY } from '@/state/reviews/salesPost';
 
 import { DropdownQuantity } from './DropdownQuantity';
@@ -22,11 +23,13 @@ const quantities = Array.from({ length: LISTING_MAX_QUANTITY }, (_, index) => ({
 
 /** How many to buy. */
 export function QuantityOptions({ quantity, setQuantity, hasMultipleQuantity = false, onReviewCard = false }: Props) {
-  const { t } = useTranslation('checkoutModal.summaryPage');
+  const { t, i18n } = useTranslation('checkoutModal.summaryPage');
   if (!hasMultipleQuantity) return null;
   return (
     <View style={styles.row}>
-      <CustomText style={[styles.label, onReviewCard && styles.labelOnCard]}>{`${t('quantity')}:`}</CustomText>
+      <CustomText style={[styles.label, onReviewCard && styles.labelOnCard]}>
+        {t('quantity') + markIn(i18n.language, ': ').trimEnd()}
+      </CustomText>
       <DropdownQuantity
         accessibilityLabel={t('quantity')}
         data={quantities}

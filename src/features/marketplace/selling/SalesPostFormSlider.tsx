@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useTranslation } from '@/i18n/i18n';
+import { markIn } from '@/i18n/joinWords';
 import { Slider } from '@/platform/slider';
 import { numberText } from '@/state/exchangeRate/amountText';
 import { moneyOf } from '@/state/exchangeRate/money';
@@ -45,7 +46,8 @@ export function SalesPostFormSlider({ form }: FormProps) {
     if (isTooMuch) giveLess();
   }, [isTooMuch]);
 
-  const heading = `${t('salesPost.slider.impact')}: ${numberText(share * 100, i18n.language)}%`;
+  const { language } = i18n;
+  const heading = `${t('salesPost.slider.impact')}${markIn(language, ': ')}${numberText(share * 100, language)}%`;
   return (
     <View>
       <View style={styles.row}>

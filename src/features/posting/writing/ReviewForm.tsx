@@ -6,7 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import type { TextReport } from '@/features/tagging/public/taggedText';
 import { TaggableTextInput } from '@/features/tagging/public/TaggableTextInput';
 import { useTranslation } from '@/i18n/i18n';
-import { joinWords } from '@/i18n/joinWords';
+import { joinWords, markIn } from '@/i18n/joinWords';
 import { Reachable } from '@/platform/reachable';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
 import { MINIMUM_CHARACTERS } from '@/services/post/rules';
@@ -27,7 +27,7 @@ interface Props {
 
 /** The frame in which a review is put together, with the place for its words. It rests while the review is sent. */
 export function ReviewForm({ header, draft, type, children }: Props) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();
   const [isTagging, setIsTagging] = useState(false);
   const { _id, draftId = _id, text, annotatedText, originalText, links, errors, loading = false } = draft;
@@ -53,7 +53,7 @@ export function ReviewForm({ header, draft, type, children }: Props) {
             minimumCharacters={MINIMUM_CHARACTERS}
             normalText={text}
             onChange={write}
-            placeholder={`${joinWords(t('post.reviewRate.reviewYour'), question)}?`}
+            placeholder={joinWords(t('post.reviewRate.reviewYour'), question) + markIn(i18n.language, '?')}
             taggedText={annotatedText}
           />
         </KeyboardAvoidingView>

@@ -5,25 +5,32 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { BackHeader } from '@/components/BackHeader';
 import { CustomText } from '@/components/CustomText';
+import { COPY, type Copy } from '@/i18n/copy';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/navigation/routes';
 import { ownEntry } from '@/state/ownEntry';
 
-/** Explains every label that can be chosen. */
+type Labels = Copy['sustainabilityLabels']['dish'];
+
+/** Explains every label that can be chosen. Most posts have them in English, so that one stands there, too. */
 export function SustainabilityInformation({ route }: Pick<ScreenProps<'SustainabilityInformation'>, 'route'>) {
   const { type = '', screen } = route.params ?? {};
   const { header, infoHeading, sustainabilityLabels } = useTexts();
   const heading = ownEntry<string>(infoHeading, type);
-  const labels = ownEntry<typeof sustainabilityLabels.dish>(sustainabilityLabels, type) ?? [];
+  const labels = ownEntry<Labels>(sustainabilityLabels, type) ?? [];
+  const english = ownEntry<Labels>(COPY.en.sustainabilityLabels, type) ?? [];
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader screen={screen} title={header} />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         {heading && <CustomText style={styles.text}>{heading}</CustomText>}
-        {labels.map(({ label, description }) => (
+        {labels.map(({ label, description }, place) => (
           <View key={label} style={styles.label}>
             <CustomText accessibilityRole="header" style={styles.text}>
               #{label}
+              {english[place] && english[place].label !== label && (
+                <CustomText style={[styles.text, styles.description]}> #{english[place].label}</CustomText>
+              )}
             </CustomText>
             <CustomText style={[styles.text, styles.description]}>{description}</CustomText>
           </View>

@@ -25,7 +25,7 @@ interface Props {
 
 /** How much a member has reviewed, what good that has done, and how to look at it. */
 export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
-  const { t, i18n } = useTranslation('app');
+  const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
   const impact = useAppSelector((state) => state.impact);
   const { _id, username, reviewsCount = 0, approvedDonations } = user;
@@ -47,16 +47,16 @@ export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
     <View style={styles.line}>
       <CustomText style={styles.text}>
         <CustomText style={styles.number}>{reviewsCount}</CustomText>{' '}
-        {capitalizeString(t(reviewsCount === 1 ? 'review' : 'reviews'))}
+        {capitalizeString(t(reviewsCount === 1 ? 'app.review' : 'app.reviews'))}
       </CustomText>
       <Pressable accessibilityRole="button" hitSlop={12} onPress={openGifts} style={styles.gifts}>
         <CustomText style={styles.text}>
           <CustomText style={styles.number}>US${dollarText(amount, i18n.language)}</CustomText>{' '}
-          {capitalizeString(t('donated'))}
+          {capitalizeString(t('app.donated'))}
         </CustomText>
       </Pressable>
       <Pressable
-        accessibilityLabel={isGrid ? 'list view' : 'grid view'}
+        accessibilityLabel={t(isGrid ? 'profile.listView' : 'profile.gridView')}
         accessibilityRole="button"
         hitSlop={6}
         onPress={toggle}

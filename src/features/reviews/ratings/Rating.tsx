@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
@@ -16,7 +15,7 @@ interface Props {
 export const Rating = ({ category, rating }: Props) => (
   <View style={styles.row}>
     <CustomText style={styles.category}>{capitalizeString(category, false)}</CustomText>
-    <OverallRating color={COLORS.black} overall={rating} size={18} />
+    <OverallRating overall={rating} size={18} />
   </View>
 );
 

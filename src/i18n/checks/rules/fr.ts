@@ -50,4 +50,5 @@ export const rules: TranslationRules = {
     'Version',
   ],
   hasBlanks: true,
+  partsMarks: true,
 };
