@@ -4,7 +4,7 @@ export interface ChatEvent {
   [member: string]: unknown;
 }
 
-export interface ChatLine {
+interface ChatLine {
   readonly id: string;
   readonly user: string;
   /** The channels whose every event goes here. */

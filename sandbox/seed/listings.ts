@@ -5,7 +5,7 @@ import type { Motif } from '../media/drawPicture';
 import { perDollar } from '../world/rates';
 import type { ReviewSeed } from './reviewSeed';
 
-export interface ListingSeed extends ReviewSeed {
+interface ListingSeed extends ReviewSeed {
   title: string;
   price: string;
   currency: string;

@@ -1,7 +1,7 @@
 import type { Motif } from '../media/drawPicture';
 import type { ReviewSeed } from './reviewSeed';
 
-export interface PostSeed extends ReviewSeed {
+interface PostSeed extends ReviewSeed {
   pictures?: [motif: Motif, name: string][];
   /** Comes before the pictures. */
   video?: string;

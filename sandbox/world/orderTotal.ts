@@ -17,7 +17,7 @@ function fractionOf(value: number | string): [above: bigint, below: bigint] {
 }
 
 /** What a price costs in another currency, in what that can pay at least; a half goes to the even side. */
-export function unitsIn(to: string, { amount, currency }: Price): bigint {
+function unitsIn(to: string, { amount, currency }: Price): bigint {
   const [fromRate, toRate] = [perDollar[currency], perDollar[to]];
   if (!fromRate || !toRate) throw new Refusal(400, `No rate is known from ${currency} to ${to}`);
   const [price, priceBelow] = fractionOf(amount);

@@ -15,7 +15,7 @@ export interface HttpRequest {
   variables?: Record<string, unknown>;
 }
 
-export interface HttpFailure {
+interface HttpFailure {
   status: number | undefined;
   data: unknown;
 }

@@ -4,7 +4,7 @@ import { appState } from '@/platform/appState';
  * Plans the next try of one thing. A new plan takes the place of the last one, and the try comes early
  * when the app returns to the front. With a signal, its end takes the plan back.
  */
-export type PlanRetry = (delay: number, retry: () => void, signal?: AbortSignal) => void;
+type PlanRetry = (delay: number, retry: () => void, signal?: AbortSignal) => void;
 
 export function makeRetryPlan(): PlanRetry {
   let cancelPlanned = () => {};

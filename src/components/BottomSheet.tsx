@@ -9,7 +9,7 @@ import { MoreIcon } from './icons/MoreIcon';
 import { ShareIcon } from './icons/ShareIcon';
 import { useRecordState } from './longList/useRecordState';
 
-export interface SheetAction {
+interface SheetAction {
   /** Also tells the actions of one sheet apart. */
   copy: string;
   onPress: () => void;

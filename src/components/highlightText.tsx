@@ -7,7 +7,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from './CustomText';
 
 /** A text, or pieces of it of which some are styled. */
-export type RichText = string | ReactNode[];
+type RichText = string | ReactNode[];
 
 const linkStyle = { color: config.colors.omnivore };
 const mentionStyle = { fontFamily: FONTS.Montserrat[600] };

@@ -16,7 +16,7 @@ export interface Translate<Table = Copy> {
   <Key extends GroupKey<Table>>(key: Key, options: { returnObjects: true }): At<Table, Key>;
 }
 
-export interface I18n {
+interface I18n {
   t: Translate;
   readonly language: LanguageCode;
   /**

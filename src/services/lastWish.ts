@@ -93,7 +93,7 @@ export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>
   return outcome;
 }
 
-export interface WishRequest extends Change<boolean> {
+interface WishRequest extends Change<boolean> {
   isOn: boolean;
 }
 

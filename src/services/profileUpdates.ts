@@ -37,7 +37,7 @@ const locationFields = [
 
 type ProfileField = (typeof profileFields)[number] | (typeof locationFields)[number];
 
-export type ProfileUpdate = { viewer: Pick<ViewerRecord, '_id'> } & { [Field in ProfileField]?: unknown };
+type ProfileUpdate = { viewer: Pick<ViewerRecord, '_id'> } & { [Field in ProfileField]?: unknown };
 
 const profileUpdate =
   (fields: readonly ProfileField[]) =>

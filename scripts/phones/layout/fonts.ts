@@ -32,7 +32,7 @@ export const appFonts = Object.keys(families)
   });
 
 /** How wide and high the characters of a font are, in parts of its size. */
-export interface FontMeasures {
+interface FontMeasures {
   lineHeight: number;
   widthOf(character: string): number;
 }

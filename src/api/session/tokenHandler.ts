@@ -10,7 +10,7 @@ import { fetchFirebaseToken, isAccountGone } from './firebaseToken';
 import { currentSession, type Session } from './session';
 
 /** Whoever changes the session hears from the requests what has become of the member's token. */
-export interface SessionKeeper {
+interface SessionKeeper {
   /** The sign-in service has given another one. */
   onRenewed(token: string): void;
   /** The member cannot get one that opens anything. Settles when it is decided what becomes of them. */

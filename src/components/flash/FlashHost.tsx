@@ -9,7 +9,7 @@ import { CustomText } from '../CustomText';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { flashStore, hideFlashMessage, type Flash } from './showFlashMessage';
 
-export type FlashPosition = 'top' | 'bottom' | { top: number } | { bottom: number };
+type FlashPosition = 'top' | 'bottom' | { top: number } | { bottom: number };
 
 export interface FlashHostProps {
   /** Floats over the screen instead of pushing it away. */

@@ -14,7 +14,7 @@ import { generateNewSelection } from './public/predictSelection';
 import { readTaggedText, type TextReport } from './public/taggedText';
 import { type Lookup, useSuggestions } from './useSuggestions';
 
-export interface TaggingSettings {
+interface TaggingSettings {
   /** The text to begin with: the annotated one, if there is one. It is read only once, like the greeting. */
   taggedText?: string;
   normalText?: string;

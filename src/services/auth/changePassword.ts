@@ -14,7 +14,7 @@ interface Passwords {
   newPassword: string;
 }
 
-export type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
+type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
 
 interface LostChange extends Passwords {
   session: Session;

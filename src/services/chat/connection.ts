@@ -34,7 +34,7 @@ let pause = FIRST_PAUSE;
 let stopListening = () => {};
 
 /** The viewer as the chat service knows them; nobody without an id there. */
-export function selectStreamUser(state: RootState): ChatUser | undefined {
+function selectStreamUser(state: RootState): ChatUser | undefined {
   const { streamId, username, avatar } = selectViewer(state);
   return streamId ? { id: streamId, name: username, image: avatar } : undefined;
 }

@@ -4,7 +4,7 @@ import { config } from '@/app/config';
 import { isRecordId } from '@/app/utils/slugs';
 import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
 
-export interface OpenedChannel {
+interface OpenedChannel {
   channel: ChatChannel;
   /** The other member's chat id; nobody, where the viewer is alone. */
   recipientId?: string;

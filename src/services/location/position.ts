@@ -8,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 
 import { updateProfileForUserLocation } from '../profileUpdates';
 
-export type PositionResult = { position: PositionReading } | { error: unknown };
+type PositionResult = { position: PositionReading } | { error: unknown };
 
 /** High accuracy makes newer iPhones slow to answer. */
 const wantsHighAccuracy = () => device.os !== 'ios' || device.osMajorVersion < 14;

@@ -35,7 +35,7 @@ export function overallOf(review: Reviewed): number | undefined {
 export const MINIMUM_CHARACTERS = 50;
 
 /** Forms differ in which blanks they count. */
-export function countCharacters(text: string, blanks: 'trim' | 'trimEnd' | 'asTyped'): number {
+function countCharacters(text: string, blanks: 'trim' | 'trimEnd' | 'asTyped'): number {
   return (blanks === 'asTyped' ? text : text[blanks]()).length;
 }
 

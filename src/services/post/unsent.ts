@@ -6,7 +6,7 @@ import type { TriedEdit } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 
 /** How far a post has come. That alone decides what is still to happen to it, and who does it. */
-export type Stage =
+type Stage =
   /** Its member is writing it, perhaps after a try that failed: nobody else sends it. */
   | 'written'
   /** It was sent as it stands. One more try, or a look at the server, brings it out. */

@@ -32,7 +32,7 @@ import { startSession } from '../session/memberSession';
 import { bringProfileUpToDate, type PhoneLanguages } from './profileRefresh';
 import { planRetry } from './viewerRetry';
 
-export interface ViewerRequest extends PhoneLanguages {
+interface ViewerRequest extends PhoneLanguages {
   username: string;
   token: string;
   /** The pause before the last try, in ms; the next one is twice as long. */

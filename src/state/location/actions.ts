@@ -25,7 +25,7 @@ export interface ChosenCountries {
   countryFeed: string;
 }
 
-export type CountryAction =
+type CountryAction =
   | { type: typeof types.FETCHING_IP_COUNTRY | typeof types.ERROR_FETCHING_IP_COUNTRY }
   | { type: typeof types.RECEIVED_IP_COUNTRY; data: IpLocation }
   | {

@@ -4,7 +4,7 @@ import type { RootState } from '../types';
 import { selectViewer } from '../users/selectors';
 
 /** The charity with which somebody whom the viewer invites begins, and how it was found. */
-export interface PreferredPartner {
+interface PreferredPartner {
   partnerId?: string;
   partnerSource?: 'db' | 'mostSupported' | 'location';
 }

@@ -5,7 +5,7 @@ export interface Price {
   currency: string;
 }
 
-export type DeliveryField = 'location' | 'country' | 'price' | 'title';
+type DeliveryField = 'location' | 'country' | 'price' | 'title';
 
 export interface DeliveryOption {
   title: string;

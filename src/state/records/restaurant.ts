@@ -34,7 +34,7 @@ export interface DishRatingRow {
   reviews?: number;
 }
 
-export interface BusinessRecord {
+interface BusinessRecord {
   _id?: string;
   /** All its outlets. */
   restaurants?: RestaurantRecord[];

@@ -12,7 +12,7 @@ import type { MemberRecord } from './user';
 
 /** Old posts can also be reviews of a whole restaurant. */
 export type ReviewTypeName = `${ReviewType}` | 'restaurant';
-export type ReviewStatusName = `${ReviewStatus}`;
+type ReviewStatusName = `${ReviewStatus}`;
 
 /** From 1 to 5 each. Food has all of them, anything else only `overall`. */
 export type ReviewRating = Partial<

@@ -3,7 +3,7 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 
 /** Which feed the home screen shows. */
-export interface FeedStatus {
+interface FeedStatus {
   /** "following" or "country". */
   category: string;
   showCountry: boolean;

@@ -4,7 +4,7 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 
 /** How many posts carry the hashtag that was searched for. */
-export interface TagSummary {
+interface TagSummary {
   tag: string;
   isLoading: boolean;
   total: number;

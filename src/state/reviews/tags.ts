@@ -21,7 +21,7 @@ export interface TagReviews {
   error: boolean;
 }
 
-export type ReviewsByTag = Record<string, TagReviews>;
+type ReviewsByTag = Record<string, TagReviews>;
 
 const noLists: ReviewsByTag = {};
 

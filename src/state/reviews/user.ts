@@ -22,7 +22,7 @@ export interface UserReviews {
 
 /** By the group's kinds of post: "dish,product" or "general,sales". */
 export type UserReviewsByType = Record<string, UserReviews | undefined>;
-export type ReviewsByUser = Record<string, UserReviewsByType | undefined>;
+type ReviewsByUser = Record<string, UserReviewsByType | undefined>;
 
 const noLists: ReviewsByUser = {};
 const pageSize = 9;

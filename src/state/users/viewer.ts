@@ -13,7 +13,7 @@ export interface ViewerStripe {
  * Who is logged in, with their record as it was when it arrived. What has changed since then stands in the
  * table of all members.
  */
-export interface ViewerState extends Partial<Omit<ViewerRecord, '_id' | 'stripe'>> {
+interface ViewerState extends Partial<Omit<ViewerRecord, '_id' | 'stripe'>> {
   /** Null while nobody is logged in. */
   _id: string | null;
   stripe?: ViewerStripe;

@@ -2,7 +2,7 @@ import { isValidHttpUrl } from '@/app/utils/links';
 import { withinLimit } from '@/app/utils/characters';
 import type { TextKey } from '@/i18n/textKeys';
 
-export const textFields = ['username', 'name', 'website', 'description'] as const;
+const textFields = ['username', 'name', 'website', 'description'] as const;
 export type TextField = (typeof textFields)[number];
 
 /** An address can name any field. */

@@ -2,7 +2,7 @@ import { REGIONS } from '@/app/constants/regions';
 import { sortAlphabetically } from '@/app/utils/lists';
 import type { PartnerRecord } from '@/state/records/impact';
 
-export type Region = keyof typeof REGIONS;
+type Region = keyof typeof REGIONS;
 
 interface Section {
   title: Region;

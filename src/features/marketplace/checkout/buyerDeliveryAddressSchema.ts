@@ -21,7 +21,7 @@ export const noAddress: BuyerAddress = {
 export const addressFields = Object.keys(noAddress) as (keyof BuyerAddress)[];
 
 const USUAL_LENGTH = 50;
-export const maxLengths: Partial<Record<keyof BuyerAddress, number>> = { postalCode: 10, phoneNo: 20 };
+const maxLengths: Partial<Record<keyof BuyerAddress, number>> = { postalCode: 10, phoneNo: 20 };
 
 /** A national number has to fit the country; one with its calling code may be of any. */
 function isPhoneNumber(text: string, countryCode: string): boolean {

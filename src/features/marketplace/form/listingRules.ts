@@ -22,7 +22,7 @@ export interface SalesPostFormValues {
   hasMultipleQuantity: boolean;
 }
 
-export const TITLE_MAX_LENGTH = 60;
+const TITLE_MAX_LENGTH = 60;
 
 /** Both count what a currency can pay at least, such as cents, whichever currency it is. */
 const LEAST_PRICE = 100;
@@ -38,7 +38,7 @@ const feeProblem = (price: Price): string | false =>
   amountProblem(price) || (unitsOf(price) >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion'));
 
 /** What is wrong with one way of delivery; those that are not offered may hold anything. */
-export function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
+function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
   const { t } = i18n;
   return {
     title: checked && !title.trim() && t('salesPost.formErrors.customDeliveryTitle'),

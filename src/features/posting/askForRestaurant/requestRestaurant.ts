@@ -10,7 +10,7 @@ export interface WantedRestaurant {
 }
 
 /** Who asks, and where they hear that it was added. */
-export interface Asker {
+interface Asker {
   name: string;
   email: string;
 }

@@ -10,7 +10,7 @@ import { ReviewTile } from '../tabs/ReviewTile';
 import { TileRow } from '../tabs/TileRow';
 
 /** Up to three reviews that stand side by side. */
-export interface ReviewsInRow {
+interface ReviewsInRow {
   _id: string;
   reviews: readonly ReviewRecord[];
 }

@@ -15,7 +15,7 @@ const illustrations = { reviews: GroupChat, posts: SocialApp, listings: ShopBunn
 const words = { reviews: 'Reviews', posts: 'Posts', listings: 'Listings' } as const;
 const buttons = { reviews: 'createReview', posts: 'createPost', listings: 'createListing' } as const;
 
-export type EmptyTabName = keyof typeof words;
+type EmptyTabName = keyof typeof words;
 
 interface Props {
   tab: EmptyTabName;

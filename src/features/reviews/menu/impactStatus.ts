@@ -8,7 +8,7 @@ import type { ReviewRecord } from '@/state/records/review';
 /** Until then every review was rewarded with the same sum. */
 const variableRewards = Date.parse('2022-10-20T14:00:00Z');
 
-export type ImpactStatus = 'deleted' | 'ineligible' | 'beforeVariableRewards' | 'credited' | 'pending';
+type ImpactStatus = 'deleted' | 'ineligible' | 'beforeVariableRewards' | 'credited' | 'pending';
 
 /** What a review has earned for its author, by its record as the server has it now. */
 export function impactStatusOf({ status, createdAt, isCredited }: Partial<ReviewRecord>): ImpactStatus {
