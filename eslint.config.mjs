@@ -39,6 +39,9 @@ const vendors = {
 /** A library brings phones an older `URL` while the app runs. */
 const canParse = { object: 'URL', property: 'canParse', message: 'Use `parseAddress`.' };
 
+/** The others in its file would pass unseen. */
+const theOnly = (object) => ({ object, property: 'only', message: 'It leaves the other tests out.' });
+
 const border = ({ room, may }) => ({
   files: [`src/${room}/**`],
   ignores: [...top, '**/*.test.{ts,tsx}'],
@@ -87,6 +90,10 @@ export default tseslint.config(
   {
     files: ['**/*.{js,mjs}', 'scripts/**', 'sandbox/**', 'e2e/**', 'plugins/**'],
     rules: { 'no-console': 'off', '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
+    files: ['**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-properties': ['error', ...['test', 'it', 'describe'].map(theOnly)] },
   },
   ...rooms.map(border),
 );

@@ -1,5 +1,5 @@
 // Builds the bundles (`web`, `phones`) and prints their sizes, so that growth is seen.
-import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, statSync, utimesSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
@@ -45,6 +45,7 @@ await ensureInstalled();
 
 const folder = target === 'web' ? webBuild : path.join(root, 'dist', target);
 rmSync(folder, { recursive: true, force: true });
+const begin = new Date();
 const { ok } = await run(
   bin('expo'),
   [
@@ -57,6 +58,10 @@ const { ok } = await run(
   { env: quietExpo },
 );
 if (!ok) process.exit(1);
-if (target === 'web') refusePhoneCode(folder);
+if (target === 'web') {
+  refusePhoneCode(folder);
+  // What was changed meanwhile is newer than this build.
+  utimesSync(path.join(folder, 'index.html'), begin, begin);
+}
 console.log(`\nSizes of the ${target} build`);
 sizesOf(folder);

@@ -14,7 +14,15 @@ if (!findBrowser()) {
 }
 
 /** What the web build is made of. */
-const sources = ['src', 'public', 'package-lock.json', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+const sources = [
+  'src',
+  'public',
+  'package-lock.json',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+];
 
 /** A deleted file leaves its trace in the time of its folder; tests are not built. */
 function changedAt(name) {
@@ -32,14 +40,16 @@ if (!isNew) {
   if (!ok) process.exit(1);
 }
 
+const all = readdirSync(path.join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
 const chosen = process.argv.slice(2);
-const journeys = readdirSync(path.join(root, 'e2e'))
-  .filter((name) => name.endsWith('.journey.ts') && (!chosen.length || chosen.some((part) => name.includes(part))))
-  .map((name) => `e2e/${name}`);
-if (!journeys.length) {
-  console.error('No journey has that name.');
+const unknown = chosen.filter((part) => !all.some((name) => name.includes(part)));
+if (unknown.length) {
+  console.error(`No journey is called ${unknown.join(' or ')}.`);
   process.exit(1);
 }
+const journeys = all
+  .filter((name) => !chosen.length || chosen.some((part) => name.includes(part)))
+  .map((name) => `e2e/${name}`);
 
 const { ok } = await run(process.execPath, [
   '--import',

@@ -209,9 +209,9 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
       ...screens.map((screen) => ({ id: `${name}-${screen}`, name, params: { screen, params: known[screen][0] } })),
     );
   }
-  if (chosen.length === 0) return visits;
-  const found = visits.filter(({ id, name }) => chosen.includes(name) || chosen.includes(id));
-  if (found.length === 0)
-    throw new Error(`No route has that name. There are:\n${visits.map(({ id }) => id).join(' ')}`);
-  return found;
+  const isCalled = ({ id, name }: Visit, word: string) => word === id || word === name;
+  const unknown = chosen.filter((word) => !visits.some((visit) => isCalled(visit, word)));
+  if (unknown.length > 0)
+    throw new Error(`No route is called ${unknown.join(' or ')}. There are:\n${visits.map(({ id }) => id).join(' ')}`);
+  return chosen.length === 0 ? visits : visits.filter((visit) => chosen.some((word) => isCalled(visit, word)));
 }
