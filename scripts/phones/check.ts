@@ -31,6 +31,10 @@ function missing({ name, params = {} }: Visit, front: string | null): string[] {
   return front === asked ? [] : [`it did not open: in front is ${front}`];
 }
 
+/** Nothing is missing at the sandbox, so a screen that offers one more try asks for the wrong thing. */
+const failed = (texts: string) =>
+  /^(Retry|Try again)$/m.test(texts) ? ['it could not load, and offers one more try'] : [];
+
 type Sizes = Map<number, { width: number; height: number }>;
 
 const odd = (sizes: Sized[], browser: Sizes) =>
@@ -50,7 +54,11 @@ async function main(): Promise<void> {
   const chosen = process.argv.slice(2);
   const visits = visitsTo(phones.sandbox.world, phones.address, chosen);
   let bad = 0;
+  const unanswered = new Set<string>();
   const tell = (system: System, of: string, notes: string[]) => {
+    // It remembers only the last requests.
+    for (const request of phones.sandbox.requests)
+      if (request.status === 501) unanswered.add(`${request.method} ${request.path}`);
     if (notes.length) bad += 1;
     if (notes.length) console.log(`✗ ${system}: ${of}${notes.map((note) => `\n    ${note}`).join('')}`);
   };
@@ -78,9 +86,11 @@ async function main(): Promise<void> {
       const flow = path.join(folderOf(system), 'pages', `${id}.html`);
       try {
         const order = { open: from, steps, flow };
-        const { front, errors, faults, sizes } = await (steps ? phones.askAnother(order, system) : phone.ask(order));
+        const { front, texts, errors, faults, sizes } = await (steps
+          ? phones.askAnother(order, system)
+          : phone.ask(order));
         const sizesAside = odd(sizes, await drawer.measure(flow, screens[system]));
-        tell(system, id, [...missing(visit, front), ...errors, ...faults, ...sizesAside]);
+        tell(system, id, [...missing(visit, front), ...failed(texts), ...errors, ...faults, ...sizesAside]);
       } catch (error) {
         tell(system, id, [String(error)]);
         phone.close();
@@ -102,6 +112,8 @@ async function main(): Promise<void> {
       ]);
     }),
   );
+  for (const request of unanswered) console.log(`✗ the sandbox has no answer to ${request}`);
+  bad += unanswered.size;
   await drawer.close();
   await phones.close();
   const seconds = Math.round((Date.now() - begin) / 1000);

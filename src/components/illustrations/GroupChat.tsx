@@ -1,25 +1,12 @@
-import Svg, { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 
 import { COLORS } from '@/app/constants/colors';
 
-import type { IllustrationProps } from './illustrationProps';
+import { type IllustrationProps, Scene } from './Scene';
 
 /** Three members who talk about what they ate. */
-export const GroupChat = ({ height = '100%', width = '100%' }: IllustrationProps) => (
-  <Svg
-    aria-hidden
-    fill="none"
-    height={height}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    viewBox="0 0 240 240"
-    width={width}
-  >
-    <Circle cx={120} cy={120} fill={COLORS.tangerine.p15} r={108} />
-    <Path
-      d="M30 66c-3-16 5-28 21-31 5 16-3 28-21 31ZM208 202c16 2 25-7 25-23-16-2-26 7-25 23Z"
-      fill={COLORS.pesto.p50}
-    />
+export const GroupChat = (size: IllustrationProps) => (
+  <Scene {...size}>
     <Path
       d="M40 44h84a12 12 0 0 1 12 12v38a12 12 0 0 1-12 12H78l-18 18v-18H40a12 12 0 0 1-12-12V56a12 12 0 0 1 12-12Z"
       fill={COLORS.white}
@@ -52,5 +39,5 @@ export const GroupChat = ({ height = '100%', width = '100%' }: IllustrationProps
       <Circle cy={-7} fill={COLORS.tangerine.p75} r={10} />
       <Path d="M-18 20c1-11 7-16 18-16s17 5 18 16a27 27 0 0 1-36 0Z" fill={COLORS.tangerine.p75} />
     </G>
-  </Svg>
+  </Scene>
 );

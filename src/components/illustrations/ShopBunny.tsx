@@ -1,25 +1,12 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 
 import { COLORS } from '@/app/constants/colors';
 
-import type { IllustrationProps } from './illustrationProps';
+import { type IllustrationProps, Scene } from './Scene';
 
 /** A bunny with a full shopping bag. */
-export const ShopBunny = ({ height = '100%', width = '100%' }: IllustrationProps) => (
-  <Svg
-    aria-hidden
-    fill="none"
-    height={height}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    viewBox="0 0 240 240"
-    width={width}
-  >
-    <Circle cx={120} cy={120} fill={COLORS.tangerine.p15} r={108} />
-    <Path
-      d="M30 66c-3-16 5-28 21-31 5 16-3 28-21 31ZM208 202c16 2 25-7 25-23-16-2-26 7-25 23Z"
-      fill={COLORS.pesto.p50}
-    />
+export const ShopBunny = (size: IllustrationProps) => (
+  <Scene {...size}>
     <Path d="M50 206h140" stroke={COLORS.blueberry.p100} strokeWidth={4} />
     <Path
       d="M88 92C74 70 70 44 78 32c14 2 24 28 24 54M116 86c0-26 8-50 22-54 10 12 6 38-8 60"
@@ -57,5 +44,5 @@ export const ShopBunny = ({ height = '100%', width = '100%' }: IllustrationProps
     <Path d="M136 150h62l-5 56h-52Z" fill={COLORS.tangerine.p100} stroke={COLORS.blueberry.p100} strokeWidth={4} />
     <Path d="M155 164a12 12 0 0 0 24 0" stroke={COLORS.white} strokeWidth={5} />
     <Path d="M128 164c6 6 12 8 20 6" stroke={COLORS.blueberry.p100} strokeWidth={4} />
-  </Svg>
+  </Scene>
 );

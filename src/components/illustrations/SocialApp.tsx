@@ -1,25 +1,12 @@
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 
 import { COLORS } from '@/app/constants/colors';
 
-import type { IllustrationProps } from './illustrationProps';
+import { type IllustrationProps, Scene } from './Scene';
 
 /** A phone with a post, its hearts and its answers. */
-export const SocialApp = ({ height = '100%', width = '100%' }: IllustrationProps) => (
-  <Svg
-    aria-hidden
-    fill="none"
-    height={height}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    viewBox="0 0 240 240"
-    width={width}
-  >
-    <Circle cx={120} cy={120} fill={COLORS.tangerine.p15} r={108} />
-    <Path
-      d="M30 66c-3-16 5-28 21-31 5 16-3 28-21 31ZM208 202c16 2 25-7 25-23-16-2-26 7-25 23Z"
-      fill={COLORS.pesto.p50}
-    />
+export const SocialApp = (size: IllustrationProps) => (
+  <Scene {...size}>
     <Rect
       fill={COLORS.white}
       height={172}
@@ -55,5 +42,5 @@ export const SocialApp = ({ height = '100%', width = '100%' }: IllustrationProps
       strokeWidth={4}
     />
     <Path d="M48 153h.01M61 153h.01M74 153h.01" stroke={COLORS.pesto.p100} strokeWidth={7} />
-  </Svg>
+  </Scene>
 );
