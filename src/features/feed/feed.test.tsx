@@ -146,15 +146,13 @@ describe('the classic feed', () => {
     ]);
   });
 
-  test('that is small shows its posts again when all of them have been seen', async () => {
+  test('that is small shows all of its posts, however often they were seen', async () => {
     const { reviews } = server.world;
     const [one, other] = reviews.filter(({ images, status }) => images.length > 0 && status !== 'deleted');
     for (const { _id } of reviews.filter((review) => review !== one && review !== other)) reviews.remove(_id);
     await open();
     const all = rows();
     expect(all).toHaveLength(2);
-    await pull();
-    expect(rows()).toEqual([all[1]]);
     await pull();
     expect(rows()).toEqual(all);
     await pull();

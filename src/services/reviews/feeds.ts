@@ -52,6 +52,8 @@ const followingFeed = {
   },
 } as const;
 
+const PAGE_SIZE = 10;
+
 const omitKey = 'reviewsToOmitNextSession';
 
 const newest = (ids: string[]): string => ids.slice(-config.numberOfReviewsToCache).join(',');
@@ -81,7 +83,7 @@ export const fetchFeedTabReviews =
       const query = toQuery({
         types: 'dish,product,general,sales',
         skip: isFetchInitial ? 0 : skip,
-        limit: 10,
+        limit: PAGE_SIZE,
         sort: 'score',
         ascending: false,
         lean: true,
@@ -97,8 +99,8 @@ export const fetchFeedTabReviews =
     const ask = async () => {
       omitted = nin;
       const page = await getList<ReviewRecord[]>(pathWithout(nin));
-      if (!isFetchInitial || !nin || page.length > 0) return page;
-      // A small feed has nothing but what was seen.
+      if (!isFetchInitial || !nin || page.length === PAGE_SIZE) return page;
+      // A small feed is always shown whole: it would get shorter each time it is looked at.
       omitted = '';
       return getList<ReviewRecord[]>(pathWithout());
     };
