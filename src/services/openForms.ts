@@ -1,11 +1,11 @@
-/** The posts that stand in open forms, also in those below others and in other tabs. */
-const open = new Set<{ key: string }>();
+/** By the forms in which they are written, also those below others and in other tabs. */
+const drafts = new Map<object, string>();
 
-export const isInOpenForm = (key: string): boolean => [...open].some((post) => post.key === key);
-
-/** Answers how to forget it again. */
-export function noteOpenForm(key: string): () => void {
-  const post = { key };
-  open.add(post);
-  return () => void open.delete(post);
+/** Whoever has a draft in front of them finishes it there, and nobody else does anything with it meanwhile. */
+export function standInForm(key: string): () => void {
+  const form = {};
+  drafts.set(form, key);
+  return () => void drafts.delete(form);
 }
+
+export const isInForm = (key: string): boolean => [...drafts.values()].includes(key);

@@ -8,11 +8,12 @@ import { Header } from '@/components/Header';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
+import { notFoundTexts } from '@/services/comments/tellUnposted';
+import type { Talk } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
 import { screens } from '@/tracking/vocabulary';
 
 import { Discussion } from './Discussion';
-import type { Talk } from '@/services/comments/unsent';
 import { useItem } from './useItem';
 
 interface Opening {
@@ -21,15 +22,15 @@ interface Opening {
   sourceScreen?: string;
 }
 
-const NotFound = () => {
-  const { t } = useTranslation('review');
-  return <FetchingData hideLoading text={t('notFound')} />;
+const NotFound = ({ type }: Pick<Talk, 'type'>) => {
+  const { t } = useTranslation();
+  return <FetchingData hideLoading text={t(notFoundTexts[type])} />;
 };
 
 function Talked({ talk, ...opening }: Opening & { talk: Talk }) {
   const { item, status, retry } = useItem(talk);
   if (item?._id) return <Discussion item={{ ...item, _id: item._id }} talk={talk} {...opening} />;
-  if (item === null || status === 'missing') return <NotFound />;
+  if (item === null || status === 'missing') return <NotFound type={talk.type} />;
   return status === 'failed' ? <Retry retry={retry} /> : <FetchingData />;
 }
 
@@ -58,7 +59,7 @@ export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
           talk={{ type, itemId }}
         />
       ) : (
-        <NotFound />
+        <NotFound type={type} />
       )}
     </SafeAreaView>
   );

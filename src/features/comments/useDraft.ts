@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isSame } from '@/app/utils/changedFields';
 import { random } from '@/platform/random';
-import { standInField, type Talk, unsentComments, type WrittenComment } from '@/services/comments/unsent';
+import { type Talk, unsentComments, type WrittenComment } from '@/services/comments/unsent';
+import { standInForm } from '@/services/openForms';
 import { isBeingSent, whileSending } from '@/services/post/sending';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
@@ -44,7 +45,7 @@ export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null 
     };
   }, [isDue]);
 
-  useEffect(() => (key ? standInField(key) : undefined), [key]);
+  useEffect(() => (key ? standInForm(key) : undefined), [key]);
 
   const left = useRef<WrittenComment>(undefined);
   const unsent = (of = key): WrittenComment | undefined => (of ? unsentComments.get(writer, of) : undefined);

@@ -3,12 +3,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { isInForm } from '../openForms';
 import { isBeingSent } from '../post/sending';
 import { findPosted } from './postComment';
 import { tellUnposted } from './tellUnposted';
-import { isInField, type UnsentComment, unsentComments } from './unsent';
+import { type UnsentComment, unsentComments } from './unsent';
 
-const isFree = ({ key }: UnsentComment): boolean => !isBeingSent(key) && !isInField(key);
+const isFree = ({ key }: UnsentComment): boolean => !isBeingSent(key) && !isInForm(key);
 
 /**
  * Finds out what has become of the comments that were on their way when the app, or the last log-in, ended, and tells

@@ -1,20 +1,30 @@
 import { COLORS } from '@/app/constants/colors';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
+import type { TextKey } from '@/i18n/textKeys';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 
-import type { Talk } from './unsent';
+import { type Talk, unsentComments, type WrittenComment } from './unsent';
 
-/** Says that a comment is back in its field, and leads there whoever has left it meanwhile. */
+/** Of what was deleted. */
+export const notFoundTexts = { review: 'review.notFound', article: 'article.noArticle' } as const satisfies Record<
+  Talk['type'],
+  TextKey
+>;
+
+/**
+ * Says that a comment is back in its field, and leads there whoever has left it meanwhile. One that waits no longer has
+ * lost its place.
+ */
 export const tellUnposted =
-  ({ type, itemId }: Talk, isInFront: () => boolean = () => false): AppThunk =>
+  ({ key, type, itemId }: WrittenComment, isInFront: () => boolean = () => false): AppThunk =>
   (_, getState) => {
-    const isGone = type === 'review' && selectReview(getState(), itemId) === null;
+    const isGone = !unsentComments.get(selectViewerId(getState()), key);
     showFlashMessage({
       backgroundColor: COLORS.hint,
-      message: i18n.t(isGone ? 'review.notFound' : 'comments.notPosted'),
+      message: i18n.t(isGone ? notFoundTexts[type] : 'comments.notPosted'),
       onPress() {
         if (!isInFront() && !isGone) NavigationService.push('Comments', { item: { _id: itemId }, type });
       },

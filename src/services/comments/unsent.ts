@@ -36,15 +36,3 @@ export interface UnsentComment extends WrittenComment {
 
 /** The comments that nobody has taken yet, by the drafts in which they were written. */
 export const unsentComments = unsentTable<UnsentComment>(unsentCommentsKey);
-
-/** By the fields in which they stand. */
-const drafts = new Map<object, string>();
-
-/** Whoever has a draft in front of them finishes it there, and nobody else settles it meanwhile. */
-export function standInField(key: string): () => void {
-  const field = {};
-  drafts.set(field, key);
-  return () => void drafts.delete(field);
-}
-
-export const isInField = (key: string): boolean => [...drafts.values()].includes(key);

@@ -4,10 +4,10 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { sendToDraft } from '../media/sendToDraft';
+import { isInForm } from '../openForms';
 import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
 import { forms, isInFront } from './forms';
 import { keep } from './keep';
-import { isInOpenForm } from './openForms';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { isBeingSent } from './sending';
@@ -61,7 +61,7 @@ export const takeUp =
   };
 
 const isUnfinished = ({ stage, key }: UnsentPost): boolean =>
-  (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key) && !isInOpenForm(key);
+  (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key) && !isInForm(key);
 
 /** What was left unfinished in a form, or did not get out, is there again in the next new one of its kind. */
 const takeUpUnfinished =

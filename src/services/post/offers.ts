@@ -7,11 +7,11 @@ import type { AppThunk, RootState } from '@/state/types';
 import { selectViewer, selectViewerId } from '@/state/users/selectors';
 
 import { hasPendingMedia } from '../media/mediaDraft';
+import { isInForm } from '../openForms';
 import { isRepost, ownsDraft, type Run, selectDraft } from './draft';
 import { takeUp } from './formDraft';
 import { forms, isInFront } from './forms';
 import { isEmpty, keepDraft } from './keep';
-import { isInOpenForm } from './openForms';
 import type { PostedPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
@@ -45,7 +45,7 @@ const isLacking = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage 
 
 /** Its form says by itself what has gone wrong, and whoever is on the way to it needs no other. */
 const isOpen = (state: RootState, post: UnsentPost): boolean =>
-  isInOpenForm(post.key) ||
+  isInForm(post.key) ||
   (isInFront(forms[post.draftName].route, ...forms[post.draftName].steps) && ownsDraft(state, post));
 
 /** What was sent or saved is offered again, should something of it not have arrived. */
@@ -88,7 +88,7 @@ const reopen =
     if (!post || isBeingSent(key) || selectViewerId(getState()) !== owner) return;
     const { stage, draftName } = post;
     // The message may stand there longer than what it is about.
-    if (stage === 'saved' || stage === 'discarded' || isInOpenForm(key)) return;
+    if (stage === 'saved' || stage === 'discarded' || isInForm(key)) return;
     if (stage === 'published') {
       void dispatch(attachLate(owner, post)).then(() => dispatch(offerUnsent()));
       return;
@@ -125,7 +125,7 @@ export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch, getSt
   if (!owner) return;
   for (const post of unsent.all(owner)) {
     // Members are read again after every failure. What still stands in its form is finished, once, from there.
-    const standsInForm = isInOpenForm(post.key) || ownsDraft(getState(), post);
+    const standsInForm = isInForm(post.key) || ownsDraft(getState(), post);
     if (!isBeingSent(post.key) && !standsInForm) await dispatch(settle(owner, post.key));
   }
   dispatch(offerUnsent());

@@ -14,7 +14,8 @@ export type ArticleEntry = ArticleTable[string];
 type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';
 
 export type ArticlesAction =
-  | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry }
+  /** Without a value it was deleted. */
+  | { type: 'UPDATED_ARTICLES'; _id: string; value: ArticleEntry | null }
   | { type: 'UPDATED_ARTICLES_RANDOM' }
   /** An article that is asked for by its slug has no id yet. */
   | { type: 'FETCHING_ARTICLE' | 'ERROR_FETCHING_ARTICLE'; _id?: string }
@@ -41,7 +42,7 @@ const noArticles: ArticleTable = {};
 function all(state = noArticles, action: ArticlesAction): ArticleTable {
   switch (action.type) {
     case types.UPDATED_ARTICLES:
-      return patched(state, action._id, action.value);
+      return action.value ? patched(state, action._id, action.value) : { ...state, [action._id]: {} };
     case types.LIKING_ARTICLE:
     case types.UNLIKING_ARTICLE: {
       const article = ownEntry(state, action.articleID);

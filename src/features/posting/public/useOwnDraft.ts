@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { keyOf } from '@/services/post/draft';
-import { noteOpenForm } from '@/services/post/openForms';
+import { standInForm } from '@/services/openForms';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';
 
@@ -34,7 +34,7 @@ export function useOwnDraft<Draft extends SharedDraft>(
 
   // What is on its way needs its form no more.
   const key = own && !own.loading ? keyOf(draftName, own) : undefined;
-  useEffect(() => (key === undefined ? undefined : noteOpenForm(key)), [key]);
+  useEffect(() => (key === undefined ? undefined : standInForm(key)), [key]);
 
   const take = useEffectEvent(() => {
     // What was on its way when another post took the place is out by now, or is offered by itself.
