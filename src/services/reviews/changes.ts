@@ -1,4 +1,5 @@
 import { isRefusal } from '@/api/answers';
+import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -19,6 +20,7 @@ import { wish } from '../lastWish';
 import { draftNameOf } from '../post/outgoingPost';
 import { keyOf } from '../post/draft';
 import { unsent } from '../post/unsent';
+import { fetchOne } from './lists';
 
 /** A failed like stays on the screen until the review is fetched again. */
 export const likeReview =
@@ -69,19 +71,29 @@ interface Deletion {
   reviewType: string;
 }
 
+const isDeleted =
+  (reviewID: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [error, review] = await dispatch(fetchOne(reviewID));
+    return isNotFound(error) || review?.status === 'deleted';
+  };
+
 export const deleteReview =
   ({ reviewID, viewerID, reviewType }: Deletion): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!reviewID || !viewerID) return;
     dispatch({ type: DELETING_REVIEW, reviewID });
-    try {
-      const { data } = await http.put(`${config.api.reviews}${pathSegment(reviewID)}/delete`);
-      if (data?.success !== true) throw new Error('The server kept the review');
-      dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
-      const edited = { _id: reviewID, type: reviewType };
-      unsent.drop(viewerID, keyOf(draftNameOf(edited), edited));
-      void dispatch(fetchImpact());
-    } catch {
+    const isTaken = await http.put(`${config.api.reviews}${pathSegment(reviewID)}/delete`).then(
+      ({ data }) => data?.success === true,
+      () => false,
+    );
+    // Only the answer may have been lost.
+    if (!isTaken && !(await dispatch(isDeleted(reviewID)))) {
       dispatch({ type: ERROR_DELETING_REVIEW, reviewID });
+      return;
     }
+    dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
+    const edited = { _id: reviewID, type: reviewType };
+    unsent.drop(viewerID, keyOf(draftNameOf(edited), edited));
+    void dispatch(fetchImpact());
   };
