@@ -20,6 +20,8 @@ export function CustomText({ style, children, ...props }: ComponentProps<typeof 
   const { fontFamily = FONTS.Montserrat[400] } = StyleSheet.flatten(style) ?? {};
   return (
     <Text
+      // As the system's own labels: no letter of a Japanese sentence is left alone on its last line.
+      lineBreakStrategyIOS="standard"
       suppressHighlighting
       {...props}
       allowFontScaling={false}
