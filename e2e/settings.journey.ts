@@ -106,3 +106,23 @@ test('after going back the keyboard goes on where it was', async () => {
   await page.goBack();
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Language, '));
 });
+
+test('on a narrow phone a header shows the whole title beside the whole word on its button', async () => {
+  const { tokenOf, world } = app.sandbox;
+  const { _id } = world.collections.named('Tempeh, ranked');
+  const page = await app.visit({
+    path: `/open/EditCollection?collectionID=${_id}`,
+    stored: { ...returning, username: 'robin', token: tokenOf('robin'), language: 'fr' },
+    context: { viewport: { width: 320, height: 568 } },
+  });
+  const button = page.getByRole('button', { name: 'Enregistrer' });
+  for (const text of [page.getByRole('heading', { name: 'Modifier la liste' }), button.getByText('Enregistrer')]) {
+    await text.waitFor();
+    assert.ok(await text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth));
+  }
+  const [title, pill] = await Promise.all(
+    [page.getByText('Modifier la liste'), button].map((each) => each.boundingBox()),
+  );
+  assert.ok(title && pill && title.x + title.width <= pill.x);
+  await page.context().close();
+});

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { config } from '@/app/config';
@@ -16,7 +16,7 @@ const weights: Record<string, TextStyle> = StyleSheet.create(
  * The app's text: its own font, and one size whatever the phone's font-size setting says. Scripts that the
  * font lacks are drawn by the system's own, which knows the weight only when it is told.
  */
-export function CustomText({ style, children, ...props }: ComponentProps<typeof Text>) {
+export function CustomText({ style, children, ...props }: ComponentPropsWithRef<typeof Text>) {
   const { fontFamily = FONTS.Montserrat[400] } = StyleSheet.flatten(style) ?? {};
   return (
     <Text

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
@@ -7,6 +7,7 @@ import { tapBack, type LeavableScreen, type WayBack } from '@/navigation/leaving
 
 import { CustomText } from './CustomText';
 import { ChevronLeftIcon } from './icons/ChevronLeftIcon';
+import { useTitleSize } from './useTitleSize';
 
 interface Props extends WayBack {
   /** The navigation of the screen, for the back button. */
@@ -15,8 +16,6 @@ interface Props extends WayBack {
   canGoBack?: boolean;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
-  /** What is wider than an icon tells it, so that a long title keeps clear of it. It grows with the letters. */
-  rightWidth?: number;
   /** Replaces everything that the back button does. */
   handleBack?: () => void;
   titleLeft?: boolean;
@@ -27,6 +26,9 @@ interface Props extends WayBack {
 /** With letters of the usual size. */
 export const HEADER_HEIGHT = 48;
 
+/** What the way back takes, or an icon. */
+const LEAST_SIDE = 48;
+
 /** The header that every screen draws for itself. */
 export function Header({
   navigation,
@@ -34,7 +36,6 @@ export function Header({
   canGoBack = false,
   leftComponent,
   rightComponent,
-  rightWidth = 0,
   screen,
   previousScreen,
   handleBack,
@@ -42,24 +43,29 @@ export function Header({
   isTitleClickable = false,
   titleClickHandler,
 }: Props) {
-  const { fontScale } = useWindowDimensions();
+  const { row, right, text, measure, rightWidth, isMeasuring, fontSize } = useTitleSize(
+    title,
+    titleLeft ? 0 : LEAST_SIDE,
+  );
   const goBack = () => {
     if (handleBack) handleBack();
     else tapBack(navigation, { screen, previousScreen });
   };
 
-  const rightSide = rightWidth * fontScale;
   // As wide as the right side, as long as the title leaves room for that: then it stands in the middle.
-  const leftSide = [
-    styles.side,
-    title !== '' && styles.equalSide,
-    title !== '' && rightSide > 0 && { flexBasis: rightSide, flexShrink: 1000 },
-  ];
+  const leftSide = [styles.side, title === '' ? styles.wide : { flexBasis: rightWidth, flexShrink: 1000 }];
   const titleText = (
     <CustomText
       accessibilityRole={isTitleClickable ? undefined : 'header'}
       numberOfLines={1}
-      style={[styles.title, !isTitleClickable && styles.wideTitle, titleLeft && styles.leftTitle]}
+      ref={text}
+      style={[
+        styles.title,
+        { fontSize },
+        !isTitleClickable && styles.wide,
+        titleLeft && styles.leftTitle,
+        isMeasuring && styles.measured,
+      ]}
     >
       {title}
     </CustomText>
@@ -67,7 +73,7 @@ export function Header({
 
   return (
     <View accessibilityLabel="header" style={styles.header} testID={`${title.toLowerCase()}-header`}>
-      <View style={styles.row}>
+      <View ref={row} style={styles.row}>
         {!titleLeft && (
           <View style={leftSide}>
             {canGoBack ? (
@@ -97,7 +103,9 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View style={[styles.right, styles.equalSide, rightSide > 0 && { minWidth: rightSide }]}>{rightComponent}</View>
+        <View onLayout={measure} ref={right} style={styles.right}>
+          {rightComponent}
+        </View>
       </View>
     </View>
   );
@@ -111,27 +119,26 @@ const styles = StyleSheet.create({
     zIndex: 5,
   },
   row: { minHeight: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  side: { height: 48, flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
-  // The same share on both sides keeps the title in the middle. Phones begin with the least width, browsers with the basis.
-  equalSide: { flexBasis: 48, minWidth: 48 },
-  right: { flexGrow: 1, alignItems: 'flex-end' },
+  side: { height: 48, minWidth: LEAST_SIDE, flexDirection: 'row', alignItems: 'center' },
+  right: { minWidth: LEAST_SIDE, flexShrink: 0, alignItems: 'flex-end' },
   back: { width: 48, height: 48, justifyContent: 'center' },
   title: {
     fontFamily: FONTS.Montserrat[600],
-    fontSize: 16,
     lineHeight: 24,
     color: COLORS.liquorice.p100,
     textAlign: 'center',
     flexShrink: 1,
   },
-  wideTitle: { flexGrow: 1 },
+  wide: { flexGrow: 1 },
   leftTitle: { textAlign: 'left' },
+  measured: { position: 'absolute', flexShrink: 0 },
   pressableTitle: {
     minHeight: 44,
     flexGrow: 1,
     flexShrink: 1,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  leftPressable: { alignItems: 'flex-start' },
+  leftPressable: { justifyContent: 'flex-start' },
 });

@@ -21,9 +21,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** With the longest of its labels. */
-export const PILL_WIDTH = 112;
-
 /** What leads on, sends or saves, at the right end of a header. */
 export function HeaderPill({
   label,
@@ -40,7 +37,11 @@ export function HeaderPill({
   const content = () => {
     if (isBusy) return <Loading color={color} size={20} />;
     if (isDone) return <FontAwesome color={color} name="check" size={16} />;
-    return <CustomText style={[styles.label, { color }]}>{label}</CustomText>;
+    return (
+      <CustomText numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </CustomText>
+    );
   };
   return (
     <Pressable
@@ -50,7 +51,7 @@ export function HeaderPill({
       disabled={disabled}
       hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       testID={testID}
     >
       <View style={[styles.pill, { backgroundColor: container }, style]}>{content()}</View>
@@ -59,6 +60,8 @@ export function HeaderPill({
 }
 
 const styles = StyleSheet.create({
+  // A long title keeps clear of it.
+  button: { marginLeft: 12 },
   pill: {
     minWidth: 90,
     // The spinner is taller than the letters.

@@ -46,8 +46,8 @@ export const buttonLooks = {
     loadingLabel: COLORS.liquorice.p100,
   },
   text: {
-    container: COLORS.liquorice.p40,
-    label: COLORS.tangerine.p100,
+    container: COLORS.liquorice.p20,
+    label: COLORS.tangerine.p125,
     loadingLabel: COLORS.tangerine.p50,
   },
   /** Something is still missing; a press says what. */

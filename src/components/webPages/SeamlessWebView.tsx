@@ -111,7 +111,13 @@ export function SeamlessWebView({
     lostAt.current = now;
   };
 
-  const errorView = <SeamlessWebViewError handleRefresh={handleRefresh} isStrip={!showErrors} />;
+  // What does not scroll by itself has its full height.
+  const isTall = !scrollEnabled;
+  const errorView = (
+    <PageCover isTall={isTall}>
+      <SeamlessWebViewError handleRefresh={handleRefresh} isStrip={!showErrors} />
+    </PageCover>
+  );
   if (hasGivenUp && showErrors) return errorView;
   const isCovered = loadingState !== WebViewState.SUCCESS && !hasGivenUp;
   /** Nobody shall come upon anything below the cover, by keyboard or by ear. */
@@ -123,7 +129,7 @@ export function SeamlessWebView({
         backgroundColor={webViewBackgroundColor}
         decide={(request) => handleLink(request, { uri, navigation, sendTapEvent })}
         errorView={unlessCovered(errorView)}
-        loadingView={unlessCovered(<PageCover />)}
+        loadingView={unlessCovered(<PageCover isTall={isTall} />)}
         onHttpError={handleHttpError}
         onLoad={handleLoad}
         onLoadError={(error) => dispatch(pageFailed({ screen, error }))}
@@ -134,7 +140,7 @@ export function SeamlessWebView({
         scrollEnabled={scrollEnabled}
         uri={uri}
       />
-      {isCovered && <SeamlessWebViewLoading refresh={reload} screen={screen} />}
+      {isCovered && <SeamlessWebViewLoading isTall={isTall} refresh={reload} screen={screen} />}
     </View>
   );
 }

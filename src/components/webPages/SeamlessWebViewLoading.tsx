@@ -9,6 +9,7 @@ import { PageCover } from './PageCover';
 import { retryPage } from './pageLoading';
 
 interface Props {
+  isTall: boolean;
   /** Loads the page again. */
   refresh: () => void;
   /** The key of the page in the store. */
@@ -16,7 +17,7 @@ interface Props {
 }
 
 /** Covers a page until it is there, and has it reloaded when it fails. */
-export function SeamlessWebViewLoading({ refresh, screen }: Props) {
+export function SeamlessWebViewLoading({ isTall, refresh, screen }: Props) {
   const dispatch = useAppDispatch();
   const { loadingState, webViewError: error } = useAppSelector((state) => selectWebViewState(state, screen));
 
@@ -34,7 +35,7 @@ export function SeamlessWebViewLoading({ refresh, screen }: Props) {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <PageCover />
+      <PageCover isTall={isTall} />
     </View>
   );
 }

@@ -6,7 +6,6 @@ import { COLORS } from '@/app/constants/colors';
 import { askToDropChanges } from '@/components/forms/askToDropChanges';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { PILL_WIDTH } from '@/components/HeaderPill';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTapBack } from '@/components/useTapBack';
 import type { WayBack } from '@/navigation/leaving';
@@ -37,7 +36,6 @@ export function FormScreen({ title, hasChanges = false, submit, children, ...way
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={isMember && submit}
-        rightWidth={isMember && submit ? PILL_WIDTH : undefined}
         title={title}
       />
       <MemberOnly screen={way.screen}>{children}</MemberOnly>

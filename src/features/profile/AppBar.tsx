@@ -41,7 +41,6 @@ export function AppBar({ user, previousScreen }: Props) {
       canGoBack
       handleBack={goBack}
       rightComponent={isOwn ? <ProfileActions /> : userId && <PopUpButton user={{ ...user, _id: userId }} />}
-      rightWidth={isOwn && userId ? 88 : undefined}
       title={user?.username}
     />
   );

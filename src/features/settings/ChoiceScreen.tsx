@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { HeaderPill, PILL_WIDTH } from '@/components/HeaderPill';
+import { HeaderPill } from '@/components/HeaderPill';
 
 import { Choice } from './Choice';
 
@@ -45,7 +45,6 @@ export function ChoiceScreen<Value extends string>({
             onPress={() => onUpdate(marked)}
           />
         }
-        rightWidth={PILL_WIDTH}
         title={title}
       />
       <ScrollView showsVerticalScrollIndicator={false}>

@@ -1,4 +1,4 @@
-import { Switch } from 'react-native';
+import { StyleSheet, Switch } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
@@ -19,6 +19,7 @@ export const SwitchRow = ({ label, text, isOn, onChange }: Props) => (
         onValueChange={onChange}
         thumbColor={COLORS.white}
         trackColor={{ false: COLORS.liquorice.p50, true: COLORS.tangerine.p100 }}
+        style={styles.switch}
         value={isOn}
         {...browserLook}
       />
@@ -31,3 +32,6 @@ export const SwitchRow = ({ label, text, isOn, onChange }: Props) => (
 
 /** Browsers colour the thumb of a switch that is on by themselves otherwise. */
 const browserLook = { activeThumbColor: COLORS.white } as object;
+
+// iOS has it at the upper edge otherwise.
+const styles = StyleSheet.create({ switch: { alignSelf: 'center' } });

@@ -37,6 +37,7 @@ export function DailyReminder() {
         {...webColours}
         accessibilityLabel="dailyReminderToggle"
         onValueChange={isOn ? () => void toggle(false) : turnOn}
+        style={styles.switch}
         thumbColor={isOn ? COLORS.tangerine.p100 : COLORS.white}
         trackColor={{ true: COLORS.tangerine.p50, false: COLORS.liquorice.p50 }}
         value={isOn}
@@ -48,4 +49,6 @@ export function DailyReminder() {
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   text: { flexShrink: 1, lineHeight: 20, color: COLORS.liquorice.p100 },
+  // iOS has it at the upper edge otherwise.
+  switch: { alignSelf: 'center' },
 });

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
-import { PILL_WIDTH } from '@/components/HeaderPill';
 import { Retry } from '@/components/Retry';
 import { useOnePress } from '@/components/useOnePress';
 import { leaveScreen } from '@/navigation/leaving';
@@ -59,7 +58,6 @@ function GiftForm({ navigation }: Props) {
             isGiving={isBusy || isGiving}
           />
         }
-        rightWidth={PILL_WIDTH}
         screen={screens.giveToPartners}
       />
       {/* iOS moves the list by itself. */}

@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useAppTheme } from '@/app/theme';
 import { CustomText } from '@/components/CustomText';
+import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
@@ -16,12 +17,15 @@ interface Props {
 export function GiveToPartnersSubHeader({ credits, total }: Props) {
   const { t } = useTranslation('challenge.redemptionInfo');
   const { colors } = useAppTheme();
+  const isCramped = useIsCramped();
   const rest = Math.max(credits - total, 0) / 100;
   return (
     <View style={styles.block}>
-      <CustomText accessibilityRole="header" style={styles.title}>
-        {t('subHeader')}
-      </CustomText>
+      {!isCramped && (
+        <CustomText accessibilityRole="header" style={styles.title}>
+          {t('subHeader')}
+        </CustomText>
+      )}
       <CustomText accessibilityLiveRegion="polite" style={[styles.balance, total > credits && { color: colors.error }]}>
         {t('remainingToGive')} US${rest.toFixed(2)}
       </CustomText>

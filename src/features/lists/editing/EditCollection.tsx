@@ -11,7 +11,6 @@ import { FieldsScroll } from '@/components/forms/FieldsScroll';
 import { KeyboardRoom } from '@/components/forms/KeyboardRoom';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { PILL_WIDTH } from '@/components/HeaderPill';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { NextButton } from '@/features/posting/public/NextButton';
 import { useTranslation } from '@/i18n/i18n';
@@ -53,12 +52,7 @@ function Frame({ goBack, save, children }: FrameProps) {
   });
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Header
-        leftComponent={<HeaderBack onPressHandler={back} />}
-        rightComponent={save}
-        rightWidth={PILL_WIDTH}
-        title={t('header')}
-      />
+      <Header leftComponent={<HeaderBack onPressHandler={back} />} rightComponent={save} title={t('header')} />
       {children}
     </SafeAreaView>
   );

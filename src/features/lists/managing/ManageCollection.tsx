@@ -9,7 +9,7 @@ import { CustomText } from '@/components/CustomText';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { HeaderPill, PILL_WIDTH } from '@/components/HeaderPill';
+import { HeaderPill } from '@/components/HeaderPill';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { Retry } from '@/components/Retry';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
@@ -96,7 +96,6 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
             onPress={() => void deleteMarked()}
           />
         }
-        rightWidth={PILL_WIDTH}
         title={t('manage')}
       />
       {collection ? (

@@ -11,7 +11,7 @@ import type { SalesPostFormValues } from '../form/listingRules';
 import { withDefaults } from './deliveryDefaults';
 import type { FormProps } from './formProps';
 import { postButtonHandler } from './postButtonHandler';
-import { useKeyboardStatus } from './useKeyboardStatus';
+import { useKeyboardStatus } from '@/components/useKeyboardStatus';
 
 interface Sending extends FormProps {
   draft: SalesPostDraft;

@@ -9,7 +9,6 @@ import { FormScroll } from '@/components/forms/FormScroll';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { Header } from '@/components/Header';
 import { HeaderBack } from '@/components/HeaderBack';
-import { PILL_WIDTH } from '@/components/HeaderPill';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useOnePress } from '@/components/useOnePress';
 import { MemberOnly } from '@/features/account/public/MemberOnly';
@@ -74,7 +73,6 @@ function Editor({ userId }: { userId: string }) {
       <Header
         leftComponent={<HeaderBack onPressHandler={goBack} />}
         rightComponent={<NextButton canProceed handleNext={finish} isUploadingPost={isSaving} label={app('done')} />}
-        rightWidth={PILL_WIDTH}
         title={t('title')}
       />
       <FormScroll>

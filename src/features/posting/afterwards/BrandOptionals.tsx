@@ -35,7 +35,7 @@ export function BrandOptionals() {
         poke={() => answer({ category: 'isPoked', value: !isPoked })}
       />
       <WrittenAnswer
-        multiline
+        isLong
         onChangeText={(value) => answer({ category: 'feedback', value })}
         placeholder={t('feedbackPlaceholder')}
         question={t('feedbackPrompt')}

@@ -1,5 +1,5 @@
 import { Header } from '@/components/Header';
-import { HeaderPill, PILL_WIDTH } from '@/components/HeaderPill';
+import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
@@ -26,7 +26,6 @@ export function OptionalHeader({ title, canSkip, isBusy = false, onSkip, onSubmi
           testID="SkipButton"
         />
       }
-      rightWidth={PILL_WIDTH}
       title={title}
       titleLeft
     />

@@ -52,7 +52,7 @@ export function RestaurantOptionals() {
         />
       )}
       <WrittenAnswer
-        multiline
+        isLong
         onChangeText={(value) => answer({ category: 'feedback', value })}
         placeholder={t('feedbackPlaceholder')}
         question={t('feedbackPrompt')}

@@ -10,19 +10,22 @@ interface Props {
   placeholder: string;
   value: string | undefined;
   onChangeText: (text: string) => void;
-  multiline?: boolean;
+  /** The answer may have several paragraphs. */
+  isLong?: boolean;
 }
 
 /** A question that is answered in words. */
-export const WrittenAnswer = ({ question, multiline = false, ...input }: Props) => (
+export const WrittenAnswer = ({ question, isLong = false, ...input }: Props) => (
   <Question label={question}>
     <SharedTextInput
       accessibilityLabel={question}
       clearButtonMode="while-editing"
-      multiline={multiline}
-      returnKeyType={multiline ? undefined : 'done'}
-      style={[styles.input, multiline && styles.area]}
-      textAlignVertical={multiline ? 'top' : 'center'}
+      // A long example takes a second line.
+      multiline
+      returnKeyType={isLong ? undefined : 'done'}
+      style={[styles.input, isLong && styles.area]}
+      submitBehavior={isLong ? 'newline' : 'blurAndSubmit'}
+      textAlignVertical={isLong ? 'top' : 'center'}
       {...input}
     />
   </Question>

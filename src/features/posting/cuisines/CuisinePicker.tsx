@@ -6,6 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
+import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
@@ -43,6 +44,7 @@ const noCuisines: CategoryRecord[] = [];
 export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
   const { t } = useTranslation('cuisines');
   const roomBelow = useRoomBelow();
+  const isCramped = useIsCramped();
   const language = useAppSelector(selectDeviceLanguage);
   const all = useAppSelector(selectCategories);
   const [chosen, setChosen] = useState(cuisines);
@@ -92,7 +94,7 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
             value={query}
           />
         </View>
-        <ChosenCuisines cuisines={chosen} language={language} onRemove={remove} />
+        {!isCramped && <ChosenCuisines cuisines={chosen} language={language} onRemove={remove} />}
         <WithCategories>
           <SectionList
             keyboardDismissMode={device.os === 'ios' ? 'on-drag' : 'none'}
@@ -100,16 +102,18 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
             keyExtractor={({ _id }) => _id}
             renderItem={({ item }) => <CuisineRow cuisine={item} language={language} onPress={() => add(item)} />}
             renderSectionFooter={() => (instead ? <CustomText style={styles.instead}>{instead}</CustomText> : null)}
-            renderSectionHeader={() => <CuisinesSectionHeader title={t('choose')} />}
+            renderSectionHeader={() => (isCramped ? null : <CuisinesSectionHeader title={t('choose')} />)}
             sections={[{ data: instead ? noCuisines : fitting }]}
             showsVerticalScrollIndicator={false}
             stickySectionHeadersEnabled
             style={styles.list}
           />
         </WithCategories>
-        <View style={styles.foot}>
-          <FullWidthRoundButton onPress={apply} text={t('apply')} />
-        </View>
+        {!isCramped && (
+          <View style={styles.foot}>
+            <FullWidthRoundButton onPress={apply} text={t('apply')} />
+          </View>
+        )}
       </KeyboardAvoidingView>
       {/* On phones, a padding of the frame itself gives way to the keyboard’s. */}
       <View style={{ height: roomBelow }} />

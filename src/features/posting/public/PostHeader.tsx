@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { Header } from '@/components/Header';
-import { PILL_WIDTH } from '@/components/HeaderPill';
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
@@ -65,7 +64,6 @@ export function PostHeader({
           <View />
         )
       }
-      rightWidth={showNextButton ? PILL_WIDTH : undefined}
       title={title}
     />
   );
