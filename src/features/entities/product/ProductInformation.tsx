@@ -129,7 +129,8 @@ const styles = StyleSheet.create({
   line: { overflow: 'hidden' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -DOT_WIDTH },
   part: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
-  dot: { width: DOT_WIDTH, textAlign: 'center' },
+  // Browsers would take its room for a long name, whose first letters lie beyond the edge then.
+  dot: { width: DOT_WIDTH, flexShrink: 0, textAlign: 'center' },
   brand: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   brandName: { lineHeight: 20, color: config.colors.omnivore },
   reviews: { marginLeft: 6 },
