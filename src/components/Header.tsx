@@ -43,7 +43,7 @@ export function Header({
   isTitleClickable = false,
   titleClickHandler,
 }: Props) {
-  const { row, right, text, measure, rightWidth, isMeasuring, fontSize } = useTitleSize(
+  const { row, right, text, measureAgain, rightWidth, isMeasuring, fontSize } = useTitleSize(
     title,
     titleLeft ? 0 : LEAST_SIDE,
   );
@@ -64,7 +64,7 @@ export function Header({
         { fontSize },
         !isTitleClickable && styles.wide,
         titleLeft && styles.leftTitle,
-        isMeasuring && styles.measured,
+        isMeasuring && styles.apart,
       ]}
     >
       {title}
@@ -73,7 +73,7 @@ export function Header({
 
   return (
     <View accessibilityLabel="header" style={styles.header} testID={`${title.toLowerCase()}-header`}>
-      <View ref={row} style={styles.row}>
+      <View onLayout={measureAgain} ref={row} style={styles.row}>
         {!titleLeft && (
           <View style={leftSide}>
             {canGoBack ? (
@@ -103,7 +103,7 @@ export function Header({
           ) : (
             titleText
           ))}
-        <View onLayout={measure} ref={right} style={styles.right}>
+        <View onLayout={measureAgain} ref={right} style={styles.right}>
           {rightComponent}
         </View>
       </View>
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   },
   wide: { flexGrow: 1 },
   leftTitle: { textAlign: 'left' },
-  measured: { position: 'absolute', flexShrink: 0 },
+  apart: { position: 'absolute', flexShrink: 0 },
   pressableTitle: {
     minHeight: 44,
     flexGrow: 1,

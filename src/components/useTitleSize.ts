@@ -3,6 +3,7 @@ import type { Text, View } from 'react-native';
 
 const FULL_SIZE = 16;
 const LEAST_SIZE = 12;
+
 // Where nothing is drawn, as in tests, nothing has a width.
 const widthOf = (view: View | Text | null) => (view && 'offsetWidth' in view ? Number(view.offsetWidth) : 0);
 
@@ -14,31 +15,29 @@ export function useTitleSize(title: string, leastLeft: number) {
   const row = useRef<View>(null);
   const right = useRef<View>(null);
   const text = useRef<Text>(null);
-  const [measured, setMeasured] = useState({ title: '', text: 0, right: 0, room: 0 });
-  const isNew = measured.title !== title;
+  const [measured, setMeasured] = useState({ title: '', text: 0, right: 0, row: 0 });
+  const isMeasuring = measured.title !== title;
 
-  const measure = () => {
-    const rightWidth = widthOf(right.current);
-    const next = {
-      title,
-      // The widths are rounded, and a title that lacks half a point is cut.
-      text: isNew ? widthOf(text.current) + 1 : measured.text,
-      right: rightWidth,
-      room: widthOf(row.current) - rightWidth - leastLeft,
-    };
-    if (isNew || next.right !== measured.right || next.room !== measured.room) setMeasured(next);
-  };
-  useLayoutEffect(measure);
+  useLayoutEffect(() => {
+    if (!isMeasuring) return;
+    // The widths are rounded, and a title that lacks half a point is cut.
+    const wanted = widthOf(text.current) + 1;
+    setMeasured({ title, text: wanted, right: widthOf(right.current), row: widthOf(row.current) });
+  }, [isMeasuring, title]);
 
-  const fitting = measured.text > measured.room ? (FULL_SIZE * measured.room) / measured.text : FULL_SIZE;
+  const room = measured.row - measured.right - leastLeft;
   return {
     row,
     right,
     text,
-    measure,
+    /** For what changes its width: another label, a turned phone, a font that comes late in a browser. */
+    measureAgain: () => {
+      const isOther = widthOf(right.current) !== measured.right || widthOf(row.current) !== measured.row;
+      if (isOther && title !== '') setMeasured({ ...measured, title: '' });
+    },
     rightWidth: measured.right,
     /** The title stands outside of the row, where nothing makes it narrower. */
-    isMeasuring: isNew,
-    fontSize: Math.max(LEAST_SIZE, fitting),
+    isMeasuring,
+    fontSize: measured.text > room ? Math.max(LEAST_SIZE, (FULL_SIZE * room) / measured.text) : FULL_SIZE,
   };
 }
