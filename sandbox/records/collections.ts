@@ -40,7 +40,8 @@ export function wholeEntryRecord(
   const whole =
     (dish && dishRecord(world, dish)) ||
     (restaurant && restaurantRecord(world, restaurant)) ||
-    (brand && brandRecord(world, brand)) ||
+    // As in lists of brands: the products themselves, and no count of them.
+    (brand && { ...brandRecord(world, brand), productsCount: undefined }) ||
     (product && productRecord(world, product));
   return whole ? { ...entryRecord(collection, entry), [type]: whole } : undefined;
 }

@@ -78,7 +78,8 @@ export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplain
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 12, padding: 16, backgroundColor: COLORS.veryLightGrey, borderRadius: 8 },
-  sentence: { lineHeight: 20, textAlign: 'center' },
+  // Browsers break a long word only where the width is given.
+  sentence: { alignSelf: 'stretch', lineHeight: 20, textAlign: 'center' },
   button: {
     minHeight: 48,
     flexDirection: 'row',
