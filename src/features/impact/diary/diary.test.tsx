@@ -112,6 +112,17 @@ test('a change leaves what another phone has written into the note meanwhile', a
   expect(stored()).toEqual([[28, 'Beans for two, twice']]);
 });
 
+test('what is added to a note that has grown on another phone stands below it, and the rest there once', async () => {
+  begin({ 28: 'Beans' });
+  await open();
+  await press('28');
+  await press('Edit');
+  write('Beans\nand rice');
+  server.world.diaryEntries.get('day28')!.text = 'Beans\nSoup';
+  await press('Save');
+  expect(stored()).toEqual([[28, 'Beans\nSoup\n\nand rice']]);
+});
+
 test.each(Object.entries(failures))(
   'two phones’ first notes of a day are one note, also when a request %s',
   async (_, how) => {

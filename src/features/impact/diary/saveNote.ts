@@ -38,6 +38,10 @@ async function send(entry: Omit<SavedEntry, 'id'>, id: string | undefined): Prom
   }
 }
 
+/** What was written below the words that stood there already; all of it, where those were changed. */
+const addedTo = (seen: string | null, text: string): string =>
+  seen && `${text}\n`.startsWith(`${seen}\n`) ? text.slice(seen.length).trim() : text;
+
 /**
  * The day may say what this phone does not know: from another phone, or because an answer was lost. Nothing that
  * others have written is lost. Where a day has several entries, the first one takes the whole note, and then the others
@@ -55,7 +59,7 @@ const writeNote =
 
     const texts = entries.map((entry) => entry.text ?? '');
     const before = joined(texts) === seen ? texts : texts.map((known) => unanswered.get(known) ?? known);
-    const whole = joined(before) === seen ? text : joined([...before, text]);
+    const whole = joined(before) === seen ? text : joined([...before, addedTo(seen, text)]);
     const changes = [whole, ...before.slice(1).map(() => '')];
     changes.forEach((change, place) => unanswered.set(change, before[place] ?? ''));
     for (const [place, change] of changes.entries()) {
