@@ -26,6 +26,7 @@ export function useTitleSize(title: string, leastLeft: number) {
   }, [isMeasuring, title]);
 
   const room = measured.row - measured.right - leastLeft;
+  const isTooLong = !isMeasuring && measured.text > room;
   return {
     row,
     right,
@@ -38,6 +39,6 @@ export function useTitleSize(title: string, leastLeft: number) {
     rightWidth: measured.right,
     /** The title stands outside of the row, where nothing makes it narrower. */
     isMeasuring,
-    fontSize: measured.text > room ? Math.max(LEAST_SIZE, (FULL_SIZE * room) / measured.text) : FULL_SIZE,
+    fontSize: isTooLong ? Math.max(LEAST_SIZE, (FULL_SIZE * room) / measured.text) : FULL_SIZE,
   };
 }
