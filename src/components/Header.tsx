@@ -53,7 +53,7 @@ export function Header({
   };
 
   // As wide as the right side, as long as the title leaves room for that: then it stands in the middle.
-  const leftSide = [styles.side, title === '' ? styles.wide : { flexBasis: rightWidth, flexShrink: 1000 }];
+  const leftSide = [styles.side, title === '' ? styles.wide : [styles.yielding, { flexBasis: rightWidth }]];
   const titleText = (
     <CustomText
       accessibilityRole={isTitleClickable ? undefined : 'header'}
@@ -130,6 +130,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   wide: { flexGrow: 1 },
+  // A title that shares the loss is cut, even if that is a tenth of a point.
+  yielding: { flexShrink: 1_000_000 },
   leftTitle: { textAlign: 'left' },
   apart: { position: 'absolute', flexShrink: 0 },
   pressableTitle: {
