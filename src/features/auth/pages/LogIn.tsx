@@ -63,7 +63,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
         onPress={handleForgotPassword}
         size="small"
         style={{ alignSelf: 'center', marginTop: 12 }}
-        textColor={COLORS.liquorice.p60}
+        textColor={COLORS.liquorice.p70}
       >
         {t('simpleSignUp.button.forgotPassword')}
       </Button>
