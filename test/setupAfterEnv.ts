@@ -1,3 +1,5 @@
+import { format } from 'node:util';
+
 import { configure } from '@testing-library/react-native';
 
 import { clearMemory } from '@/platform/storage.web';
@@ -13,14 +15,20 @@ async function signOut(): Promise<void> {
   await Promise.all(getApps().map((app) => getAuth(app).signOut()));
 }
 
-/** Selectors that make a new object each time have their components drawn again after every action. */
-const unsteady: string[] = [];
-const { warn } = console;
-// eslint-disable-next-line no-console -- the library tells it nowhere else
+/** What libraries only write down although something is broken; a test that provokes it takes `console.error` over. */
+const complaints: string[] = [];
+/* eslint-disable no-console -- the libraries tell it nowhere else */
+const { warn, error } = console;
 console.warn = (...message: unknown[]) => {
-  if (String(message[0]).includes('returned a different result')) unsteady.push(String(message[0]));
+  // Selectors that make a new object each time have their components drawn again after every action.
+  if (String(message[0]).includes('returned a different result')) complaints.push(String(message[0]));
   else warn(...message);
 };
+console.error = (...message: unknown[]) => {
+  if (String(message[0]).includes('not wrapped in act')) error(...message);
+  else complaints.push(format(...message));
+};
+/* eslint-enable no-console */
 
 afterEach(async () => {
   const { sandbox } = network;
@@ -28,7 +36,10 @@ afterEach(async () => {
   clearMemory();
   if (sandbox?.requests.some(({ path }) => path.startsWith('/identitytoolkit'))) await signOut();
 
-  const strangers = network.strangers.splice(0);
-  if (strangers.length > 0) throw new Error(`The test tried to reach the internet:\n${strangers.join('\n')}`);
-  if (unsteady.length > 0) throw new Error(unsteady.splice(0).join('\n'));
+  const unanswered = sandbox?.requests.filter(({ status }) => status === 501) ?? [];
+  complaints.push(
+    ...network.strangers.splice(0).map((request) => `The test tried to reach the internet: ${request}`),
+    ...unanswered.map(({ method, path }) => `The sandbox has no answer to ${method} ${path}`),
+  );
+  if (complaints.length > 0) throw new Error(complaints.splice(0).join('\n'));
 });
