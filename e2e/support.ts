@@ -1,6 +1,7 @@
-import { after, before } from 'node:test';
+import assert from 'node:assert/strict';
+import { after, afterEach, before } from 'node:test';
 
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type ConsoleMessage, type Page } from 'playwright-core';
 
 import { findBrowser } from '../scripts/browser.mjs';
 import { startServer } from '../sandbox/server';
@@ -22,14 +23,28 @@ const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, ha
 /** Somebody who has been here before and sees the app instead of the welcome. */
 export const returning = { isSignUpSeen: 'true' };
 
-/** A sandbox and a browser for the journeys of one file. */
+/** Browsers write down each answer that is an error, which journeys often want. */
+const isOwnFault = (message: ConsoleMessage) =>
+  message.type() === 'error' && !message.text().startsWith('Failed to load resource');
+
+/** A sandbox and a browser for the journeys of one file. A journey fails on what went wrong unseen as well. */
 export function journeys() {
   let server: Server;
   let browser: Browser;
+  let faults: string[] = [];
 
   before(async () => {
     server = await startServer({ port: 0, webRoot: process.env.WEB_BUILD || 'dist/web' });
     browser = await chromium.launch({ executablePath: findBrowser() });
+  });
+  afterEach(() => {
+    const unanswered = server.sandbox.requests.filter(({ status }) => status === 501);
+    const found = [
+      ...faults,
+      ...unanswered.map(({ method, path }) => `The sandbox has no answer to ${method} ${path}`),
+    ];
+    faults = [];
+    assert.deepEqual(found, []);
   });
   after(async () => {
     await browser?.close();
@@ -46,8 +61,11 @@ export function journeys() {
     /** Opens the app on a phone of its own. */
     async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
+      visitor.on('weberror', (thrown) => faults.push(String(thrown.error().stack)));
+      visitor.on('console', (message) => isOwnFault(message) && faults.push(message.text()));
       await visitor.addInitScript((items) => {
-        if (sessionStorage.getItem('visited')) return;
+        // Pages inside the page may have no storage.
+        if (window !== top || sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'true');
         for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
       }, stored);
