@@ -21,7 +21,7 @@ test('an activity opens what it is about, and is no news any more after the visi
   world.notifications.add({ ...follow, _id: world.newId(), sender, createdAt: world.clock.iso() });
   await page.getByText('replied to your comment').first().waitFor();
   await pullDown(page);
-  await page.getByText('lucia', { exact: true }).waitFor();
+  await page.getByText(/^lucia\s+started following you/).waitFor();
 
   await page.getByText('replied to your comment on the review of Midnight Shiitake Ramen').click();
   await page.waitForURL(`**/reviews/${reply?.review}`);

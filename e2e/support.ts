@@ -23,9 +23,9 @@ const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, ha
 /** Somebody who has been here before and sees the app instead of the welcome. */
 export const returning = { isSignUpSeen: 'true' };
 
-/** Browsers write down each answer that is an error, which journeys often want. */
+/** Browsers write down each request and each open line that fails, which journeys often want. */
 const isOwnFault = (message: ConsoleMessage) =>
-  message.type() === 'error' && !message.text().startsWith('Failed to load resource');
+  message.type() === 'error' && !/^(Failed to load resource|WebSocket )/.test(message.text());
 
 /** A sandbox and a browser for the journeys of one file. A journey fails on what went wrong unseen as well. */
 export function journeys() {
@@ -38,11 +38,7 @@ export function journeys() {
     browser = await chromium.launch({ executablePath: findBrowser() });
   });
   afterEach(() => {
-    const unanswered = server.sandbox.requests.filter(({ status }) => status === 501);
-    const found = [
-      ...faults,
-      ...unanswered.map(({ method, path }) => `The sandbox has no answer to ${method} ${path}`),
-    ];
+    const found = faults;
     faults = [];
     assert.deepEqual(found, []);
   });
@@ -62,10 +58,12 @@ export function journeys() {
     async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
       visitor.on('weberror', (thrown) => faults.push(String(thrown.error().stack)));
+      // The sandbox has no answer to it.
+      visitor.on('response', (answer) => answer.status() === 501 && faults.push(`501 ${answer.url()}`));
       visitor.on('console', (message) => isOwnFault(message) && faults.push(message.text()));
       await visitor.addInitScript((items) => {
-        // Pages inside the page may have no storage.
-        if (window !== top || sessionStorage.getItem('visited')) return;
+        // An empty page has no storage.
+        if (origin === 'null' || sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'true');
         for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
       }, stored);

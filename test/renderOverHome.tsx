@@ -16,17 +16,17 @@ interface Options {
   params?: object;
   screens: Record<string, ComponentType<never>>;
   /** Where the screens lead; nothing is shown there. */
-  others: readonly string[];
+  others?: readonly string[];
   store: ReturnType<typeof makeStore>;
 }
 
-/** Shows a screen as it lies over the page "Home", and gives the navigation. */
-export function renderOverHome({ name, params, screens, others, store }: Options) {
+/** Shows a screen as it lies over the page "Home", and gives the navigation. A log-out leads to "Main". */
+export function renderOverHome({ name, params, screens, others = [], store }: Options) {
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   renderWithStore(
     <NavigationContainer initialState={{ routes: [{ name: 'Home' }, { name, params }] }} ref={navigation}>
       <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        {['Home', ...others].map((other) => (
+        {['Home', 'Main', ...others].map((other) => (
           <Screen component={Nothing} key={other} name={other} />
         ))}
         {Object.entries(screens).map(([key, component]) => (

@@ -17,6 +17,8 @@ async function signOut(): Promise<void> {
 
 /** What libraries only write down although something is broken; a test that provokes it takes `console.error` over. */
 const complaints: string[] = [];
+/** About the tests themselves, and about components of a payment library that the app does not draw. */
+const harmless = /not wrapped in act|^forwardRef render functions accept/;
 /* eslint-disable no-console -- the libraries tell it nowhere else */
 const { warn, error } = console;
 console.warn = (...message: unknown[]) => {
@@ -25,7 +27,7 @@ console.warn = (...message: unknown[]) => {
   else warn(...message);
 };
 console.error = (...message: unknown[]) => {
-  if (String(message[0]).includes('not wrapped in act')) error(...message);
+  if (harmless.test(String(message[0]))) error(...message);
   else complaints.push(format(...message));
 };
 /* eslint-enable no-console */

@@ -20,7 +20,7 @@ function openForm() {
     useAskBeforeLeaving(hasChanges, (leave) => questions.push(leave));
     return null;
   }
-  const navigation = renderOverHome({ name: 'Form', screens: { Form }, others: ['Lists', 'Main'], store: makeStore() });
+  const navigation = renderOverHome({ name: 'Form', screens: { Form }, others: ['Lists'], store: makeStore() });
   const open = () =>
     navigation
       .getRootState()

@@ -32,7 +32,7 @@ test('a page made to be hard to read is read as fast as any other', () => {
   const pages = ['<meta ', '<meta content="', ' content', '&#', '<title '].map((piece) =>
     piece.repeat(250_000 / piece.length),
   );
-  const start = Date.now();
+  const start = process.cpuUsage();
   for (const page of pages) pagePreview(page, address);
-  expect(Date.now() - start).toBeLessThan(2000);
+  expect(process.cpuUsage(start).user).toBeLessThan(2_000_000);
 });

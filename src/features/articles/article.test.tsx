@@ -40,7 +40,7 @@ const press = async (name: string) => {
 };
 
 async function open(article: unknown, wait?: number) {
-  const others = ['SimpleSignUp', 'Comments', 'Profile', 'Main'];
+  const others = ['SimpleSignUp', 'Comments', 'Profile'];
   const params = { article, previousScreen: 'feed' };
   const navigation = renderOverHome({ name: 'Article', params, screens: { Article }, others, store });
   await settle(wait);
@@ -72,7 +72,6 @@ test('a second try does not draw what is stored, which may have broken the page'
     name: 'Article',
     params: { article: { slug } },
     screens: { Article: SecondArticle },
-    others: [],
     store,
   });
   expect(screen.queryByText('Stored')).toBeNull();

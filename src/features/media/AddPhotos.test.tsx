@@ -40,6 +40,7 @@ async function openPicker(request: GalleryRequest, sign = 'add-photo-gallery-img
         <Stack.Screen component={View} name="Feed" />
         <Stack.Screen component={AddPhotos} name="AddPhotos" />
         <Stack.Screen component={Camera} name="CameraImages" />
+        <Stack.Screen component={View} name="PostStack" />
       </Stack.Navigator>
     </NavigationContainer>,
   ));
@@ -232,6 +233,7 @@ test('the photos of a review outlive the app; going back from its first step dro
   expect(next.getState().reviews.post.images).toHaveLength(2);
 
   // Whoever comes back here from the hub may have written something.
+  act(() => NavigationService.back());
   act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'text', value: 'Crisp' }));
   fireEvent.press(screen.getByTestId('addphotos-back-btn'));
   expect(draft().text).toBe('Crisp');

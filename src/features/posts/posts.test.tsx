@@ -54,7 +54,7 @@ async function settle(milliseconds = 500) {
 }
 
 const screens = { CreatePost, GeneralPostFormModal: GeneralPostForm, GeneralPostStack };
-const others = ['Main', 'AuthContainer', 'SalesPostFormModal', 'Step0TypeOrOnboarding', 'UpdateToReview'];
+const others = ['AuthContainer', 'SalesPostFormModal', 'Step0TypeOrOnboarding', 'UpdateToReview'];
 
 async function open(name: keyof typeof screens, params?: object) {
   navigation = renderOverHome({ name, params, screens, others, store });

@@ -133,7 +133,7 @@ describe('the settings', () => {
     logIn(server, store);
     const { where } = await open('Settings');
     await press('Log Out');
-    expect(where()?.name).toBe('Home');
+    expect(where()?.name).toBe('Main');
     expect(selectViewerId(store.getState())).toBeUndefined();
     expect(latestEvents(1)).toEqual([['settings_auth_logged-out', undefined]]);
     await waitFor(async () => expect(await getItem('token')).toBeUndefined());

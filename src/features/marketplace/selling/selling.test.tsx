@@ -68,7 +68,7 @@ async function open(params: object = {}, name = 'SalesPostFormModal') {
     name,
     params,
     screens: { SalesPostFormModal: SalesPostForm, CreatePost: SalesPostForm, EditStoreForm },
-    others: ['Main', 'AuthContainer', 'AddPhotos', 'WebViewContainer'],
+    others: ['AuthContainer', 'AddPhotos', 'WebViewContainer'],
     store,
   });
   await settle();

@@ -49,7 +49,7 @@ function open(name: keyof typeof screens, draft: Partial<ReviewDraft> = {}, para
   const fields = { type: name === 'BrandOptionals' ? 'product' : 'dish', ...about, ...draft };
   for (const [category, value] of Object.entries(fields))
     store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
-  const navigation = renderOverHome({ name, params, screens, others: ['Main'], store });
+  const navigation = renderOverHome({ name, params, screens, store });
   return {
     draft: () => store.getState().reviews.post,
     go: (next: string, nextParams: object) => act(() => navigation.navigate(next, nextParams)),

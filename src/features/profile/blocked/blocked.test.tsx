@@ -25,7 +25,7 @@ const blocked = () => server.world.people.named('robin').blockedUsers;
 async function open(...names: string[]) {
   server.world.people.named('robin').blockedUsers = names.map(idOf);
   logIn(server, store);
-  await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, others: [], store, wait: 1000 });
+  await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, store, wait: 1000 });
 }
 
 test('whom the server has let go leaves the list, and nobody else does', async () => {
@@ -44,7 +44,7 @@ test('whom the server has let go leaves the list, and nobody else does', async (
 
 test('a visitor is led to the sign-up', async () => {
   store.dispatch({ type: 'LOG_OUT' });
-  await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, others: [], store, wait: 1000 });
+  await openPage({ name: 'BlockedMembers', screens: { BlockedMembers }, store, wait: 1000 });
   expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
 });
 

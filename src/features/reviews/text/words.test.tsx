@@ -45,7 +45,7 @@ async function show(isWanted: (row: Review) => boolean, changes: Partial<ReviewE
         <TextRatingAndSalesInfo openRatings={() => {}} quantity={1} review={review} setQuantity={() => {}} />
       </CardPlaceProvider>
     );
-  const navigation = renderOverHome({ name: 'Card', screens: { Card }, others: ['Main'], store: makeStore() });
+  const navigation = renderOverHome({ name: 'Card', screens: { Card }, store: makeStore() });
   await settle();
   return { review, where: () => navigation.getCurrentRoute() };
 }
