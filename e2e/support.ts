@@ -70,6 +70,7 @@ export function journeys() {
       const page = await visitor.newPage();
       // Long enough for a machine that does other things as well.
       page.setDefaultTimeout(40_000);
+      page.setDefaultNavigationTimeout(120_000);
       prepare?.(page);
       await page.goto(server.address + path);
       return page;

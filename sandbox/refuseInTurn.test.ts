@@ -26,6 +26,16 @@ test('every request of a flow fails once, and the last run goes undisturbed', as
   }
 });
 
+test('a flow without such a request has not been tried', async () => {
+  const run = refuseInTurn({
+    begin: createSandbox,
+    flow: postTwiceIfNeeded,
+    how: failures['is refused']!,
+    path: '/v3/',
+  });
+  await expect(run).rejects.toThrow('nothing was tried');
+});
+
 test('work that was done without an answer betrays who does it twice', async () => {
   const run = refuseInTurn({ begin: createSandbox, flow: postTwiceIfNeeded, how: failures['is done but unanswered']! });
   await expect(run).rejects.toThrow('When POST /api/v1/reviews failed');

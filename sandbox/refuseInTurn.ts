@@ -39,6 +39,7 @@ export async function refuseInTurn({ begin, flow, how, path = '/api/' }: Run): P
     }
     sandbox.comeBack();
     const request = refused();
+    if (!request && failed.length === 0) throw new Error('The flow has no such request, so nothing was tried');
     if (!request) return failed;
     failed.push(`${request.method} ${request.path}`);
   }

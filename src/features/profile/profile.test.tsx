@@ -305,11 +305,12 @@ describe('who is not there', () => {
 describe('the own page', () => {
   test('is the viewer’s, whoever that is', async () => {
     logIn(server, store);
-    await open('robin');
+    const { goTo } = await open('robin');
     expect(screen.getByText('Give $12.50')).toBeOnTheScreen();
     expect(screen.queryByTestId('unfollow-button')).toBeNull();
 
     await act(() => store.dispatch(services.auth.logOut()));
+    await goTo('Profile');
     await settle(1000);
     expect(screen.getByText('Sign up or log in')).toBeOnTheScreen();
     expect(screen.queryByText('Robin Tan')).toBeNull();

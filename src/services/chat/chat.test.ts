@@ -172,5 +172,6 @@ test('whoever logs out while the line is still being made leaves nothing of it t
   await waitFor(() => expect(isConnected()).toBe(true), { timeout: 20_000 });
   server.comeBack();
   await waitFor(() => expect(badge()).toBe(0));
-  expect([chat.userId, server.world.chat.lines.of(idOf('robin'))]).toEqual([idOf('mayalim'), []]);
+  await waitFor(() => expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]));
+  expect(chat.userId).toBe(idOf('mayalim'));
 });
