@@ -17,7 +17,8 @@ export function useUnsaved<Written>(
   fresh: Written,
   whole = (written: Written) => written,
 ): [written: Written, write: Dispatch<SetStateAction<Written>>, settle: (isSaved: boolean) => void] {
-  const name = `${useAppSelector(selectViewerId)} ${form}`;
+  const writer = useAppSelector(selectViewerId);
+  const name = `${writer} ${form}`;
   const [written, write] = useState(() => (kept.get(name) as Written | undefined) ?? fresh);
   const isOpen = useRef(true);
   /** May stand in the form for as long as its writer is thanked. */
@@ -42,7 +43,11 @@ export function useUnsaved<Written>(
     if (isSaved) {
       saved.current = written;
       kept.delete(name);
-    } else if (!isOpen.current) kept.set(name, whole(written));
+    } else if (!isOpen.current) {
+      kept.set(name, whole(written));
+      // The next visitor may be somebody else.
+      if (!writer) currentSession().signal.addEventListener('abort', () => kept.delete(name));
+    }
   };
   return [written, write, settle];
 }

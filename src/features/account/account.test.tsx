@@ -277,6 +277,29 @@ describe('a letter to the team', () => {
     await press('Send');
     expect([...server.world.mails].at(-1)).toMatchObject({ text: 'Hello' });
   });
+
+  test('that a visitor could not send is not there for whoever comes after a member', async () => {
+    store = makeStore();
+    const begins = async (name: string) => {
+      await open('FeedbackModal');
+      expect(screen.getByLabelText('Your name')).toHaveDisplayValue(name);
+    };
+    await begins('');
+    await write('Your name', 'Ada');
+    await write('Your email', 'ada@example.com');
+    await write('Your message', 'Hello');
+    server.beSlow(1000);
+    server.refuse({ path: 'email/contact', status: 500 });
+    await press('Send', 100);
+    await press('Close', 2000);
+    screen.unmount();
+    await begins('Ada');
+    await press('Send', 100);
+    await press('Close', 2000);
+    screen.unmount();
+    await act(() => store.dispatch(leaveSession()));
+    await begins('');
+  });
 });
 
 describe('a password', () => {
