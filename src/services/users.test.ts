@@ -36,18 +36,20 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a member comes up from the server and is kept for a start without it', async () => {
+test('a member comes up from the server and is kept, with what they change, for a start without it', async () => {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const store = makeStore();
   await store.dispatch(users.initializeUser({ ...request, languageCode: 'en', appLanguage: 'en' }));
   expect(selectViewer(store.getState()).username).toBe('robin');
   expect(store.getState().users.initialized.initialized).toBe(true);
+  const { _id = '', description: original } = selectViewer(store.getState());
+  await store.dispatch(users.update({ _id, value: { description: 'Soup first' }, original }));
 
   server.goOffline();
   const nextStart = makeStore();
   await nextStart.dispatch(users.initializeUser({ ...request, languageCode: 'en', appLanguage: 'en' }));
-  expect(selectViewer(nextStart.getState()).username).toBe('robin');
+  expect(selectViewer(nextStart.getState())).toMatchObject({ username: 'robin', description: 'Soup first' });
 });
 
 test('on a slow line the member goes on with the record that the phone has, until the answer comes', async () => {

@@ -6,6 +6,7 @@ import { watchMember } from './memberChange';
 import { rememberFeed } from './reviews/rememberFeed';
 import { rootReducer } from './rootReducer';
 import type { AppDispatch, RootState } from './types';
+import { rememberViewer } from './users/rememberViewer';
 
 interface AppStore extends Store<RootState> {
   dispatch: AppDispatch;
@@ -22,6 +23,7 @@ export const makeStore = (preloadedState?: Partial<RootState>): AppStore =>
         ...middlewareApis.map(({ middleware }) => middleware),
         watchMember,
         rememberFeed,
+        rememberViewer,
       ),
   });
 

@@ -1,0 +1,19 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { setItem, STORAGE_KEYS } from '@/app/storage';
+
+import type { RootState } from '../types';
+import { selectViewer } from './selectors';
+
+/** What changes of the member is stored, for a start without a line. */
+export const rememberViewer: Middleware<object, RootState> =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = selectViewer(getState());
+    const result = next(action);
+    const viewer = selectViewer(getState());
+    // In the form of the answer that brings them.
+    if (viewer._id && viewer._id === before._id && viewer !== before) void setItem(STORAGE_KEYS.viewer, [null, viewer]);
+    return result;
+  };
