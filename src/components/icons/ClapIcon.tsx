@@ -1,4 +1,4 @@
-import Svg, { G, Path } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 
 import { isItWhite } from '../isItWhite';
 
@@ -23,23 +23,18 @@ const front = placed(6.4, 8, -30);
 
 /** Two clapping hands; white ones have a grey outline, so that they show on white too. */
 export const ClapIcon = ({ height = '100%', width = '100%', color = 'white' }: Props) => (
-  <Svg height={height} viewBox="0 0 24 24" width={width}>
-    <G
-      fill={color}
-      stroke={isItWhite(color) ? 'gray' : 'white'}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      strokeWidth={0.8}
-    >
-      <Path d={hand} transform={back} />
-      <Path d={hand} transform={front} />
-    </G>
-    <Path
-      d="m14.6 1.8.4 2.8m3.5-1.7-1.4 2.4m3.8 1.1-2.5 1.2"
-      fill="none"
-      stroke={color}
-      strokeLinecap="round"
-      strokeWidth={1.1}
-    />
+  <Svg
+    fill={color}
+    height={height}
+    stroke={isItWhite(color) ? 'gray' : 'white'}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    strokeWidth={0.8}
+    viewBox="0 0 24 24"
+    width={width}
+  >
+    <Path d={hand} transform={back} />
+    <Path d={hand} transform={front} />
+    <Path d="m14.6 1.8.4 2.8m3.5-1.7-1.4 2.4m3.8 1.1-2.5 1.2" fill="none" stroke={color} strokeWidth={1.1} />
   </Svg>
 );

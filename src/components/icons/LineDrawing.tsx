@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import Svg, { G, type SvgProps } from 'react-native-svg';
+import Svg, { type SvgProps } from 'react-native-svg';
 
 export interface DrawingProps extends Omit<SvgProps, 'color' | 'children' | 'fill'> {
   size?: number;
@@ -14,10 +14,18 @@ interface Props extends Omit<DrawingProps, 'color'> {
 /** The hand of the app's own icons: 24 by 24, one line width, round ends and corners. */
 export function LineDrawing({ size = 24, line, children, ...drawing }: Props) {
   return (
-    <Svg height={size} viewBox="0 0 24 24" width={size} {...drawing}>
-      <G fill="none" stroke={line} strokeLinecap="round" strokeLinejoin="round" strokeWidth={1.75}>
-        {children}
-      </G>
+    <Svg
+      fill="none"
+      height={size}
+      stroke={line}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      strokeWidth={1.75}
+      viewBox="0 0 24 24"
+      width={size}
+      {...drawing}
+    >
+      {children}
     </Svg>
   );
 }
