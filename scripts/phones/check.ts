@@ -21,6 +21,9 @@ const starts = [
   { of: 'a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
 ];
 
+/** A start needs some 2,050 of the bundle's 5,700 modules. Whatever else runs makes people wait. */
+const mostModules = 2500;
+
 /** Heights of texts are only close, so little differences say nothing. */
 const isPlain = (phone: number, browser: number) =>
   Math.abs(phone - browser) > Math.max(16, 0.25 * Math.min(phone, browser));
@@ -65,12 +68,10 @@ async function main(): Promise<void> {
 
   async function start(system: System, { of, link, sees }: (typeof starts)[number]): Promise<void> {
     const phone = await phones.start(system, { link, isVisitor: true });
-    const { texts, errors } = await phone.ask({ awaits: sees });
-    tell(
-      system,
-      of,
-      texts.includes(sees) ? errors : [`"${sees}" did not come. On the screen stands:\n${texts}`, ...errors],
-    );
+    const { texts, errors, modulesRun } = await phone.ask({ awaits: sees });
+    if (!texts.includes(sees)) errors.unshift(`"${sees}" did not come. On the screen stands:\n${texts}`);
+    if (modulesRun > mostModules) errors.push(`it runs ${modulesRun} modules, more than ${mostModules}`);
+    tell(system, of, errors);
     phone.close();
   }
 

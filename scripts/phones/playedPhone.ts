@@ -113,6 +113,24 @@ const phone = {
   process: { env: { NODE_ENV: 'production' }, nextTick: process.nextTick },
 };
 
+/** Counts the modules of the bundle that run: each is defined first, together with what it does. */
+type Define = (run: (...given: unknown[]) => void, ...about: unknown[]) => void;
+let modulesRun = 0;
+let define: Define | undefined;
+Object.defineProperty(globalThis, '__d', {
+  get: () => define,
+  set: (given: Define) => {
+    define = (run, ...about) =>
+      given(
+        (...needed) => {
+          modulesRun += 1;
+          run(...needed);
+        },
+        ...about,
+      );
+  },
+});
+
 const textOf = ({ viewName, props, children }: View): string => {
   if (isPutAway(props)) return '';
   return viewName === 'RCTRawText'
@@ -143,6 +161,7 @@ function look({ picture, flow }: Order): Report {
     front,
     texts: textsShown(),
     errors,
+    modulesRun,
     ...faultsOf({ views, frames, ...screen }),
     sizes: sizesOf({ frames }),
   };

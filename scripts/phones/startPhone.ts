@@ -39,6 +39,8 @@ export interface Report {
   texts: string;
   /** What the app has reported since the last order, also what does not end it. */
   errors: string[];
+  /** How many modules have run since the start. */
+  modulesRun: number;
   faults: string[];
   /** What may look wrong; heights of texts are only close. */
   doubts: string[];
