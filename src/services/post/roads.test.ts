@@ -273,3 +273,26 @@ test('an edit that is written back after any failure leaves the post as it was',
   });
   expect(failed.length).toBeGreaterThan(1);
 });
+
+test('a post that was changed after a lost answer is not taken for the one on the server', async () => {
+  begin();
+  const road = roads['a general post']!;
+  road.write();
+  const write = (value: string) => store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value });
+  write('Half the truth');
+  server.refuse({ path: /v1\/reviews/, status: 0, isDone: true, times: Infinity });
+  await road.send();
+  write(generalText());
+  server.goOffline();
+  await road.send();
+
+  server.comeBack();
+  open();
+  await store.dispatch(resumePosts());
+  flashStore.get()!.onPress();
+  await road.send();
+  await soon(road.check);
+  expect(
+    server.world.reviews.filter(({ text: words, status }) => words === 'Half the truth' && status !== 'deleted'),
+  ).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { COLORS } from '@/app/constants/colors';
+import { isSame } from '@/app/utils/changedFields';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 import type { ImageRecord } from '@/state/records/image';
@@ -7,6 +8,7 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
 import { isRepost } from './draft';
+import { contentOf } from './edits';
 import { isRefused } from './failure';
 import { deleteImages, handleImages, idsOf } from './images';
 import { ownUploads, type PostedPost } from './outgoingPost';
@@ -42,14 +44,20 @@ export const attachLate =
       showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('post.success.repost') });
     });
 
-/** A post that was sent and not heard of may be there, and then lacks no more than its photos. */
+/** Photos follow a post. */
+const saidIn = (post: Parameters<typeof contentOf>[0]) => ({ ...contentOf(post), images: undefined });
+
+/**
+ * A post that was sent and not heard of may be there, and then lacks no more than its photos. Should it say something
+ * else by now, one more try puts that in its place.
+ */
 const findOut =
   (owner: string, { key, asked, draft }: UnsentPost): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const _id = asked && (await findPosted(owner, asked));
     // A form that has taken it up meanwhile finds the post by itself.
     const post = unsent.get(owner, key);
-    if (post?.stage !== 'sent') return;
+    if (post?.stage !== 'sent' || (_id && !isSame(saidIn(asked.body), saidIn(draft)))) return;
     if (_id) {
       const published = { ...post, stage: 'published' as const, draft: { ...draft, _id }, asked: undefined };
       unsent.put(owner, published);
