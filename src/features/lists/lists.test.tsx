@@ -206,6 +206,14 @@ describe('saving', () => {
     expect(toTry().items).toHaveLength(1);
   });
 
+  test.each(['AddToCollection', 'CreateNewCollection', 'RemoveFromCollection'] as const)(
+    '%s opens whatever an address wants to save',
+    async (name) => {
+      await open(name, { type: 'boat', dish: null });
+      expect(shows(/^(Add to|Remove from) list$/)).toBe(true);
+    },
+  );
+
   test('a list that stands open shows what was saved to it', async () => {
     await open('Collection', { collection: { _id: toTry()._id } });
     expect(shows('Items you save to this list will appear here')).toBe(true);

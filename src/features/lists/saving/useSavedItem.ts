@@ -31,7 +31,9 @@ const selectors: Record<SavedEntityType, (state: RootState, id: string) => Parti
 type Given = Partial<Pick<NonNullable<ScreenParams['AddToCollection']>, SavedEntityType | 'type'>>;
 
 /** What is being saved or taken out. Its opener knows it; after a reload of the browser's page it is read again. */
-export function useSavedItem({ type = 'dish', ...named }: Given = {}) {
+export function useSavedItem({ type: told = 'dish', ...named }: Given = {}) {
+  // An address can say anything.
+  const type = Object.hasOwn(selectors, told) ? told : 'dish';
   const dispatch = useAppDispatch();
   const given = named[type] as Partial<SavedItem> | null | undefined;
   const id = recordIdOf(type, given) ?? '';
