@@ -1,4 +1,4 @@
-import { type IncomingHttpHeaders, request } from 'node:http';
+import { Agent, type IncomingHttpHeaders, request } from 'node:http';
 
 // The phone's own take their places later.
 const { URL } = globalThis;
@@ -16,6 +16,9 @@ interface Answer {
   body: Buffer;
 }
 
+/** A line that is kept for the next request may be closed at the moment when that is sent. */
+const oneEach = new Agent({ keepAlive: false });
+
 /** Carries the app's requests to the sandbox, wherever it believes to send them. */
 export const carrier =
   (sandbox: string) =>
@@ -23,7 +26,7 @@ export const carrier =
     new Promise((resolve, reject) => {
       const { host, pathname, search } = new URL(url);
       // Answers name the sandbox as the app does.
-      const told = { method, headers: { ...headers, host } };
+      const told = { method, headers: { ...headers, host }, agent: oneEach };
       const sent = request(new URL(pathname + search, sandbox), told, (response) => {
         const parts: Buffer[] = [];
         response.on('data', (part: Buffer) => parts.push(part));
