@@ -27,6 +27,9 @@ export const returning = { isSignUpSeen: 'true' };
 const isOwnFault = (message: ConsoleMessage) =>
   message.type() === 'error' && !/^(Failed to load resource|WebSocket )/.test(message.text());
 
+/** In browsers the library of long lists measures a row a moment later, when that may have gone. It does no harm. */
+const lateMeasure = 'index out of bounds, not enough layouts';
+
 /** A sandbox and a browser for the journeys of one file. A journey fails on what went wrong unseen as well. */
 export function journeys() {
   let server: Server;
@@ -57,7 +60,10 @@ export function journeys() {
     /** Opens the app on a phone of its own. */
     async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
-      visitor.on('weberror', (thrown) => faults.push(String(thrown.error().stack)));
+      visitor.on('weberror', (thrown) => {
+        const { message, stack } = thrown.error();
+        if (message !== lateMeasure) faults.push(String(stack));
+      });
       // The sandbox has no answer to it.
       visitor.on('response', (answer) => answer.status() === 501 && faults.push(`501 ${answer.url()}`));
       visitor.on('console', (message) => isOwnFault(message) && faults.push(message.text()));
