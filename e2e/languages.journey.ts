@@ -18,8 +18,8 @@ const forVisitors = [
   '/open/SignUpFormNew?email=new@example.com',
 ];
 
-/** The product's name, an address that was typed, and the fixed words in a version's name. */
-const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1'];
+/** The product's name, an address that was typed, the fixed words in a version's name, and an English label no post has. */
+const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1', 'lgbtqowned'];
 
 /** Amounts, the dates of articles, and single letters, as those above a calendar. */
 const alikeEverywhere = /^\s*((US\$|[A-Z]{3} )[\d.,]*|\d+ [A-Z][a-z]{2} \d{4}|.)\s*$/;
