@@ -64,7 +64,8 @@ function listen(page: Page): () => Promise<Set<string>> {
 /** Whether the app made a text of those that were sent: capitals in a name, names in a row, a part of a long text. */
 function isMadeOf(sent: Set<string>, text: string): boolean {
   const whole = new Set([...sent].map((each) => each.toLowerCase()));
-  const words = text.trim().toLowerCase();
+  // In Japanese the colon after a heading belongs to what follows.
+  const words = text.trim().replace(/^：/, '').toLowerCase();
   const isPassage = /\p{L}+\P{L}+\p{L}+/u.test(words) && [...whole].some((each) => each.includes(words));
   return isPassage || words.split(/, | • /).every((name) => whole.has(name.replace(/^[@#]/, '')));
 }
