@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
 import { setSignupState } from '@/state/signup/signupSlice';
 
-import { cleanReferralCode } from '../referralCode';
+import { cleanReferralCode } from '../cleanReferralCode';
 import { AuthScreen } from './form/AuthScreen';
 import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
 import { Button } from './form/Button';

@@ -12,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 import type { RootState } from '@/state/types';
 
-import { isCodeUnknown } from '../referralCode';
 import { useAttempt } from '../useAttempt';
 import { checkIfEmailExistsInMongo } from './availability';
 import { signInErrorText } from './FirebaseErrorCodes';
@@ -59,7 +58,6 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
       setProblem(t('signUp.errors.submitError'));
-      if (referralCode && (await isCodeUnknown(referralCode))) setProblem(t('signUp.errors.unknownCode'));
       // Their own account has only asked for another name.
       if (!begunWith(email) && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {

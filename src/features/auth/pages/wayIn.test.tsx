@@ -157,19 +157,6 @@ test('an answer about an older name says nothing about the one in the field', as
   expect(screen.queryByText('Username already taken')).toBeNull();
 });
 
-test('a mistyped invite code is named as what may be wrong', async () => {
-  await openWayIn();
-  await continueWith('nina@example.com');
-  await screen.findByLabelText('username');
-  type('referralCode', 'robbin');
-  type('password', 'green-apples');
-  press('Sign up');
-  expect(await screen.findByText(/Please check the invite code/)).toBeOnTheScreen();
-  type('referralCode', 'robin');
-  press('Sign up');
-  await waitFor(async () => expect(await getItem('username')).toBeDefined());
-});
-
 test('an account that could be opened but not logged in leads to the first page, which knows the address', async () => {
   const server = await openWayIn();
   server.refuse({ path: /auth\/login|login-info/, status: 500 });

@@ -15,7 +15,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { cleanReferralCode } from '../referralCode';
+import { cleanReferralCode } from '../cleanReferralCode';
 import { useAttempt } from '../useAttempt';
 import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';

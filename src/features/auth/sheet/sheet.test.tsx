@@ -177,12 +177,12 @@ describe('signing up', () => {
     fillIn({ ...newcomer, 'Referral Code': ' nobody ' });
     await waitFor(() => expect(isSignUpReady(store.getState())).toBe(true));
     press('Sign up');
-    expect(await screen.findByText(/Please check the invite code/)).toBeOnTheScreen();
+    expect(await screen.findByText(/^Oh no. There was a problem creating/)).toBeOnTheScreen();
     for (const [label, text] of Object.entries(newcomer)) expect(valueOf(label)).toBe(text);
 
     type('Referral Code', '');
     press('Sign up');
-    expect(screen.queryByText(/There was a problem/)).toBeNull();
+    expect(screen.queryByText(/^Oh no/)).toBeNull();
     await waitFor(async () => expect(await getItem('username')).toBe('ada'));
   });
 });

@@ -10,7 +10,6 @@ import {
 } from '@/state/auth/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { isCodeUnknown } from '../referralCode';
 import { changeEmail, emailProblem, held, passwordProblem } from './fields';
 
 /** Fields of which the server has to say whether somebody else has the same. */
@@ -112,6 +111,4 @@ export const submitSignUp =
     }
     // Somebody may have taken the name meanwhile.
     for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field));
-    if (!referralCode || !(await isCodeUnknown(referralCode)) || signal.aborted) return;
-    dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: selectTexts(getState()).signUp.errors.unknownCode } });
   };
