@@ -104,8 +104,9 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
 test('a session that has ended elsewhere takes no words with it', async () => {
   const page = await openPost(loggedIn('priya'));
   await page.getByTestId('add-comment').click();
+  await page.getByTestId('taggable-comment-input').pressSequentially('Three chillies it is.');
   app.sandbox.refuse({ path: '/api/', status: 401 });
-  await write(page, 'Three chillies it is.');
+  await page.getByLabel('create comment').click();
   await page.getByLabel('email', { exact: true }).fill('priya@sandbox.test');
   app.sandbox.comeBack();
   await page.getByRole('button', { name: 'Continue with email' }).click();

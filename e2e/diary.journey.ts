@@ -47,11 +47,7 @@ test('a note is written, and changed after the app was closed', async () => {
 });
 
 test('the reminder opens today’s note', async () => {
-  const page = await app.visit({ path: '/feed', stored: asRobin() });
-  const { world } = app.sandbox;
-  const { pushTokens } = world.people.named('robin');
-  const isReachable = () => pushTokens.some(({ token }) => world.phones.tokens.includes(token));
-  for (let tries = 0; tries < 100 && !isReachable(); tries += 1) await page.waitForTimeout(100);
+  const page = await app.visitAsRobin({ path: '/feed' });
   await fetch(`${app.address}/sandbox/control`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },

@@ -26,7 +26,7 @@ export function useTitleSize(title: string, leastLeft: number) {
   }, [isMeasuring, title]);
 
   const room = measured.row - measured.right - leastLeft;
-  const isTooLong = !isMeasuring && measured.text > room;
+  const isTooLong = !isMeasuring && measured.row > 0 && measured.text > room;
   return {
     row,
     right,
