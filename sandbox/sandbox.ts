@@ -49,7 +49,10 @@ const productCors = cors({
   origin: '*',
   allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
   allowHeaders: ['Authorization', 'App-Version', 'App-Build', 'App-Platform', 'Content-Type', 'skip'],
+  exposeHeaders: ['Date'],
 });
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** Rejects as soon as nobody waits for the answer any more. */
 const givenUp = ({ signal }: Request) =>
@@ -70,6 +73,10 @@ export function createSandbox(): Sandbox {
   for (const path of product) app.use(path, productCors);
   app.use('*', cors({ origin: '*' }));
   app.use('*', async (c, next) => {
+    await next();
+    c.header('Date', new Date(world.clock.now()).toUTCString());
+  });
+  app.use('*', async (c, next) => {
     const { record } = c.env;
     const rule = isControl(record) ? undefined : trouble.ruleFor(record);
     if (!rule) return next();
@@ -77,6 +84,8 @@ export function createSandbox(): Sandbox {
       await next();
       return trouble.cross(c.req.raw.signal, rule.late);
     }
+    const work = rule.takes && pause(rule.takes).then(next);
+    if (rule.status === undefined) return work || next();
     record.isRefused = true;
     if (rule.isDone) await next();
     const refusal = refusalAnswer(rule);

@@ -2,12 +2,16 @@ import { format } from 'node:util';
 
 import { configure } from '@testing-library/react-native';
 
+import { patience } from '@/api/doubt';
 import { clearMemory } from '@/platform/storage.web';
 
 import { network } from './network';
 
 // What a person would wait for; a busy machine takes longer than the usual second.
 configure({ asyncUtilTimeout: 10_000 });
+
+// Nobody wants to wait for a server that is never done.
+Object.assign(patience, { untilOver: 200, betweenLooks: 40 });
 
 /** The sign-in service's client keeps its user in memory, where the next test would find them. */
 async function signOut(): Promise<void> {

@@ -5,26 +5,40 @@ import type { RefusalRule, Trouble } from '../frame/Trouble';
 import { choice, form, type Option } from './form';
 import type { ControlSection } from './section';
 
+type Answer = Omit<RefusalRule, 'path' | 'method' | 'times'>;
+
+const WORK_MS = 5000;
+
+/** What else than a refusal can become of a request. */
+const troubles: Record<string, { text: string; answer: Answer }> = {
+  cut: { text: 'None, the line is cut', answer: { status: 0 } },
+  lost: { text: 'None, although the work is done', answer: { status: 0, isDone: true } },
+  'cut early': { text: 'None, and the work is done 5 s later', answer: { status: 0, takes: WORK_MS } },
+  'given up': { text: '504, and the work is done 5 s later', answer: { status: 504, takes: WORK_MS } },
+  slow: { text: 'The usual one, after 5 s of work', answer: { takes: WORK_MS } },
+  late: { text: 'The usual one, 5 s later than others', answer: { late: 5000 } },
+};
+
 const answers: Option[] = [
   ['500', '500, the server has failed'],
   ['503', '503, too busy'],
   ['401', '401, the token is not valid'],
   ['403', '403, not allowed'],
   ['404', '404, not there'],
-  ['0', 'None, the line is cut'],
-  ['lost', 'None, although the work is done'],
-  ['late', 'The usual one, 5 s later than others'],
+  ...Object.entries(troubles).map(([name, { text }]) => [name, text] as const),
 ];
 
-const outcomeOf = ({ status, isDone, late }: RefusalRule): string => {
+const outcomeOf = ({ status, isDone, late, takes }: RefusalRule): string => {
   if (late) return `answered ${late} ms late`;
-  return `${isDone ? 'done, but ' : ''}${status ? `refused with ${status}` : 'no answer'}`;
+  const work = takes ? `done after ${takes} ms` : isDone && 'done';
+  const heard = status === undefined ? '' : status ? `refused with ${status}` : 'no answer';
+  return [work, heard].filter(Boolean).join(', but ');
 };
 
 const ruleText = (rule: RefusalRule): string =>
   `${rule.method ?? 'Requests'} to “${rule.path}”: ${outcomeOf(rule)}${rule.times ? `, ${rule.times} more` : ''}.`;
 
-const troublesOf = ({ isOffline, delay, refusals }: Trouble): string[] => [
+const presentTroubles = ({ isOffline, delay, refusals }: Trouble): string[] => [
   ...(isOffline ? ['Offline: nobody gets an answer.'] : []),
   ...(delay ? [`Every answer takes ${delay} ms longer.`] : []),
   ...refusals.map(ruleText),
@@ -33,14 +47,14 @@ const troublesOf = ({ isOffline, delay, refusals }: Trouble): string[] => [
 export const line: ControlSection = {
   title: 'The line',
   draw({ trouble, requests }) {
-    const troubles = troublesOf(trouble);
+    const present = presentTroubles(trouble);
     const paths = new Set(requests.map(({ path }) => path));
     return html`
-      <ul class="${troubles.length ? 'bad' : 'good'}">
-        ${(troubles.length ? troubles : ['Everything works.']).map((text) => html`<li><b>${text}</b></li>`)}
+      <ul class="${present.length ? 'bad' : 'good'}">
+        ${(present.length ? present : ['Everything works.']).map((text) => html`<li><b>${text}</b></li>`)}
       </ul>
       ${form(html`
-        ${troubles.length > 0 && html`<button name="command" value="comeBack">All well again</button>`}
+        ${present.length > 0 && html`<button name="command" value="comeBack">All well again</button>`}
         ${!trouble.isOffline && html`<button class="quiet" name="command" value="goOffline">Go offline</button>`}
       `)}
       ${form(html`
@@ -79,19 +93,11 @@ export const line: ControlSection = {
       sandbox.beSlow(Number(ms));
       return 'From now on the answers take their time.';
     },
-    refuse(sandbox, { method, path = '', status, times }) {
-      const isDone = status === 'lost';
-      const late = status === 'late' ? 5000 : undefined;
-      const code = isDone || late ? 0 : Number(status);
-      if (code !== 0 && !(code >= 200 && code < 600)) throw new Refusal(400, 'There is no such status');
-      sandbox.refuse({
-        method: method || undefined,
-        path,
-        status: code,
-        times: Number(times) || undefined,
-        isDone,
-        late,
-      });
+    refuse(sandbox, { method, path = '', status = '', times }) {
+      const answer = troubles[status]?.answer ?? { status: Number(status) };
+      if (answer.status && !(answer.status >= 200 && answer.status < 600))
+        throw new Refusal(400, 'There is no such status');
+      sandbox.refuse({ ...answer, method: method || undefined, path, times: Number(times) || undefined });
       return 'The next request with this path will see.';
     },
   },

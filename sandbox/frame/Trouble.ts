@@ -4,8 +4,8 @@ export interface RefusalRule {
   method?: string;
   /** A part of the path, such as "v1/users/update/bio", or a pattern for it. */
   path: string | RegExp;
-  /** 0 cuts the line: there is no answer at all. */
-  status: number;
+  /** 0 cuts the line: there is no answer at all. Without a status the usual answer comes. */
+  status?: number;
   body?: unknown;
   /** How many requests are refused; all of them without it. */
   times?: number;
@@ -13,6 +13,11 @@ export interface RefusalRule {
   spare?: number;
   /** The work is done first and only its answer is lost, which is how things get done twice. */
   isDone?: boolean;
+  /**
+   * How long the server is at work before it is done, in ms. With a status the client hears that at once, and the work goes
+   * on all the same: the line breaks too early, or a gateway does not wait.
+   */
+  takes?: number;
   /** The usual answer comes, but so much later, in ms: others overtake it. */
   late?: number;
 }
@@ -23,7 +28,7 @@ export class DeadLine extends TypeError {
 }
 
 /** What a refused client hears, if anything. */
-export function refusalAnswer({ status, body = { error: 'Refused on demand' } }: RefusalRule): Response {
+export function refusalAnswer({ status = 0, body = { error: 'Refused on demand' } }: RefusalRule): Response {
   if (status === 0) throw new DeadLine();
   return Response.json(body, { status });
 }

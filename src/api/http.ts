@@ -8,6 +8,7 @@ import { settings } from '@/platform/settings';
 
 import { currentSession, type Session } from './session/session';
 import { watchLine } from './line';
+import { watchServerTime } from './serverTime';
 import { endInSilence } from './silence';
 
 declare module 'axios' {
@@ -77,6 +78,7 @@ function joinSession(request: InternalAxiosRequestConfig): InternalAxiosRequestC
 /** Nobody is left to hear the answer: whoever waits for it stays where it is. */
 const neverSettles = () => new Promise<never>(() => {});
 
+watchServerTime(http);
 http.interceptors.request.use(joinSession);
 http.interceptors.response.use(
   (response) => (response.config.session?.isOver ? neverSettles() : response),

@@ -12,7 +12,7 @@ import { getCountryName } from './post/getCountryName';
 import { keep, keepSent } from './post/keep';
 import { send } from './post/offers';
 import type { OutgoingPost } from './post/outgoingPost';
-import { isBeingSent } from './post/sending';
+import { isBeingSent } from './sending';
 
 interface Request {
   generalPost: OutgoingPost;

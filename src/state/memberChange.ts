@@ -62,13 +62,16 @@ export const unsentPostsKey = (owner: string): string => `unsentPosts ${owner}`;
 /** The same for comments. */
 export const unsentCommentsKey = (owner: string): string => `unsentComments ${owner}`;
 
+/** The same for changes of which nobody has heard whether the server has made them. */
+export const triesKey = (owner: string): string => `tries ${owner}`;
+
 /** The same for what the chat does not have yet, of the member who is here or was the last. */
 export const unsentChatKey = (): string => `unsentChat ${readItem(ownerKey) ?? ''}`;
 
 /** After a log-out all of it waits for its member. Of an account that is gone, nobody will ask for it. */
 export function forgetStoredAccount(): void {
   const owner = readItem(ownerKey) ?? '';
-  const written = [unsentPostsKey(owner), unsentCommentsKey(owner), unsentChatKey()];
+  const written = [unsentPostsKey(owner), unsentCommentsKey(owner), triesKey(owner), unsentChatKey()];
   void removeItem(STORAGE_KEYS.showOnboarding);
   const own = [...storedAccountKeys, ...storedOfVisitors, ...written, ownerKey];
   for (const key of own) void removeItem(key);

@@ -5,7 +5,7 @@ import { isSame } from '@/app/utils/changedFields';
 import { random } from '@/platform/random';
 import { type Talk, unsentComments, type WrittenComment } from '@/services/comments/unsent';
 import { standInForm } from '@/services/openForms';
-import { isBeingSent, whileSending } from '@/services/post/sending';
+import { isBeingSent, whileSending } from '@/services/sending';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { CommentRecord } from '@/state/records/review';

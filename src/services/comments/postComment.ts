@@ -16,7 +16,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { updateField } from '../fetchData';
-import { isBeingSent, whileSending } from '../post/sending';
+import { isBeingSent, whileSending } from '../sending';
 import { addressOf, readComments } from './readComments';
 import { type CommentBody, type UnsentComment, unsentComments, type WrittenComment } from './unsent';
 

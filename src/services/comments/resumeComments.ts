@@ -4,7 +4,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { isInForm } from '../openForms';
-import { isBeingSent } from '../post/sending';
+import { isBeingSent } from '../sending';
 import { findPosted } from './postComment';
 import { tellUnposted } from './tellUnposted';
 import { type UnsentComment, unsentComments } from './unsent';

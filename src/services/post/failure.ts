@@ -1,5 +1,3 @@
-import axios from 'axios';
-
 import type { TextKey } from '@/i18n/textKeys';
 
 /** What could not be added, with what is shown and what is reported of it. */
@@ -11,13 +9,6 @@ const steps = {
 } as const satisfies Record<string, { message?: TextKey; report: string }>;
 
 export type Step = keyof typeof steps;
-
-/** The server has heard the request and said no. */
-export class Refusal extends Error {}
-
-/** Anything else may have been done all the same: a lost answer, a server that stumbled afterwards. */
-export const isRefused = (error: unknown): boolean =>
-  error instanceof Refusal || (axios.isAxiosError(error) && (error.response?.status ?? 500) < 500);
 
 /** A post that did not get out. */
 export class PostFailure extends Error {

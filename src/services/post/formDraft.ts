@@ -10,7 +10,7 @@ import { forms, isInFront } from './forms';
 import { keep } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
-import { isBeingSent } from './sending';
+import { isBeingSent } from '../sending';
 import { unsent, type UnsentPost } from './unsent';
 
 /** What several open forms share one draft for. */

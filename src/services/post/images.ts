@@ -1,3 +1,4 @@
+import { isRefused } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { sessionTimeout } from '@/api/session/session';
@@ -7,7 +8,6 @@ import { device } from '@/platform/device';
 import type { ImageRecord } from '@/state/records/image';
 
 import { imageBody } from './bodies';
-import { isRefused } from './failure';
 import { ownUploads, type PostedPost, storedImages } from './outgoingPost';
 
 const PAUSES_MS = [500, 1500, 4500];

@@ -6,7 +6,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { atRest, keyOf, type Run, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
-import { isBeingSent } from './sending';
+import { isBeingSent } from '../sending';
 import { unsent } from './unsent';
 
 /** Remembers what its owner is writing. The answer forgets it again. */

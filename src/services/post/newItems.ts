@@ -1,3 +1,4 @@
+import { isRefused, Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { untilLogOut } from '@/api/session/session';
@@ -11,7 +12,7 @@ import type { DishRecord } from '@/state/records/dish';
 import type { ProductRecord } from '@/state/records/product';
 
 import type { Run } from './draft';
-import { atStep, isRefused, Refusal } from './failure';
+import { atStep } from './failure';
 import type { OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 import { unsent } from './unsent';

@@ -15,7 +15,7 @@ import { isEmpty, keepDraft } from './keep';
 import type { PostedPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
-import { isBeingSent } from './sending';
+import { isBeingSent } from '../sending';
 import { type PostRequest, sendPost } from './sendPost';
 import { attachLate, settle } from './settle';
 import { unsent, type UnsentPost } from './unsent';

@@ -1,3 +1,4 @@
+import { isRefused, Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
@@ -7,7 +8,6 @@ import type { ReviewRecord } from '@/state/records/review';
 import { client } from '../reviews/client';
 import type { EditBody, NewPostBody } from './bodies';
 import type { Run } from './draft';
-import { isRefused, Refusal } from './failure';
 import { unsent, type UnsentPost } from './unsent';
 
 type Asked = NonNullable<UnsentPost['asked']>;

@@ -1,3 +1,4 @@
+import { isRefused } from '@/api/doubt';
 import { isNotFound, logException, sanitizeRequestError } from '@/api/errors';
 import { sessionTimeout } from '@/api/session/session';
 import { getTagsFromText } from '@/app/utils/text';
@@ -9,14 +10,13 @@ import type { AppThunk } from '@/state/types';
 import { editBody } from './bodies';
 import { change, giveBack, ownsDraft, type Run } from './draft';
 import { rebase, withTry } from './edits';
-import { isRefused } from './failure';
 import { forms } from './forms';
 import { handleImages, idsOf } from './images';
 import { withPreview } from './linkPreview';
 import { isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
 import { putEdit, readPosted } from './publish';
 import { overallOf } from './rules';
-import { whileSending } from './sending';
+import { whileSending } from '../sending';
 import { settle } from './settle';
 import { unsent } from './unsent';
 

@@ -28,7 +28,7 @@ import { withItems } from './newItems';
 import { formOf, isReview, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
 import { publish } from './publish';
 import { overallOf, selectFullRestaurant } from './rules';
-import { whileSending } from './sending';
+import { whileSending } from '../sending';
 import { endPost, selectFeedCountry } from './showChallengeProgress';
 import { unsent } from './unsent';
 

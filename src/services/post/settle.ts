@@ -1,3 +1,4 @@
+import { isRefused } from '@/api/doubt';
 import { COLORS } from '@/app/constants/colors';
 import { isSame } from '@/app/utils/changedFields';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
@@ -9,11 +10,10 @@ import type { AppThunk } from '@/state/types';
 
 import { isRepost } from './draft';
 import { contentOf } from './edits';
-import { isRefused } from './failure';
 import { deleteImages, handleImages, idsOf } from './images';
 import { ownUploads, type PostedPost } from './outgoingPost';
 import { deletePosted, findPosted, readPosted } from './publish';
-import { whileSending } from './sending';
+import { whileSending } from '../sending';
 import { undoEdit } from './undoEdit';
 import { unsent, type UnsentPost } from './unsent';
 

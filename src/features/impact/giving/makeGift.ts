@@ -1,3 +1,4 @@
+import { isSame } from '@/app/utils/changedFields';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { markIn } from '@/i18n/joinWords';
@@ -67,7 +68,7 @@ export const makeGift =
   async (dispatch, getState) => {
     const partners = dollarsOf(amounts);
     const end = (given: Record<string, number>) => {
-      if (given === partners) return true;
+      if (isSame(given, partners)) return true;
       const total = sumOf(Object.values(given).map((amount) => ({ amount })));
       dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${total.toFixed(2)}`);
       return 'earlier';

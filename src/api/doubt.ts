@@ -1,0 +1,43 @@
+import { isAxiosError } from 'axios';
+
+import { now } from '@/platform/now';
+
+import { sessionTimeout } from './session/session';
+import { serverTime } from './serverTime';
+
+/** In milliseconds. */
+export const patience = {
+  /** So long after it was sent, a request may still be carried out: a server is at work when a line breaks. */
+  untilOver: 15_000,
+  betweenLooks: 2000,
+};
+
+/** Whether a record can come from what was sent then. Others are from elsewhere, also when they say the same. */
+export const isFromThen = (createdAt: string | number | undefined, sentAt: number): boolean =>
+  Math.abs(new Date(createdAt ?? NaN).getTime() - sentAt) < 180_000;
+
+/** The server has heard the request and said no. */
+export class Refusal extends Error {}
+
+/** Anything else may have been done all the same: a lost answer, a server that stumbled afterwards. */
+export const isRefused = (error: unknown): boolean =>
+  error instanceof Refusal || (isAxiosError(error) && (error.response?.status ?? 500) < 500);
+
+/** Whether the server itself has failed. What says any other 5xx stands before one that may still be at work. */
+export const hasFailed = (error: unknown): boolean => isAxiosError(error) && error.response?.status === 500;
+
+/**
+ * What has become of a request without a clear answer: looks until it is done, or can no longer arrive, which is `until` a
+ * time of the server. An early "no" is no answer. Rejects while nobody can say.
+ */
+export async function findOut<Result>(
+  until: number,
+  look: () => Promise<Result | undefined>,
+): Promise<Result | undefined> {
+  for (;;) {
+    const begun = now();
+    const found = await look();
+    if (found !== undefined || serverTime(begun) >= until) return found;
+    await new Promise<void>((resolve) => sessionTimeout(resolve, patience.betweenLooks));
+  }
+}

@@ -1,0 +1,3 @@
+import type { Connection } from './connection.types';
+
+export const connection: Connection = { isOff: async () => globalThis.navigator?.onLine === false };
