@@ -1,4 +1,5 @@
-import { deleteAccount, deleteStripeAccountAction, unblockBlockedUsers, updateBlockedUsers } from './users/account';
+import { deleteAccount, deleteStripeAccountAction } from './users/account';
+import { unblockBlockedUsers, updateBlockedUsers } from './users/blocks';
 import { setDefaultAvatar, updateAvatar } from './users/avatar';
 import {
   checkFollowing,
