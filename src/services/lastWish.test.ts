@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { endSession } from '@/api/session/session';
 
 import { wish } from './lastWish';
@@ -20,7 +22,9 @@ function aLike(staysWhenFailed = false) {
         sent.push(next ? 'on' : 'off');
         return new Promise((resolve, reject) =>
           open.push((answer) => {
-            if (answer !== 'refused' && answer !== 'lost') server.isOn = next;
+            const arrive = () => (server.isOn = next);
+            if (answer === 'at work') setTimeout(arrive, 100);
+            else if (answer.startsWith('done')) arrive();
             if (answer === 'done') resolve(true);
             else if (answer === 'refused') resolve(false);
             else reject(new Error(answer));
@@ -29,6 +33,7 @@ function aLike(staysWhenFailed = false) {
       },
     });
   const answer = async (how: string) => {
+    await waitFor(() => expect(open).not.toEqual([]));
     open.shift()?.(how);
     await new Promise(setImmediate);
   };
@@ -62,6 +67,18 @@ test.each([
   for (const how of answers) await answer(how);
   expect(like).toMatchObject({ sent: requests, open: [], ...end });
   expect(new Set(await Promise.all(outcomes))).toEqual(new Set([end.shown.isOn]));
+});
+
+test('a change of mind waits for a server that is still at work when the line breaks', async () => {
+  const { press, answer, shown, server } = aLike();
+  void press(true);
+  await answer('at work');
+  expect(shown.isOn).toBe(true);
+  const outcome = press(false);
+  await answer('done');
+  await outcome;
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect({ shown, server }).toEqual(both(false));
 });
 
 test('a failed like can stay on the screen', async () => {

@@ -1,4 +1,8 @@
+import { findOut, hasFailed, isRefused, patience } from '@/api/doubt';
+import { serverTime } from '@/api/serverTime';
 import { currentSession, type Session } from '@/api/session/session';
+import { connection } from '@/platform/connection';
+import { now } from '@/platform/now';
 
 /** What a member wants of one thing. */
 interface Wish {
@@ -30,7 +34,7 @@ function wishesOf(session: Session): Map<string, Wish> {
  * were before the server heard of a wish.
  */
 export function watchWishes(): () => void {
-  const asked = Date.now();
+  const asked = now();
   return () => {
     for (const { endedAt = Infinity, showAgain } of wishesOf(currentSession()).values())
       if (endedAt >= asked) showAgain();
@@ -42,9 +46,9 @@ interface Change<Value> {
   about: string;
   /** Draws the thing as it is wanted. It may be told twice. */
   show: (value: Value) => void;
-  /** Tells the server; a refusal is false or an error. */
+  /** Tells the server; false is its refusal. Errors are handed on, since they say whether it may have been done. */
   send: (value: Value) => Promise<boolean>;
-  /** After a failure: what the server has there now, if it says so. Only the answer may have been lost. */
+  /** After a failure: what the server has there now, if it says so. */
   look?: () => Promise<Value | undefined>;
   /** A failed wish stays on the screen until the thing is read again. */
   staysWhenFailed?: boolean;
@@ -56,12 +60,31 @@ interface Choice<Value> extends Change<Value> {
   before: Value;
 }
 
+/** Tells the server, and answers what it has then, as far as that can be known. An early "no" is no answer. */
+async function tell<Value>({ send, look }: Change<Value>, wanted: Value, before: Value): Promise<Value> {
+  const [sentAt, isOff] = [serverTime(), connection.isOff()];
+  let until = 0;
+  try {
+    if (await send(wanted)) return wanted;
+  } catch (error) {
+    const isKnown = isRefused(error) || hasFailed(error) || (await isOff);
+    if (!isKnown) until = sentAt + patience.untilOver;
+  }
+  let stands = before;
+  await findOut(until, async () => {
+    stands = (await look?.().catch(() => undefined)) ?? stands;
+    return stands === wanted || undefined;
+  });
+  return stands;
+}
+
 /**
  * A change that shows at once. Changes of one thing go out one after the other, and the last wish wins: whoever
- * chooses while a request is on its way changes what is sent next, if anything. What the server refuses is taken back.
+ * chooses while a request is on its way, or may still arrive, changes what is sent next, if anything. What the server
+ * refuses is taken back.
  */
 export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>> {
-  const { about, wanted, before, show, send, look, staysWhenFailed = false } = choice;
+  const { about, wanted, before, show, staysWhenFailed = false } = choice;
   const session = currentSession();
   const known = wishesOf(session);
   const running = known.get(about);
@@ -78,13 +101,12 @@ export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>
     let sent: Value;
     do {
       sent = current.wanted;
-      if (await send(sent).catch(() => false)) agreed = sent;
-      else agreed = (await look?.().catch(() => undefined)) ?? agreed;
+      agreed = await tell(choice, sent, agreed);
       if (session.isOver) return { stands: sent, isFulfilled: true };
     } while (current.wanted !== sent);
     const stands = staysWhenFailed ? sent : agreed;
     show(stands);
-    if (stands === agreed) Object.assign(current, { wanted: stands, endedAt: Date.now() });
+    if (stands === agreed) Object.assign(current, { wanted: stands, endedAt: now() });
     else known.delete(about);
     return { stands, isFulfilled: agreed === sent };
   };

@@ -25,13 +25,10 @@ export const follow = ({ restaurantID, ...tap }: FollowTap & { restaurantID?: st
 
 const restaurantUrl = (id: string, change: string) => `${config.api.restaurants}${pathSegment(id)}/${change}`;
 
-async function isAccepted(send: () => Promise<AxiosResponse>): Promise<boolean> {
-  try {
-    return (await send()).data?.success === true;
-  } catch {
-    return false;
-  }
-}
+type Send = () => Promise<AxiosResponse>;
+
+const isTaken = async (send: Send): Promise<boolean> => (await send()).data?.success === true;
+const isAccepted = (send: Send): Promise<boolean> => isTaken(send).catch(() => false);
 
 interface Poke {
   restaurantID?: string;
@@ -53,8 +50,8 @@ export const poke =
       isOn: true,
       show: (isOn) => dispatch({ type: isOn ? POKING_RESTAURANT : UNPOKING_RESTAURANT, restaurantID, viewerID }),
       send: async () =>
-        (await isAccepted(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
-        isAccepted(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
+        (await isTaken(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
+        isTaken(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
       look: async () => (await dispatch(whatStands(viewerID)))?.voted?.includes(restaurantID),
     });
   };

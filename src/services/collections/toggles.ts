@@ -85,16 +85,15 @@ const turn =
       async send(isWanted) {
         const direction = directionOf(isWanted);
         const body = { collectionID, type: isWanted ? 'add' : 'remove', platform: device.os };
-        const isDone = await http.put(collectionUrl(collectionID, path), body).then(
-          ({ data }) => data?.success === true,
-          () => false,
-        );
-        if (!isDone) {
-          void sendEvent({ event: failureEvent(direction), data: { collectionID } });
-          return false;
+        let isDone = false;
+        try {
+          const { data } = await http.put(collectionUrl(collectionID, path), body);
+          isDone = data?.success === true;
+        } finally {
+          if (isDone) void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
+          else void sendEvent({ event: failureEvent(direction), data: { collectionID } });
         }
-        void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
-        return true;
+        return isDone;
       },
       look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(collectionID),
     });

@@ -3,25 +3,31 @@ import { http } from '@/api/http';
 import { config } from '@/app/config';
 import type { PickedMedia } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
+import { selectViewer } from '@/state/users/selectors';
 import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/state/users/actionTypes';
 
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
+import { lastChoice } from '../lastWish';
 import { whatStands } from './whatStands';
 
 const setAvatar =
   (viewerID: string | undefined, findAddress: () => Promise<string | undefined>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!viewerID) return;
     dispatch({ type: UPLOADING_AVATAR });
     try {
       const avatar = await findAddress();
       if (!avatar) throw new Error('The photo has no address');
-      const isTaken = await http.put(`${config.api.users}update/avatar`, { avatar }).then(
-        ({ data }) => !isRefusal(data),
-        () => false,
-      );
-      const stands = isTaken || (await dispatch(whatStands(viewerID)))?.avatar === avatar;
-      dispatch(stands ? { type: UPLOADED_AVATAR, viewerID, avatar } : { type: ERROR_UPLOADING_AVATAR });
+      const { stands, isFulfilled } = await lastChoice({
+        about: 'avatar',
+        wanted: avatar,
+        before: selectViewer(getState()).avatar ?? '',
+        // The photo shows when the server has taken it.
+        show: () => {},
+        send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
+        look: async () => (await dispatch(whatStands(viewerID)))?.avatar,
+      });
+      dispatch(isFulfilled ? { type: UPLOADED_AVATAR, viewerID, avatar: stands } : { type: ERROR_UPLOADING_AVATAR });
     } catch {
       dispatch({ type: ERROR_UPLOADING_AVATAR });
     }
