@@ -67,11 +67,14 @@ test('lets the browser send what the app sends, and no more', async () => {
 
 test.each([
   ['a page of the app', { Origin: 'http://localhost:8081' }, 200],
+  ['a page of the app under a number', { Host: '[::1]:4400', Origin: 'http://127.0.0.2:8081' }, 200],
   ['a page on the same network', { Host: '192.168.1.20:4400', Origin: 'http://192.168.1.20:8081' }, 200],
   ['a phone', { Host: '192.168.1.20:4400' }, 200],
   ['a page of somebody else', { Origin: 'https://evil.example' }, 403],
+  ['a page whose name begins like a number', { Origin: 'http://127.evil.example' }, 403],
   ['a page without a home', { Origin: 'null' }, 403],
   ['a page whose name was led here', { Host: 'evil.example:4400', Origin: 'http://evil.example:4400' }, 403],
+  ['one that begins like a number', { Host: '127.evil.example:4400', Origin: 'http://127.evil.example:4400' }, 403],
 ])('%s is answered as it should be', async (_, headers, status) => {
   expect((await ask('/sandbox', { headers })).status).toBe(status);
 });

@@ -29,9 +29,10 @@ export function openConversation(world: World, members: string[], id = idOfMembe
   });
 }
 
-/** A time later than that of every other message. */
-function nextTime(world: World): string {
-  const last = [...world.chat.messages].at(-1)?.createdAt ?? '';
+/** A time later than that of every other message, and of the conversation: what begins it is new as well. */
+function nextTime(world: World, { createdAt }: ChatChannel): string {
+  const said = [...world.chat.messages].at(-1)?.createdAt ?? '';
+  const last = said > createdAt ? said : createdAt;
   const now = world.clock.iso();
   return now > last ? now : new Date(Date.parse(last) + 1).toISOString();
 }
@@ -45,7 +46,7 @@ export function say(world: World, channel: ChatChannel, words: Words): ChatMessa
     channel: channel._id,
     attachments: [],
     reactions: [],
-    createdAt: nextTime(world),
+    createdAt: nextTime(world, channel),
     ...words,
   });
   channel.readUntil[message.author] = message.createdAt;

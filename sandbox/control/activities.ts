@@ -3,8 +3,10 @@ import { html } from 'hono/html';
 import type { Activity, PushedActivity } from '@/app/constants/activities';
 
 import { demoPerson } from '../seed/people';
+import type { Notification } from '../world/rows/people';
 import type { World } from '../world/World';
 import { choice, form } from './form';
+import { receiverChoice, receiverNamed } from './receivers';
 import type { ControlSection } from './section';
 
 const texts: Record<Activity | PushedActivity, string> = {
@@ -32,19 +34,25 @@ const texts: Record<Activity | PushedActivity, string> = {
   userReferralSuccess: 'A friend who has joined',
 };
 
-const toldBefore = (world: World) => {
-  const member = demoPerson(world);
-  return world.notifications.filter(({ receiver }) => receiver === member?._id);
-};
+/** What the demo member was told at the beginning, one of every kind. */
+const samples = (world: World) => world.notifications.filter(({ receiver }) => receiver === demoPerson(world)?._id);
 
-/** Lets somebody do again what they did before, so that the list has news. */
+/** What was about a post of the demo member is about one of the receiver, where they have such a post. */
+function likeTheirs({ reviews }: World, sample: Notification, receiver: string): string | undefined {
+  const post = reviews.get(sample.review);
+  if (receiver === sample.receiver || post?.user !== sample.receiver) return sample.review;
+  return (reviews.find(({ user, type }) => user === receiver && type === post.type) ?? post)._id;
+}
+
+/** Lets somebody do what they did for the demo member before, so that the list has news. */
 export const activities: ControlSection = {
   title: 'Activity',
   draw({ world }) {
-    const types = new Set(toldBefore(world).map(({ type }) => type));
+    const types = new Set(samples(world).map(({ type }) => type));
     return form(html`
+      ${receiverChoice(world)}
       ${choice(
-        `News for ${demoPerson(world)?.username}`,
+        'News',
         'type',
         [...types].map((type) => [type, texts[type]]),
       )}
@@ -52,11 +60,13 @@ export const activities: ControlSection = {
     `);
   },
   commands: {
-    act({ world }, { type }) {
-      const earlier = toldBefore(world).find((row) => row.type === type);
-      if (!earlier) return 'Nobody has done this before.';
-      world.notifications.add({ ...earlier, _id: world.newId(), createdAt: world.clock.iso() });
-      return 'Done. Pull the activity list down to see it.';
+    act({ world }, { to, type }) {
+      const { _id: receiver, username } = receiverNamed(world, to);
+      const sample = samples(world).find((row) => row.type === type);
+      if (!sample) return 'Nobody has done this before.';
+      const review = likeTheirs(world, sample, receiver);
+      world.notifications.add({ ...sample, _id: world.newId(), receiver, review, createdAt: world.clock.iso() });
+      return `Done. Pull the activity list of ${username} down to see it.`;
     },
   },
 };

@@ -4,10 +4,10 @@ import { tellPhones } from '../chat/tell';
 import { openConversation, say } from '../chat/talk';
 import { found, Refusal } from '../frame/Refusal';
 import { pictureAddress } from '../media/drawPicture';
-import { demoPerson } from '../seed/people';
 import { memberNamed } from '../world/identities';
 import type { Push } from '../world/Phones';
 import { choice, form, type Option } from './form';
+import { receiverChoice, receiverNamed, receivers } from './receivers';
 import type { ControlSection } from './section';
 
 const extras: Option[] = [
@@ -24,12 +24,13 @@ const taps: Option[] = [
 export const chats: ControlSection = {
   title: 'Chat',
   draw({ world }) {
-    const member = demoPerson(world);
-    const others = world.people.filter(({ _id, isGone }) => !isGone && _id !== member?._id).slice(0, 15);
+    const [first] = receivers(world);
+    const others = world.people.filter((person) => !person.isGone && person !== first).slice(0, 15);
     return html`
       ${form(html`
+        ${receiverChoice(world)}
         ${choice(
-          `Write to ${member?.username} as`,
+          'From',
           'username',
           others.map(({ username }) => [username, username]),
         )}
@@ -48,9 +49,10 @@ export const chats: ControlSection = {
     `;
   },
   commands: {
-    write({ world }, { username, text = '', extra, arrives }) {
-      const member = found(demoPerson(world), 'member');
+    write({ world }, { to, username, text = '', extra, arrives }) {
+      const member = receiverNamed(world, to);
       const author = found(memberNamed(world, username), 'member');
+      if (author === member) throw new Refusal(400, 'Nobody writes to themself');
       if (!text.trim()) throw new Refusal(400, 'The message is empty');
       const channel = openConversation(world, [author.streamId, member.streamId]);
       const image_url = pictureAddress('bowl', text);

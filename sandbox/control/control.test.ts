@@ -1,3 +1,4 @@
+import { unreadTotals } from '../chat/unread';
 import { createSandbox } from '../sandbox';
 
 const page = 'http://sandbox.test/sandbox';
@@ -16,7 +17,7 @@ test('whatever trouble is made, the page can end it', async () => {
   expect(answer.headers.get('Location')).toBe('/sandbox#the-line');
   expect((await sandbox.fetch(new Request('http://sandbox.test/flags'))).status).toBe(500);
 
-  expect(await (await sandbox.fetch(new Request(page))).text()).toContain('refused with 500');
+  expect(await (await sandbox.fetch(new Request(page))).text()).toContain('Error 500');
   await sandbox.fetch(press('comeBack'));
   expect((await sandbox.fetch(new Request('http://sandbox.test/flags'))).status).toBe(200);
 });
@@ -27,4 +28,21 @@ test('the page tells once what a press has done', async () => {
   const look = async () => (await (await sandbox.fetch(new Request(page))).text()).includes('role="status"');
   expect([await look(), await look()]).toEqual([true, false]);
   expect([...sandbox.world.notifications].at(-1)?.type).toBe('followSuccess');
+});
+
+test('somebody who has just opened the app hears first of what others do, and reads it as new', async () => {
+  const sandbox = createSandbox();
+  const { world } = sandbox;
+  const priya = Object.assign(world.people.named('priya'), { appVersion: '1.0.0' });
+  expect(await (await sandbox.fetch(new Request(page))).text()).toMatch(/name="to">\s*<option value="priya">/);
+
+  // The conversation begins at the very moment of its first message.
+  const moment = world.clock.iso();
+  world.clock.iso = () => moment;
+  await sandbox.fetch(press('write', { to: 'priya', username: 'kenji', text: 'Hello' }));
+  expect(unreadTotals(world, priya.streamId).unread_count).toBe(1);
+
+  await sandbox.fetch(press('act', { to: 'priya', type: 'likeReviewSuccess' }));
+  const told = world.notifications.filter(({ receiver }) => receiver === priya._id).at(-1);
+  expect(world.reviews.get(told?.review)?.user).toBe(priya._id);
 });

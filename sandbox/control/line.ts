@@ -1,42 +1,48 @@
 import { html } from 'hono/html';
 
-import { Refusal } from '../frame/Refusal';
+import { found } from '../frame/Refusal';
 import type { RefusalRule, Trouble } from '../frame/Trouble';
-import { choice, form, type Option } from './form';
+import { choice, form } from './form';
 import type { ControlSection } from './section';
 
 type Answer = Omit<RefusalRule, 'path' | 'method' | 'times'>;
 
-const WORK_MS = 5000;
+const LATE_MS = 5000;
 
-/** What else than a refusal can become of a request. */
-const troubles: Record<string, { text: string; answer: Answer }> = {
-  cut: { text: 'None, the line is cut', answer: { status: 0 } },
-  lost: { text: 'None, although the work is done', answer: { status: 0, isDone: true } },
-  'cut early': { text: 'None, and the work is done 5 s later', answer: { status: 0, takes: WORK_MS } },
-  'given up': { text: '504, and the work is done 5 s later', answer: { status: 504, takes: WORK_MS } },
-  slow: { text: 'The usual one, after 5 s of work', answer: { takes: WORK_MS } },
-  late: { text: 'The usual one, 5 s later than others', answer: { late: 5000 } },
+/** What can become of a request, by what the form calls it. */
+const answers = new Map<string, Answer>([
+  ['500', { status: 500 }],
+  ['503', { status: 503 }],
+  ['401', { status: 401 }],
+  ['403', { status: 403 }],
+  ['404', { status: 404 }],
+  ['cut', { status: 0 }],
+  ['lost', { status: 0, isDone: true }],
+  ['cut early', { status: 0, takes: LATE_MS }],
+  ['given up', { status: 504, takes: LATE_MS }],
+  ['slow', { takes: LATE_MS }],
+  ['late', { late: LATE_MS }],
+]);
+
+const meanings: Partial<Record<number, string>> = {
+  401: 'the log-in is not valid',
+  403: 'not allowed',
+  404: 'not there',
+  500: 'the server has failed',
+  503: 'the server is too busy',
+  504: 'a gateway does not wait',
 };
 
-const answers: Option[] = [
-  ['500', '500, the server has failed'],
-  ['503', '503, too busy'],
-  ['401', '401, the token is not valid'],
-  ['403', '403, not allowed'],
-  ['404', '404, not there'],
-  ...Object.entries(troubles).map(([name, { text }]) => [name, text] as const),
-];
-
-const outcomeOf = ({ status, isDone, late, takes }: RefusalRule): string => {
-  if (late) return `answered ${late} ms late`;
-  const work = takes ? `done after ${takes} ms` : isDone && 'done';
-  const heard = status === undefined ? '' : status ? `refused with ${status}` : 'no answer';
-  return [work, heard].filter(Boolean).join(', but ');
-};
+function outcomeOf({ status, isDone, takes = 0, late = 0 }: Answer): string {
+  if (late) return `The usual answer, ${late / 1000} s late`;
+  if (status === undefined) return `The usual answer, after ${takes / 1000} s of work`;
+  const heard = status ? `Error ${status}, ${meanings[status] ?? 'refused'}` : 'No answer';
+  if (takes) return `${heard}; carried out all the same, ${takes / 1000} s later`;
+  return isDone ? `${heard}; carried out all the same` : heard;
+}
 
 const ruleText = (rule: RefusalRule): string =>
-  `${rule.method ?? 'Requests'} to “${rule.path}”: ${outcomeOf(rule)}${rule.times ? `, ${rule.times} more` : ''}.`;
+  `${rule.method ?? 'Requests'} with “${rule.path}”: ${outcomeOf(rule)}${rule.times ? ` (${rule.times} more)` : ''}.`;
 
 const presentTroubles = ({ isOffline, delay, refusals }: Trouble): string[] => [
   ...(isOffline ? ['Offline: nobody gets an answer.'] : []),
@@ -58,12 +64,12 @@ export const line: ControlSection = {
         ${!trouble.isOffline && html`<button class="quiet" name="command" value="goOffline">Go offline</button>`}
       `)}
       ${form(html`
-        <label>Longer wait, in ms <input name="ms" type="number" min="0" step="500" value="2000" required /></label>
+        <label>Extra wait, in ms <input name="ms" type="number" min="0" step="500" value="2000" required /></label>
         <button class="quiet" name="command" value="beSlow">Be slow</button>
       `)}
       ${form(html`
         <label class="wide"
-          >Requests with this in their path
+          >Requests with this in their address
           <input
             name="path"
             list="paths"
@@ -74,9 +80,16 @@ export const line: ControlSection = {
           />
           <datalist id="paths">${[...paths].map((path) => html`<option value="${path}"></option>`)}</datalist>
         </label>
-        ${choice('Get the answer', 'status', answers)}
-        <label>So many times <input name="times" type="number" min="1" placeholder="always" /></label>
-        <button class="quiet" name="command" value="refuse">Refuse</button>
+        ${choice(
+          'They get',
+          'status',
+          [...answers].map(([name, answer]) => [name, outcomeOf(answer)]),
+        )}
+        <label>How many of them <input name="times" type="number" min="1" placeholder="all" /></label>
+        <button class="quiet" name="command" value="refuse">Begin</button>
+        <p class="soft">
+          What is carried out without an answer seems to have failed, and people try again: it must not happen twice.
+        </p>
       `)}
     `;
   },
@@ -94,11 +107,9 @@ export const line: ControlSection = {
       return 'From now on the answers take their time.';
     },
     refuse(sandbox, { method, path = '', status = '', times }) {
-      const answer = troubles[status]?.answer ?? { status: Number(status) };
-      if (answer.status && !(answer.status >= 200 && answer.status < 600))
-        throw new Refusal(400, 'There is no such status');
+      const answer = found(answers.get(status), 'answer');
       sandbox.refuse({ ...answer, method: method || undefined, path, times: Number(times) || undefined });
-      return 'The next request with this path will see.';
+      return 'The next request of this kind will see.';
     },
   },
 };

@@ -1,10 +1,9 @@
 import { html } from 'hono/html';
 
-import { found, Refusal } from '../frame/Refusal';
-import { demoPerson } from '../seed/people';
-import { memberNamed } from '../world/identities';
+import { Refusal } from '../frame/Refusal';
 import type { Push } from '../world/Phones';
 import { choice, form, type Option } from './form';
+import { receiverChoice, receiverNamed } from './receivers';
 import { samplePushes } from './samplePushes';
 import type { ControlSection } from './section';
 
@@ -14,29 +13,25 @@ const arrivals: Option[] = [
   ['launch', 'and is tapped while the app is closed'],
 ];
 
-const same = (word: string): Option => [word, word];
-
 /** Sends to the phones on which a member is logged in. */
 export const pushes: ControlSection = {
   title: 'Push messages',
   draw({ world }) {
-    const members = world.people.filter(({ pushTokens }) => pushTokens.length > 0);
-    const [first] = members;
-    if (!first) return html`<p class="soft">Nobody is registered for messages yet. Log in to the app first.</p>`;
+    const kinds = Object.keys(samplePushes(world, receiverNamed(world), 'android'));
     return form(html`
+      ${receiverChoice(world)}
       ${choice(
-        'To',
-        'username',
-        members.map(({ username }) => same(username)),
+        'Message',
+        'kind',
+        kinds.map((kind) => [kind, kind]),
       )}
-      ${choice('Message', 'kind', Object.keys(samplePushes(world, first, 'android')).map(same))}
       ${choice('It arrives', 'arrives', arrivals)}
       <button class="quiet" name="command" value="push">Send</button>
     `);
   },
   commands: {
-    push({ world }, { username, kind = '', arrives }) {
-      const person = found(username ? memberNamed(world, username) : demoPerson(world), 'member');
+    push({ world }, { to, kind = '', arrives }) {
+      const person = receiverNamed(world, to);
       let phones = 0;
       for (const { os, token } of person.pushTokens) {
         const data = samplePushes(world, person, os === 'ios' ? 'ios' : 'android')[kind];

@@ -226,6 +226,7 @@ test('a review pays at once, later or never, and takes its reward along when it 
   expect((await read(later)).isCredited).toBeFalsy();
   world.clock.pass(moderationTime);
   expect(await read(later)).toMatchObject({ isCredited: true });
+  expect([...world.notifications].at(-1)).toMatchObject({ review: later, sender: member('zorvela')._id });
   expect(await credits()).toBe(before + 1);
 
   for (let time = 0; time < 2; time += 1)

@@ -2,9 +2,11 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { isIP } from 'node:net';
 
 const hostnameOf = (address: string): string =>
-  URL.canParse(address) ? new URL(address).hostname.replace(/^\[|\]$/g, '') : '';
+  URL.canParse(address) ? new URL(address).hostname.replace(/^\[|\]$|\.$/g, '') : '';
 
-const isThisMachine = (name: string): boolean => name === 'localhost' || name === '::1' || name.startsWith('127.');
+/** Names may begin like an address. */
+const isThisMachine = (name: string): boolean =>
+  name === 'localhost' || name === '::1' || (isIP(name) === 4 && name.startsWith('127.'));
 
 /**
  * Whether a page of somebody else asks, out of the developer's own browser. Such a page may also have made its own name

@@ -1,5 +1,8 @@
+import { ZORVELA_USER_ID } from '@/platform/sandboxDefaults';
+
 import type { Person } from './rows/people';
 import type { Review } from './rows/posts';
+import { tell } from './tell';
 import type { World } from './World';
 
 const reward = 0.5;
@@ -12,7 +15,7 @@ export const moderationTime = 60_000;
  * moderators have looked at it; a second one of the same thing by the same member never does.
  */
 export function rewardReview(world: World, author: Person, review: Review): void {
-  const { clock, dishes, newId, notifications, products, reviews } = world;
+  const { clock, dishes, products, reviews } = world;
   const subject = dishes.get(review.dish) ?? products.get(review.product);
   if (!subject) return;
 
@@ -31,13 +34,7 @@ export function rewardReview(world: World, author: Person, review: Review): void
     review.status = 'pending';
     clock.after(moderationTime, () => {
       pay();
-      const about = {
-        type: 'rewardReviewSuccess' as const,
-        sender: author._id,
-        receiver: author._id,
-        review: review._id,
-      };
-      notifications.add({ _id: newId(), ...about, createdAt: clock.iso() });
+      tell(world, { type: 'rewardReviewSuccess', sender: ZORVELA_USER_ID, receiver: author._id, review: review._id });
     });
   }
 }

@@ -1,0 +1,22 @@
+import { found } from '../frame/Refusal';
+import type { Markup } from '../site/sitePage';
+import { demoPerson } from '../seed/people';
+import { memberNamed } from '../world/identities';
+import type { Person } from '../world/rows/people';
+import type { World } from '../world/World';
+import { choice } from './form';
+
+/** Whoever has opened the app, and the demo member; who joined last comes first, since they want to see something. */
+export const receivers = (world: World): Person[] =>
+  world.people.filter((person) => !person.isGone && (!!person.appVersion || person === demoPerson(world))).reverse();
+
+export const receiverChoice = (world: World): Markup =>
+  choice(
+    'To',
+    'to',
+    receivers(world).map(({ username }) => [username, username]),
+  );
+
+/** Programs mean the demo member. */
+export const receiverNamed = (world: World, name?: string): Person =>
+  found(name ? memberNamed(world, name) : demoPerson(world), 'member');
