@@ -2,10 +2,11 @@ import { capitalizeString } from '@/app/utils/text';
 import type { CollectionItemRecord } from '@/state/records/collection';
 import { referencedRecord } from '@/state/records/reference';
 
-/** What a thing in a list is called, and who serves or makes it. */
+/** What a thing in a list is called, and who serves or makes it; of restaurants and brands nobody does. */
 export function itemTexts(entry: CollectionItemRecord): { name: string; source: string } {
   const dish = referencedRecord(entry.dish);
   const product = referencedRecord(entry.product);
-  const source = dish ? referencedRecord(dish.restaurants?.[0])?.name : product?.brand?.name;
-  return { name: capitalizeString(referencedRecord(entry[entry.type])?.name), source: source ?? '' };
+  const maker = dish ? referencedRecord(dish.restaurants?.[0]) : product?.brand;
+  const name = referencedRecord(entry[entry.type])?.name || `${entry.type} name`;
+  return { name: capitalizeString(name), source: dish || product ? maker?.name || 'source name' : '' };
 }

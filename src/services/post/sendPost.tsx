@@ -52,7 +52,13 @@ function tellOfRepost(_id: string, language: LanguageCode = i18n.language): void
     duration: 5000,
     onPress: () => NavigationService.navigate({ name: 'Review', params: { review: { _id } } }),
     renderCustomContent: () => (
-      <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={30} message={message} />
+      <DropdownBanner
+        icon="check-circle"
+        iconColor={COLORS.pesto.p75}
+        iconSize={30}
+        iconStyle="regular"
+        message={message}
+      />
     ),
   });
 }

@@ -13,6 +13,7 @@ export const rules: TranslationRules = {
     'followers.header',
     'suggestedUserCard.followers',
     'app.generalPost',
+    'app.post',
     'post.post',
     'reviewModal.generalPost',
     'app.posts',

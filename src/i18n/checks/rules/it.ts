@@ -20,6 +20,7 @@ export const rules: TranslationRules = {
     'app.feed',
     'feed.title',
     'app.generalPost',
+    'app.post',
     'reviewModal.generalPost',
     'app.marketplace',
     'app.poke',

@@ -1,0 +1,12 @@
+import type { CollectionItemRecord } from '@/state/records/collection';
+
+import { itemTexts } from './itemTexts';
+
+test.each<[entry: object, name: string, source: string]>([
+  [{ type: 'dish', dish: { name: 'black laksa', restaurants: [{ name: 'Green Fork' }] } }, 'Black Laksa', 'Green Fork'],
+  [{ type: 'dish', dish: { restaurants: ['of which only the id is known'] } }, 'Dish Name', 'source name'],
+  [{ type: 'product', product: { name: 'oat drink' } }, 'Oat Drink', 'source name'],
+  [{ type: 'restaurant', restaurant: {} }, 'Restaurant Name', ''],
+])('%j has something to be called', (entry, name, source) => {
+  expect(itemTexts(entry as CollectionItemRecord)).toEqual({ name, source });
+});
