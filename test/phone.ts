@@ -25,6 +25,7 @@ const play = (name: string) =>
  * native halves are played.
  */
 for (const name of [
+  'Compressor',
   'DdRum',
   'DdSdk',
   'DdLogs',

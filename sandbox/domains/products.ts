@@ -83,13 +83,14 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ data });
   });
 
-  /** Shops that sell a product in one of the countries. */
+  /** Shops that sell a product in one of the countries, or anywhere. */
   app.get('/api/v2/retailers', (c) => {
     const { _id } = found(products.at(c.req.query('productId') ?? ''), 'product');
     const countries = listOf(c, 'countryCodes');
     const direction = c.req.query('sort') === 'name_desc' ? -1 : 1;
+    const isThere = (code: string) => countries.length === 0 || countries.includes(code);
     const rows = retailers
-      .filter((row) => row.products.includes(_id) && row.countryCodes.some((code) => countries.includes(code)))
+      .filter((row) => row.products.includes(_id) && row.countryCodes.some(isThere))
       .sort((a, b) => direction * a.name.localeCompare(b.name));
     const data = pageOf(c, rows).map(({ _id: id, ...row }) => chosenFields(c, { id, ...row }));
     return c.json({ data });

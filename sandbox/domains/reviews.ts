@@ -59,22 +59,25 @@ export function register(app: SandboxApp, world: World): void {
   const answer = (c: SandboxContext, page: Review[]) =>
     c.json(page.map((review) => reviewRecord(world, review, viewerOf(c))));
 
-  const pageOfPosts = (c: SandboxContext, isWanted: (review: Review) => boolean) =>
-    answer(c, pageOf(c, sorted(c, wanted(c, isWanted)), 10));
+  type IsWanted = (review: Review) => boolean;
+  const tenOf = (c: SandboxContext, isWanted: IsWanted) => pageOf(c, sorted(c, wanted(c, isWanted)), 10);
+  const pageOfPosts = (c: SandboxContext, isWanted: IsWanted) => answer(c, tenOf(c, isWanted));
 
   app.get('/api/v1/reviews/query', (c) => {
     const { user, dish, product, restaurant, countryCode } = c.req.query();
-    const ownAccount = isOn(c, 'addZorvelaPost') ? ZORVELA_USER_ID : undefined;
-    return pageOfPosts(
+    const page = tenOf(
       c,
       (review) =>
         (!user || review.user === user) &&
         (!dish || review.dish === dish) &&
         (!product || review.product === product) &&
         (!restaurant || review.restaurant === restaurant) &&
-        (!countryCode || review.countryCode === countryCode || review.user === ownAccount) &&
+        (!countryCode || review.countryCode === countryCode) &&
         (!isOn(c, 'images') || review.images.length > 0),
     );
+    // One of the product's own comes on top of the ten.
+    const isOwn = (review: Review) => review.user === ZORVELA_USER_ID && !page.includes(review);
+    return answer(c, isOn(c, 'addZorvelaPost') ? [...page, ...wanted(c, isOwn).slice(0, 1)] : page);
   });
 
   app.get('/api/v1/users/feed', (c) => {

@@ -16,7 +16,7 @@ import type { Section } from './sections';
 type Depths = Record<Section, number>;
 
 const seenIn = ({ itemsNewlyPosted, items }: FeedList, depth: number) =>
-  [...itemsNewlyPosted, ...items].slice(0, depth);
+  [...new Set([...itemsNewlyPosted, ...items])].slice(0, depth);
 
 const rememberSeen =
   ({ country, following }: Depths): AppThunk =>

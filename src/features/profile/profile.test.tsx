@@ -172,6 +172,17 @@ describe('what another phone has changed', () => {
     expect(screen.getByText('Kenji Mori')).toBeOnTheScreen();
   });
 
+  test('of a member’s reviews shows as soon as the page is pulled down, and those that were read stay', async () => {
+    await open('kavitha-r');
+    await reachEnd();
+    const [first, ...read] = shown();
+    const { reviews } = server.world;
+    reviews.add({ ...reviews.get(first)!, _id: 'f'.repeat(24), createdAt: new Date().toISOString() });
+    reviews.remove(first!);
+    await pullDown();
+    expect(shown()).toEqual(['f'.repeat(24), ...read]);
+  });
+
   test('of a follow shows as soon as the page is pulled down', async () => {
     logIn(server, store);
     await open('kenji');

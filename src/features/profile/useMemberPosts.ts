@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Pages } from '@/components/longList/pages';
 import { useStoredPages } from '@/components/longList/useStoredPages';
@@ -11,10 +11,17 @@ import { selectUserReviewIds } from '@/state/reviews/shownReviewIds';
 export function useMemberPosts(userId: string, reviewTypes: string): Pages<string> {
   const dispatch = useAppDispatch();
   const request = { _id: userId, reviewTypes };
+  const hasBegun = useRef(false);
+  /** Each visit begins with the first page; whoever pulls the list down asks for what is newer. */
+  const fetchFirst = () => {
+    const isFetchInitial = !hasBegun.current;
+    hasBegun.current = true;
+    return dispatch(services.reviews.fetchProfileFeedReviews({ ...request, isFetchInitial, isFetchNewer: true }));
+  };
   const list = useStoredPages({
     selectList: (state) => selectUsersReviews(state, userId)?.[reviewTypes],
     selectIds: (state) => selectUserReviewIds(state, userId, reviewTypes),
-    fetchFirst: () => dispatch(services.reviews.fetchProfileFeedReviews({ ...request, isFetchInitial: true })),
+    fetchFirst,
     fetchNext: ({ skip }) => dispatch(services.reviews.fetchProfileFeedReviews({ ...request, skip })),
   });
 

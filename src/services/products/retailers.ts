@@ -10,10 +10,10 @@ import type { RetailerRecord } from '@/state/records/retailer';
 import type { AppThunk } from '@/state/types';
 
 import { fetchList } from '../fetchList';
-import { locationLookup } from '../location/lookup';
 
 interface RetailersRequest {
   productId: string;
+  /** Empty for anywhere. */
   countryCode: string;
   /** Absent for the first page. */
   page?: number;
@@ -21,7 +21,7 @@ interface RetailersRequest {
   isFirst?: boolean;
 }
 
-/** Shops that sell a product in a country. */
+/** Shops that sell a product in a country, or anywhere. */
 export const fetchProductRetailers =
   ({ productId, countryCode, page, isFirst }: RetailersRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -34,13 +34,6 @@ export const fetchProductRetailers =
       sort: 'name_desc',
     });
     const shops = { productId: longIdOf(getState().products.slug, productId), countryCode };
-    if (!countryCode) {
-      // Nobody knows yet where to look. Once it is known, the shops of that country are asked for.
-      dispatch({ type: FETCHING_PRODUCT_RETAILERS, ...shops });
-      await dispatch(locationLookup());
-      dispatch({ type: ERROR_FETCHING_PRODUCT_RETAILERS, ...shops });
-      return;
-    }
     await dispatch(
       fetchList<{ data: RetailerRecord[] }>({
         path: `${config.api.v2.retailers}?${query}`,

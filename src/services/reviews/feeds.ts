@@ -1,6 +1,7 @@
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { readItem, setItem } from '@/app/storage';
+import { sentLength } from '@/platform/nulls';
 import type { ReviewRecord } from '@/state/records/review';
 import * as types from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
@@ -99,10 +100,14 @@ export const fetchFeedTabReviews =
     const ask = async () => {
       omitted = nin;
       const page = await getList<ReviewRecord[]>(pathWithout(nin));
-      if (!isFetchInitial || !nin || page.length === PAGE_SIZE) return page;
-      // A small feed is always shown whole: it would get shorter each time it is looked at.
+      if (!isFetchInitial || !nin || sentLength(page) >= PAGE_SIZE) return page;
+      // This is all that is new: what was seen follows behind it.
       omitted = '';
-      return getList<ReviewRecord[]>(pathWithout());
+      const whole = await getList<ReviewRecord[]>(pathWithout());
+      const rest = whole.filter(({ _id }) => !page.some((review) => review._id === _id));
+      // In place: the list knows how long it was when it came.
+      whole.splice(0, whole.length, ...page, ...rest);
+      return whole;
     };
     const trackNextPage = () =>
       void sendEvent({

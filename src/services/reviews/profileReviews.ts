@@ -16,12 +16,20 @@ interface ProfileRequest {
   reviewTypes?: string;
   skip?: number;
   isFetchInitial?: boolean;
+  /** What came since the first page was fetched. */
+  isFetchNewer?: boolean;
 }
 
 const firstPage = {
   fetching: types.FETCHING_REVIEWS_USER_INITIAL,
   received: types.RECEIVED_REVIEWS_USER_INITIAL,
   error: types.ERROR_FETCHING_REVIEWS_USER_INITIAL,
+} as const;
+
+const newerPage = {
+  fetching: types.FETCHING_REVIEWS_USER_NEWER,
+  received: types.RECEIVED_REVIEWS_USER_NEWER,
+  error: types.ERROR_FETCHING_REVIEWS_USER_NEWER,
 } as const;
 
 const olderPage = {
@@ -34,15 +42,15 @@ const olderPage = {
 export const fetchProfileFeedReviews =
   (request: ProfileRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { _id, reviewTypes = 'dish,product', skip = 0, isFetchInitial } = request;
+    const { _id, reviewTypes = 'dish,product', skip = 0, isFetchInitial, isFetchNewer } = request;
     const hidden = selectBlockedReviews(getState());
-    const steps = isFetchInitial ? firstPage : olderPage;
+    const steps = isFetchInitial ? firstPage : isFetchNewer ? newerPage : olderPage;
     const query = toQuery({
       types: reviewTypes,
       user: _id,
       sort: 'createdAt',
       ascending: false,
-      skip: isFetchInitial ? 0 : skip,
+      skip: steps === olderPage ? skip : 0,
       limit: 9,
       lean: true,
       ...client,

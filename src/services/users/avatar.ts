@@ -1,6 +1,9 @@
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
+import { showFailure } from '@/components/flash/showFailure';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { PickedMedia } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
@@ -9,6 +12,12 @@ import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/sta
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
 import { lastChoice } from '../lastWish';
 import { whatStands } from './whatStands';
+
+const tellFailure = (): AppThunk => (dispatch) => {
+  dispatch({ type: ERROR_UPLOADING_AVATAR });
+  // The page itself says so below the photo, until the next one.
+  if (NavigationService.getRouteName() !== 'EditProfile') showFailure(i18n.t('profile.updateAvatarError'));
+};
 
 const setAvatar =
   (viewerID: string | undefined, findAddress: () => Promise<string | undefined>): AppThunk<Promise<void>> =>
@@ -27,9 +36,10 @@ const setAvatar =
         send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
         look: async () => (await dispatch(whatStands(viewerID)))?.avatar,
       });
-      dispatch(isFulfilled ? { type: UPLOADED_AVATAR, viewerID, avatar: stands } : { type: ERROR_UPLOADING_AVATAR });
+      if (isFulfilled) dispatch({ type: UPLOADED_AVATAR, viewerID, avatar: stands });
+      else dispatch(tellFailure());
     } catch {
-      dispatch({ type: ERROR_UPLOADING_AVATAR });
+      dispatch(tellFailure());
     }
   };
 

@@ -45,8 +45,8 @@ type ListAction =
   | Typed<`RECEIVED_REVIEWS_${'DISH' | 'PRODUCT' | 'TAGS'}_${'INITIAL' | 'MORE'}`, Of & Page>
   | Typed<`${Asked}_REVIEWS_RESTAURANT`, Of>
   | Typed<'RECEIVED_REVIEWS_RESTAURANT', Of & Page>
-  | Typed<`${Asked}_REVIEWS_USER_${'INITIAL' | 'OLDER'}`, UserList>
-  | Typed<`RECEIVED_REVIEWS_USER_${'INITIAL' | 'OLDER'}`, UserPage>
+  | Typed<`${Asked}_REVIEWS_USER_${'INITIAL' | 'NEWER' | 'OLDER'}`, UserList>
+  | Typed<`RECEIVED_REVIEWS_USER_${'INITIAL' | 'NEWER' | 'OLDER'}`, UserPage>
   | Typed<`${Asked}_REVIEWS_TAGS_SEARCH`, { tag?: string }>
   | Typed<'RECEIVED_REVIEWS_TAGS_SEARCH', { data: { total: number } }>
   | Typed<'SEARCH_FOCUS', { value: boolean }>;

@@ -89,6 +89,7 @@ export function all(state: ReviewTable = noReviews, action: ReviewsAction): Revi
     case types.RECEIVED_REVIEWS_TAGS_INITIAL:
     case types.RECEIVED_REVIEWS_TAGS_MORE:
     case types.RECEIVED_REVIEWS_USER_INITIAL:
+    case types.RECEIVED_REVIEWS_USER_NEWER:
     case types.RECEIVED_REVIEWS_USER_OLDER:
       if (action.data.length === 0) return state;
       return withEntries(

@@ -3,7 +3,7 @@ import { sentLength } from '@/platform/nulls';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewRecord } from '../records/review';
 import type { FeedList } from '../shapes';
-import { joined, withNewIds, withoutId, withoutIds } from './listedIds';
+import { joined, withNewIds, withoutId } from './listedIds';
 
 /** The steps that the three feeds of the home screen have in common. */
 
@@ -20,7 +20,13 @@ export const emptyFeed: FeedList = {
   error: false,
 };
 
-const arrived = { isLoading: false, error: false };
+/** The pages leave out what was seen. After the last of them the feed is read once more, whole: so that comes behind. */
+function arrived(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' | 'omitted'>) {
+  const isFull = sentLength(page) >= pageSize;
+  const next =
+    isFull || !omitted ? { hasMore: isFull, skip: skip + pageSize } : { hasMore: true, skip: 0, omitted: '' };
+  return { isLoading: false, error: false, omitted, ...next };
+}
 
 /** What is there stays until the new page has come. */
 export const firstPageAsked = (feed: FeedList): FeedList => ({
@@ -38,21 +44,15 @@ export const nextPageAsked = <Feed extends FeedList>(feed: Feed): Feed => ({
 
 export const firstPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[], omitted = ''): Feed => ({
   ...feed,
-  ...arrived,
+  ...arrived(page, { skip: 0, omitted }),
   items: idsOf(page),
-  itemsNewlyPosted: withoutIds(feed.itemsNewlyPosted, idsOf(page)),
-  hasMore: sentLength(page) >= pageSize,
-  skip: pageSize,
-  omitted,
   hasFetched: true,
 });
 
 export const nextPageReceived = <Feed extends FeedList>(feed: Feed, page: ReviewRecord[]): Feed => ({
   ...feed,
-  ...arrived,
+  ...arrived(page, feed),
   items: withNewIds(feed.items, page, feed.itemsNewlyPosted),
-  hasMore: sentLength(page) >= pageSize,
-  skip: feed.skip + pageSize,
 });
 
 export const pageFailed = <Feed extends FeedList>(feed: Feed): Feed => ({

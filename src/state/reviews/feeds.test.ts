@@ -46,9 +46,9 @@ test.each<[string, ReviewsAction[], Partial<FeedList>]>([
     { items: ['4', ...ids(1, 3)], itemsNewlyPosted: [] },
   ],
   [
-    'a first page that holds a new post',
+    'a first page, which leaves new posts on top',
     [posted('2'), posted('11'), first(page(1, 10))],
-    { items: ids(1, 10), itemsNewlyPosted: ['11'] },
+    { items: ids(1, 10), itemsNewlyPosted: ['11', '2'] },
   ],
   [
     'a deletion',

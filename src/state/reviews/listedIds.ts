@@ -26,8 +26,6 @@ export const joined = ({ items, itemsNewlyPosted }: { items: string[]; itemsNewl
   itemsNewlyPosted: [],
 });
 
-/** The same list when none of the ids is in it. */
-export const withoutIds = (items: string[], ids: readonly string[]): string[] =>
-  items.some((item) => ids.includes(item)) ? items.filter((item) => !ids.includes(item)) : items;
-
-export const withoutId = (items: string[], id: string): string[] => withoutIds(items, [id]);
+/** The same list when the id is not in it. */
+export const withoutId = (items: string[], id: string): string[] =>
+  items.includes(id) ? items.filter((item) => item !== id) : items;

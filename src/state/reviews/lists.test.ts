@@ -56,6 +56,17 @@ describe('a member’s posts', () => {
     expect(listAfter(...before, older)).toMatchObject({ items: ids(10, 25), itemsNewlyPosted: ['9'], skip: 18 });
   });
 
+  test.each([
+    ['brings new ones, and lets go of a deleted one', [page(8, 10), page(12, 17)], [ids(8, 10), ids(12, 27)], 19],
+    ['has none of those that are there: more may lie between', [page(1, 9)], [ids(1, 9)], 9],
+    ['is all that there is', [page(10, 12)], [ids(10, 12)], 9],
+  ])('the newest page of a list that was read on %s', (_, data, items, skip) => {
+    const older = { type: 'RECEIVED_REVIEWS_USER_OLDER', ...list, data: page(19, 27) } as const;
+    const newer = { type: 'RECEIVED_REVIEWS_USER_NEWER', ...list, data: data.flat() } as const;
+    const hasMore = newer.data.length === 9;
+    expect(listAfter(first(page(10, 18)), older, newer)).toMatchObject({ items: items.flat(), skip, hasMore });
+  });
+
   test('after a deletion the next page leaves nothing out', () => {
     const deleted = { type: 'DELETED_REVIEW', reviewID: '3', viewerID: 'u1', reviewType: 'dish' } as const;
     expect(listAfter(first(page(1, 9)), deleted)?.skip).toBe(8);

@@ -5,7 +5,7 @@ import { ownEntry } from '../ownEntry';
 import { idsOf } from '../records/pagedIds';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { joined, withNewIds, withoutId, withoutIds } from './listedIds';
+import { joined, withNewIds, withoutId } from './listedIds';
 
 /** A member's posts of one group, newest first. */
 export interface UserReviews {
@@ -51,23 +51,35 @@ function changed(
   return { ...lists, [_id]: { ...groups, [reviewTypes]: { ...list, ...change(list) } } };
 }
 
+type Received = Extract<ReviewsAction, { type: `RECEIVED_REVIEWS_USER_${string}` }>;
+
 /** What the server sent counts, not what is left of it without the reviews that the viewer has hidden. */
-const isFullPage = ({ data, pageLength = data.length }: { data: unknown[]; pageLength?: number }): boolean =>
-  pageLength === pageSize;
+const isFullPage = ({ data, pageLength = data.length }: Received): boolean => pageLength === pageSize;
+
+/**
+ * The newest page takes the place of the list down to where the two meet, so what was deleted there goes. It stands alone
+ * in a list that is begun anew, where the two do not meet, and where it is not full: then there is nothing else.
+ */
+function renewed({ items, fetched, hasMore }: UserReviews, action: Received): Partial<UserReviews> {
+  const page = idsOf(action.data);
+  const isFull = isFullPage(action);
+  const meeting = fetched && isFull ? items.findLastIndex((id) => page.includes(id)) : -1;
+  const rest = meeting < 0 ? [] : items.slice(meeting + 1);
+  return { items: [...page, ...rest], skip: pageSize + rest.length, hasMore: meeting < 0 ? isFull : hasMore };
+}
 
 /** The posts of each member whose profile was opened. */
 export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
   switch (action.type) {
     case types.FETCHING_REVIEWS_USER_INITIAL:
       return changed(state, action, (list) => ({ ...joined(list), isLoading: true, fetched: false, error: false }));
+    case types.FETCHING_REVIEWS_USER_NEWER:
     case types.FETCHING_REVIEWS_USER_OLDER:
       return changed(state, action, () => ({ isLoading: true, error: false }));
     case types.RECEIVED_REVIEWS_USER_INITIAL:
-      return changed(state, action, ({ itemsNewlyPosted }) => ({
-        items: idsOf(action.data),
-        itemsNewlyPosted: withoutIds(itemsNewlyPosted, idsOf(action.data)),
-        skip: pageSize,
-        hasMore: isFullPage(action),
+    case types.RECEIVED_REVIEWS_USER_NEWER:
+      return changed(state, action, (list) => ({
+        ...renewed(list, action),
         fetched: true,
         isLoading: false,
         error: false,
@@ -80,6 +92,7 @@ export function user(state = noLists, action: ReviewsAction): ReviewsByUser {
         isLoading: false,
       }));
     case types.ERROR_FETCHING_REVIEWS_USER_INITIAL:
+    case types.ERROR_FETCHING_REVIEWS_USER_NEWER:
     case types.ERROR_FETCHING_REVIEWS_USER_OLDER:
       return changed(state, action, () => ({ isLoading: false, error: true }));
 

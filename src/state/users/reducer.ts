@@ -65,9 +65,6 @@ function avatarStatus(state = noUpload, action: UsersAction): typeof noUpload {
       return { ...state, isLoading: false, submitted: true };
     case types.ERROR_UPLOADING_AVATAR:
       return { ...state, isLoading: false, error: true };
-    case types.RECEIVED_VIEWER:
-      // Their record tells which photo they have: only the answer may have been lost.
-      return state.error ? { ...state, error: false } : state;
     case LOG_OUT:
       // The upload ended with the log-in that it belonged to.
       return state.isLoading ? noUpload : state;

@@ -9,20 +9,19 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
- * The shops that sell a product where its reader is, asked for each time that the product has arrived. Once
- * they are known too, analytics hears that the product was seen.
+ * The shops that sell a product where its reader is, or anywhere until that is known, asked for each time that the
+ * product has arrived. Once they are known too, analytics hears that the product was seen.
  */
 export function useShops(product: ProductRecord, hasArrived: boolean): readonly RetailerRecord[] {
   const { _id, name, brand } = product;
   const dispatch = useAppDispatch();
-  const { countryCode, fetched: isLocated } = useAppSelector((state) => state.location.country);
-  const isReady = hasArrived && (countryCode !== '' || isLocated);
-  const { items, page, error } = useAppSelector((state) => selectRetailerList(state, _id, countryCode));
+  const countryCode = useAppSelector((state) => state.location.country.countryCode);
+  const { items, page } = useAppSelector((state) => selectRetailerList(state, _id, countryCode));
 
   useEffect(() => {
-    if (!isReady) return;
+    if (!hasArrived) return;
     void dispatch(services.products.fetchProductRetailers({ productId: _id, countryCode, isFirst: true }));
-  }, [dispatch, isReady, _id, countryCode]);
+  }, [dispatch, hasArrived, _id, countryCode]);
 
   const isTold = useRef(false);
   const tellView = useEffectEvent(() => {
@@ -32,7 +31,7 @@ export function useShops(product: ProductRecord, hasArrived: boolean): readonly 
     const data = { ...about, are_retailers_displayed: items.length > 0 };
     void sendEvent({ event: EVENT_NAMES.product.viewProduct, data });
   });
-  const isKnown = isReady && (page !== undefined || (countryCode === '' && error));
+  const isKnown = hasArrived && page !== undefined;
   useEffect(() => {
     if (isKnown) tellView();
   }, [isKnown]);

@@ -8,7 +8,7 @@ import { PagedList } from '@/components/longList/PagedList';
 import { useStoredPages } from '@/components/longList/useStoredPages';
 import { useTranslation } from '@/i18n/i18n';
 import { services } from '@/services/services';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { selectRetailerList } from '@/state/products/selectors';
 
 import { RetailerRow } from './RetailerRow';
@@ -16,6 +16,7 @@ import { SelectCountry } from './SelectCountry';
 
 interface Props {
   productId: string;
+  /** Empty for anywhere. */
   countryCode: string;
   changeCountry: () => void;
 }
@@ -24,15 +25,12 @@ interface Props {
 export function RetailerList({ productId, countryCode, changeCountry }: Props) {
   const { t } = useTranslation('product.retailers');
   const dispatch = useAppDispatch();
-  const isLocated = useAppSelector((state) => state.location.country.fetched);
   const shops = { productId, countryCode };
   const retailers = useStoredPages({
     selectList: (state) => selectRetailerList(state, productId, countryCode),
     selectIds: (state) => selectRetailerList(state, productId, countryCode).items,
     fetchFirst: () => dispatch(services.products.fetchProductRetailers({ ...shops, isFirst: true })),
     fetchNext: ({ page }) => dispatch(services.products.fetchProductRetailers({ ...shops, page })),
-    // Whoever came from a link is in no country yet.
-    isHeldBack: countryCode === '' && !isLocated,
   });
 
   return (

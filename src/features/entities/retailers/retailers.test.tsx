@@ -37,30 +37,6 @@ const open = (name: keyof typeof screens, params: object, wait?: number) =>
 
 const rows = () => listInFront().data.length;
 
-test.each(['Retailers', 'WhereToBuy'] as const)('%s waits until it is known where the reader is', async (name) => {
-  store = makeStore();
-  await open(name, { productId: scramble()._id, slugId: scramble().slugId });
-  expect(screen.queryByText('No results found')).toBeNull();
-  expect(server.requests).toEqual([]);
-  act(locate);
-  await settle();
-  expect(rows()).toBeGreaterThan(19);
-});
-
-test.each(['Retailers', 'WhereToBuy'] as const)(
-  'where the reader is was not found out at the start: %s asks again, and once more after a failure',
-  async (name) => {
-    store = makeStore();
-    store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
-    server.refuse({ path: 'ipinfo', status: 500 });
-    await open(name, { productId: scramble()._id, slugId: scramble().slugId });
-    expect(screen.queryByText('No results found')).toBeNull();
-    server.comeBack();
-    await press('Retry');
-    expect(rows()).toBeGreaterThan(19);
-  },
-);
-
 describe('the shops that members named', () => {
   const pagesAsked = () =>
     server.requests
@@ -71,6 +47,17 @@ describe('the shops that members named', () => {
     fireEvent.changeText(screen.getByLabelText('Search'), to);
     await press(`change country to ${to}`);
   };
+
+  test('are those from anywhere until it is known where the reader is', async () => {
+    store = makeStore();
+    await open('Retailers', { productId: scramble()._id });
+    expect(screen.getByText('Anywhere')).toBeOnTheScreen();
+    expect(rows()).toBe(20);
+    act(locate);
+    await settle();
+    expect(screen.getByText('Singapore')).toBeOnTheScreen();
+    expect([rows(), pagesAsked()]).toEqual([20, ['', 'SG']]);
+  });
 
   test('come page by page, and what is there stays while more is on its way or cannot be had', async () => {
     await open('Retailers', { productId: scramble()._id });
@@ -123,6 +110,27 @@ describe('the shops that members named', () => {
 });
 
 describe('the shops nearby', () => {
+  test('wait until it is known where the reader is', async () => {
+    store = makeStore();
+    await open('WhereToBuy', { slugId: scramble().slugId });
+    expect(screen.queryByText('No results found')).toBeNull();
+    expect(server.requests).toEqual([]);
+    act(locate);
+    await settle();
+    expect(rows()).toBe(30);
+  });
+
+  test('ask again where the reader is when that was not found out at the start, and once more after a failure', async () => {
+    store = makeStore();
+    store.dispatch({ type: ERROR_FETCHING_IP_COUNTRY });
+    server.refuse({ path: 'ipinfo', status: 500 });
+    await open('WhereToBuy', { slugId: scramble().slugId });
+    expect(screen.queryByText('No results found')).toBeNull();
+    server.comeBack();
+    await press('Retry');
+    expect(rows()).toBe(30);
+  });
+
   test('stand in a list, each with its way', async () => {
     const { slugId } = scramble();
     server.goOffline();

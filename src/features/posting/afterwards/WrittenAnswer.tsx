@@ -20,11 +20,9 @@ export const WrittenAnswer = ({ question, isLong = false, ...input }: Props) => 
     <SharedTextInput
       accessibilityLabel={question}
       clearButtonMode="while-editing"
-      // A long example takes a second line.
-      multiline
+      multiline={isLong}
       returnKeyType={isLong ? undefined : 'done'}
       style={[styles.input, isLong && styles.area]}
-      submitBehavior={isLong ? 'newline' : 'blurAndSubmit'}
       textAlignVertical={isLong ? 'top' : 'center'}
       {...input}
     />
