@@ -87,10 +87,10 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
   await page.getByLabel('Identity Toggle').click();
   await page.getByTestId('identities').getByText(restaurant.name).click();
 
-  app.sandbox.goOffline();
+  await page.context().setOffline(true);
   await write(page, 'Come back soon!');
   await page.getByText('Your comment could not be posted').waitFor();
-  app.sandbox.comeBack();
+  await page.context().setOffline(false);
   await page.getByLabel('create comment').click();
   for (let tries = 0; tries < 100 && said('Come back soon!').length === 0; tries += 1) await page.waitForTimeout(50);
   await goBack(page);

@@ -41,11 +41,14 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
   const writer = identities[isBusiness ? 1 : 0];
 
   const name = writer && (isMember(writer) ? writer.username : writer.name);
-  const placeholder = identities.length > 1 && name ? `${t('commentAs')} ${name}...` : t('placeholder');
+  const isChosen = identities.length > 1 && draft.isBusiness !== undefined;
+  const placeholder = isChosen && name ? `${t('commentAs')} ${name}...` : t('placeholder');
+  const greeting = greetingTo(responseTo);
 
   const change = ({ keyword, plainText: text, annotatedText }: TextReport) => {
     onMention(keyword !== '');
-    keep({ text, annotatedText });
+    // The name alone is no beginning.
+    keep({ text: text === greeting ? '' : text, annotatedText });
   };
   const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
@@ -59,7 +62,7 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
 
   return (
     <TaggableCommentTextInput
-      greeting={greetingTo(responseTo)}
+      greeting={greeting}
       identities={identities}
       identity={writer}
       onChange={change}

@@ -205,7 +205,7 @@ describe('below a card', () => {
     expect(screen.getByText(/This comment has been deleted/)).toBeOnTheScreen();
   });
 
-  test('an answer that was begun and given up is forgotten', async () => {
+  test('an answer that was begun is there the next time, a greeting alone is not', async () => {
     logIn(server, store);
     const { where, goBack } = openFeed(talkedAbout());
     await settle();
@@ -217,10 +217,17 @@ describe('below a card', () => {
     write('@priya Sure');
     await settle(1000);
     expect(screen.queryByText('No results found')).toBeNull();
-    goBack();
-    await settle();
-    fireEvent.press(screen.getByTestId('add-comment'));
-    await settle();
+    const openAnew = async () => {
+      goBack();
+      await settle();
+      fireEvent.press(screen.getByTestId('add-comment'));
+      await settle();
+    };
+    await openAnew();
+    expect(field()).toHaveDisplayValue('@priya Sure');
+    expect(screen.getByText('Replying to priya')).toBeOnTheScreen();
+    write('@priya ');
+    await openAnew();
     expect(field()).toHaveDisplayValue('');
     expect(screen.queryByText(/Replying to/)).toBeNull();
     expect(events('tap comments')[0]?.data).toMatchObject({ is_reply: false, list_index: 3 });
@@ -272,6 +279,25 @@ describe('a comment', () => {
     write('Hot!');
     await send();
     expect(commentsBelow(talkedAbout()).filter(({ text }) => text === 'Hot!')).toHaveLength(2);
+  });
+
+  test('that was changed while its first version arrived all the same waits for another press', async () => {
+    logIn(server, store, 'priya');
+    await openScreen();
+    const posted = () => commentsBelow(talkedAbout()).flatMap(({ text }) => (text?.endsWith('hot!') ? text : []));
+    write('Quite hot!');
+    server.refuse({ path: '/comments', status: 0, takes: 100, times: 1 });
+    server.refuse({ path: talkedAbout()._id, status: 0, times: 1 });
+    await send();
+    write('');
+    write('Very hot!');
+    await send();
+    expect(field()).toHaveDisplayValue('Very hot!');
+    expect(flashStore.get()?.message).toBe('Your first version was posted after all. Send again to add this one.');
+    expect(screen.getByText('Quite hot!')).toBeOnTheScreen();
+    expect(posted()).toEqual(['Quite hot!']);
+    await send();
+    expect(posted()).toEqual(['Quite hot!', 'Very hot!']);
   });
 
   test('that fails after its writer has left waits for them, with its mentions and whom it answers', async () => {

@@ -4,18 +4,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isSame } from '@/app/utils/changedFields';
 import { random } from '@/platform/random';
 import { type Talk, unsentComments, type WrittenComment } from '@/services/comments/unsent';
-import { standInForm } from '@/services/openForms';
+import { isInForm, standInForm } from '@/services/openForms';
 import { isBeingSent, whileSending } from '@/services/sending';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { CommentRecord } from '@/state/records/review';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
-const noWords = { text: '', annotatedText: '', isBusiness: false };
+const noWords = { text: '', annotatedText: '' };
 
 /**
- * What is being written belongs to its page. A page begins with what could not be posted before, and begins anew when
- * that was changed or posted on a later page of the same talk.
+ * What is being written belongs to its page, and waits for the next one when it closes. A page begins with what could not
+ * be posted before, and begins anew when that was changed or posted on a later page of the same talk.
  */
 export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null = null) {
   const writer = useAppSelector(selectViewerId);
@@ -23,17 +23,22 @@ export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null 
   const isWriterKnown = writer !== undefined || isVisitor;
   const isFocused = useIsFocused();
 
-  const latest = () => unsentComments.all(writer).findLast((unsent) => unsent.itemId === itemId);
+  /** Whoever wants to answer somebody finds only what they have begun to answer them. */
+  const latest = (responseTo: CommentRecord | null) =>
+    unsentComments
+      .all(writer)
+      .filter(({ stage, key }) => stage || !isInForm(key))
+      .findLast((one) => one.itemId === itemId && (!responseTo || one.responseTo?._id === responseTo._id));
   /** Nothing while something is on its way that was sent before. */
   const begin = (responseTo: CommentRecord | null): WrittenComment | undefined => {
-    const draft = latest() ?? { ...noWords, key: random.uuid(), type, itemId, responseTo };
+    const draft = latest(responseTo) ?? { ...noWords, key: random.uuid(), type, itemId, responseTo };
     return isWriterKnown && !isBeingSent(draft.key) ? draft : undefined;
   };
   /** With the words that it began with; the field has the latest. */
   const [draft, setDraft] = useState(() => begin(toAnswer));
   const key = draft?.key;
 
-  const sent = useEffectEvent(() => whileSending(latest()?.key ?? '', async () => {}));
+  const sent = useEffectEvent(() => whileSending(latest(toAnswer)?.key ?? '', async () => {}));
   const hear = useEffectEvent(() => setDraft(begin(toAnswer)));
   const isDue = !draft && isWriterKnown;
   useEffect(() => {
@@ -62,14 +67,14 @@ export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null 
     return () => leave();
   }, [isFocused]);
 
-  /** What could not be posted follows what is changed on its page. */
-  const keep = (part: Partial<WrittenComment>) => {
-    if (part.text === '') unsentComments.drop(writer, key ?? '');
-    else unsentComments.change(writer, key ?? '', part);
+  const keep = (words: Pick<WrittenComment, 'text' | 'annotatedText'>) => {
+    if (!draft) return;
+    if (words.text) unsentComments.put(writer, { ...(unsent() ?? draft), ...words });
+    else unsentComments.drop(writer, draft.key);
   };
   const address = (part: Partial<Pick<WrittenComment, 'responseTo' | 'isBusiness'>>) => {
     setDraft((now) => now && { ...now, ...part });
-    keep(part);
+    unsentComments.change(writer, key ?? '', part);
   };
   /** The viewer may answer somebody else by now. */
   const endAnswer = (posted: CommentRecord | null) =>

@@ -102,23 +102,8 @@ test.each([
   expect(flashStore.get()).toBeNull();
 });
 
-test('other words take the place of those whose answer was lost', async () => {
-  server.refuse({ path: itemIds.review, status: 0, isDone: true, times: 2 });
-  expect(await post(written('review'))).toBe(false);
-  await store.dispatch(services.reviews.fetchOne(itemIds.review));
-  expect(await post(written('review', { text: 'Not at all.' }))).toBe(true);
-  const tried = [' Very much. ', 'Not at all.'];
-  for (const comments of [
-    server.world.comments.filter(({ review }) => review === itemIds.review),
-    commentsOf('review'),
-  ]) {
-    const there = comments.filter(({ status }) => status !== 'deleted').map(({ text }) => text);
-    expect(there.filter((text) => tried.includes(text!))).toEqual(['Not at all.']);
-  }
-});
-
 test.each(['review', 'article'] as const)('below a deleted %s nothing waits any longer', async (type) => {
-  server.refuse({ path: '/comments', status: 500, times: 1 });
+  server.refuse({ path: itemIds[type], status: 0, times: 2 });
   await post(written(type));
   server.world[`${type}s`].remove(itemIds[type]);
   await store.dispatch(resumeComments());

@@ -3,13 +3,30 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { settleDeed } from '../deed';
 import { isInForm } from '../openForms';
-import { isBeingSent } from '../sending';
-import { findPosted } from './postComment';
+import { isBeingSent, whileSending } from '../sending';
+import { deedOf } from './postComment';
 import { tellUnposted } from './tellUnposted';
 import { type UnsentComment, unsentComments } from './unsent';
 
-const isFree = ({ key }: UnsentComment): boolean => !isBeingSent(key) && !isInForm(key);
+const resume =
+  (writer: string, comment: UnsentComment): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { key, text, stage } = comment;
+    try {
+      const done = await dispatch(settleDeed(deedOf(writer, comment)));
+      if (done?.what.body.text === text) {
+        unsentComments.drop(writer, key);
+        return;
+      }
+      if (done) unsentComments.change(writer, key, { stage: 'changed' });
+      if (done || stage === 'sent') dispatch(tellUnposted(comment));
+    } catch (error) {
+      // Nobody can say anything below a post that was deleted.
+      if (isNotFound(error)) unsentComments.drop(writer, key);
+    }
+  };
 
 /**
  * Finds out what has become of the comments that were on their way when the app, or the last log-in, ended, and tells
@@ -18,21 +35,8 @@ const isFree = ({ key }: UnsentComment): boolean => !isBeingSent(key) && !isInFo
 export const resumeComments = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const writer = selectViewerId(getState());
   if (!writer) return;
-  for (const comment of unsentComments.all(writer).filter(isFree)) {
-    const { key, asked } = comment;
-    try {
-      const isPosted = (await findPosted(writer, comment)) !== undefined;
-      if (!asked || !isFree(comment)) continue;
-      if (isPosted) unsentComments.drop(writer, key);
-      else {
-        unsentComments.change(writer, key, { asked: undefined });
-        dispatch(tellUnposted(comment));
-      }
-    } catch (error) {
-      // Nobody can say anything below a post that was deleted.
-      if (isNotFound(error)) unsentComments.drop(writer, key);
-    }
-  }
+  const waiting = unsentComments.all(writer).filter(({ key }) => !isBeingSent(key) && !isInForm(key));
+  await Promise.all(waiting.map((comment) => whileSending(comment.key, () => dispatch(resume(writer, comment)))));
 };
 
 /** Leads somebody who has just logged in back to what they wanted to say, as a visitor or the last time. */
@@ -43,8 +47,10 @@ export const openUnsentComment =
       unsentComments.put(viewerId, comment);
       unsentComments.drop(undefined, comment.key);
     }
-    const unsent = unsentComments.all(viewerId).at(-1);
+    const unsent = unsentComments.all(viewerId).findLast(({ stage }) => stage);
     if (!unsent) return;
-    const { type, itemId } = unsent;
+    const { key, type, itemId } = unsent;
+    // Once is enough.
+    unsentComments.change(viewerId, key, { stage: undefined });
     NavigationService.navigate({ name: 'Comments', params: { item: { _id: itemId }, type } });
   };

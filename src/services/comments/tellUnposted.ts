@@ -15,18 +15,22 @@ export const notFoundTexts = { review: 'review.notFound', article: 'article.noAr
 >;
 
 /**
- * Says that a comment is back in its field, and leads there whoever has left it meanwhile. One that waits no longer has
- * lost its place.
+ * Says that a comment is back in its field, and leads there whoever has left it meanwhile, for whom the message stays.
+ * One that waits no longer has lost its place.
  */
 export const tellUnposted =
   ({ key, type, itemId }: WrittenComment, isInFront: () => boolean = () => false): AppThunk =>
   (_, getState) => {
-    const isGone = !unsentComments.get(selectViewerId(getState()), key);
+    const writer = selectViewerId(getState());
+    const stage = unsentComments.get(writer, key)?.stage;
+    const waiting = stage === 'changed' ? 'comments.postedUnchanged' : 'comments.notPosted';
+    unsentComments.change(writer, key, { stage: 'back' });
     showFlashMessage({
+      autoHide: isInFront() && stage !== 'changed',
       backgroundColor: COLORS.hint,
-      message: i18n.t(isGone ? notFoundTexts[type] : 'comments.notPosted'),
+      message: i18n.t(stage ? waiting : notFoundTexts[type]),
       onPress() {
-        if (!isInFront() && !isGone) NavigationService.push('Comments', { item: { _id: itemId }, type });
+        if (!isInFront() && stage) NavigationService.push('Comments', { item: { _id: itemId }, type });
       },
     });
   };

@@ -11,13 +11,6 @@ export interface Talk {
   itemId: string;
 }
 
-/** What the server is told of a comment. */
-export interface CommentBody {
-  text: string;
-  /** The comment above, of an answer. */
-  responseTo?: string | null;
-}
-
 export interface WrittenComment extends Talk {
   key: string;
   text: string;
@@ -25,13 +18,16 @@ export interface WrittenComment extends Talk {
   annotatedText: string;
   /** The comment that is answered. */
   responseTo: CommentRecord | null;
-  /** In the name of the reviewed restaurant or brand. */
-  isBusiness: boolean;
+  /** In the name of the reviewed restaurant or brand, or their own; nothing until its writer has chosen. */
+  isBusiness?: boolean;
 }
 
 export interface UnsentComment extends WrittenComment {
-  /** The request, while it is unknown what became of it, and the comments that were there before it. */
-  asked?: { body: CommentBody; known: readonly string[] };
+  /**
+   * Nothing while it is only being written. `sent`: its writer has not heard yet what became of it. `changed`: it was
+   * posted after all, as it was before they changed it. `back`: it waits for them, as they know.
+   */
+  stage?: 'sent' | 'changed' | 'back';
 }
 
 /** The comments that nobody has taken yet, by the drafts in which they were written. */
