@@ -1,4 +1,4 @@
-import { getItem, readStored, removeItem, setItem, storage } from './storage';
+import { getItem, isStorageReadable, readStored, removeItem, setItem, storage } from './storage';
 
 test('texts are stored as they are, everything else as JSON', async () => {
   await setItem('language', 'fr');
@@ -33,15 +33,10 @@ test.each([
   expect(readStored('viewer')).toEqual(expected);
 });
 
-test('a store that fails looks empty and disturbs nobody', async () => {
-  const fail = () => {
-    throw new Error('The disk is full');
-  };
-  const broken = (['get', 'set', 'delete'] as const).map((name) => jest.spyOn(storage, name).mockImplementation(fail));
-  await expect(Promise.all([getItem('token'), setItem('token', 'x'), removeItem('token')])).resolves.toEqual([
-    undefined,
-    undefined,
-    undefined,
-  ]);
-  broken.forEach((spy) => spy.mockRestore());
+test('a storage that cannot be read looks empty', async () => {
+  const get = jest.spyOn(storage, 'get').mockImplementation(() => {
+    throw new Error('The phone is locked');
+  });
+  expect([await getItem('token'), isStorageReadable()]).toEqual([undefined, false]);
+  get.mockRestore();
 });

@@ -23,7 +23,17 @@ export const STORAGE_KEYS = {
   signals: { uniqueId: 'uniqueId' },
 } as const;
 
-/** The stored text; nothing for an absent key and for a store that fails. */
+/** Otherwise nobody knows whether what `readItem` does not find is there. */
+export function isStorageReadable(): boolean {
+  try {
+    storage.get(STORAGE_KEYS.token);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The stored text; nothing for an absent key and for a storage that cannot be read. */
 export function readItem(key: string): string | undefined {
   try {
     return storage.get(key);
@@ -44,20 +54,14 @@ export function readStored<Value extends object>(key: string): Value | undefined
   }
 }
 
-/** Stores a text as it is and everything else as JSON; a failure leaves the previous value. */
+/** Stores a text as it is and everything else as JSON; what has no such form leaves the previous value. */
 export async function setItem(key: string, value: unknown): Promise<void> {
   try {
     const text = typeof value === 'string' ? value : JSON.stringify(value);
     if (text !== undefined) storage.set(key, text);
   } catch {
-    // Nobody can mend a store that fails; the app goes on with what it has in memory.
+    // Nothing that the app stores is like that.
   }
 }
 
-export async function removeItem(key: string): Promise<void> {
-  try {
-    storage.delete(key);
-  } catch {
-    // As with writing.
-  }
-}
+export const removeItem = async (key: string): Promise<void> => storage.delete(key);

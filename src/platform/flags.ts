@@ -3,20 +3,18 @@ import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-nati
 import type { FlagClient, FlagContext } from './flags.types';
 import { storage } from './storage';
 
-/** The library counts on a store that never throws. */
-async function orNothing<Value>(access: () => Value): Promise<Value | null> {
-  try {
-    return access();
-  } catch {
-    return null;
-  }
-}
-
 /** Where the last known flags are kept, for starts without a network. */
 const flagStorage = {
-  get: (key: string) => orNothing(() => storage.get(key) ?? null),
-  set: async (key: string, value: string) => void (await orNothing(() => storage.set(key, value))),
-  clear: async (key: string) => void (await orNothing(() => storage.delete(key))),
+  async get(key: string) {
+    try {
+      return storage.get(key) ?? null;
+    } catch {
+      // The library counts on a store that never throws.
+      return null;
+    }
+  },
+  set: async (key: string, value: string) => storage.set(key, value),
+  clear: async (key: string) => storage.delete(key),
 };
 
 const options = {

@@ -4,6 +4,7 @@ import { openStorage } from './openStorage';
 import { protectedStore } from './protectedStore';
 import { random } from './random';
 import type { KeyValueStore } from './storage.types';
+import { withMemory } from './withMemory';
 
 /** 32 characters, the length of the store's encryption key. */
 const makeKey = () => random.uuid().replaceAll('-', '');
@@ -13,10 +14,11 @@ let opened: MMKV | undefined;
 /** Opened at the first use; as long as that fails, each use tries again. */
 const store = () => (opened ??= openStorage({ createMMKV, deleteMMKV, existsMMKV }, protectedStore, makeKey));
 
-export const storage: KeyValueStore = {
+export const storage: KeyValueStore = withMemory({
   get: (key) => store().getString(key),
   set: (key, value) => store().set(key, value),
-  delete: (key) => {
-    store().remove(key);
+  delete(key) {
+    // The store only tells by its answer that it keeps what it was to let go.
+    if (!store().remove(key) && store().contains(key)) store().set(key, '');
   },
-};
+});

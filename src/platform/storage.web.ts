@@ -1,4 +1,5 @@
 import type { KeyValueStore } from './storage.types';
+import { withMemory } from './withMemory';
 
 const memory = new Map<string, string>();
 
@@ -17,4 +18,4 @@ const inBrowser: KeyValueStore = {
 /** Forgets everything that was stored without a page, as between two tests. */
 export const clearMemory = (): void => memory.clear();
 
-export const storage: KeyValueStore = typeof document === 'undefined' ? inMemory : inBrowser;
+export const storage: KeyValueStore = withMemory(typeof document === 'undefined' ? inMemory : inBrowser);

@@ -184,6 +184,18 @@ test('half a log-in of a run that was cut off is nobody’s', async () => {
   expect([await getItem('token'), store.getState().token]).toEqual([undefined, settings.loggedOutAccessToken]);
 });
 
+test('a start at which the storage cannot be read sends nobody away: the next one finds them', async () => {
+  await logIn('robin');
+  await expectOnly('robin');
+  const get = jest.spyOn(storage, 'get').mockImplementation(() => {
+    throw new Error('The phone is locked');
+  });
+  await store.dispatch(auth.initializeAccessToken());
+  get.mockRestore();
+  await store.dispatch(auth.initializeAccessToken());
+  await expectOnly('robin');
+});
+
 describe('a member whom the server refuses', () => {
   const ask = () => http.get(`${settings.apiRoot}v1/categories`, { outlivesSession: true });
 

@@ -2,7 +2,7 @@ import { setDefaultAuthorization } from '@/api/http';
 import { expiryOf } from '@/api/session/expiry';
 import { logout } from '@/api/session/firebaseToken';
 import { currentSession, endSession } from '@/api/session/session';
-import { getItem, removeItem, setItem } from '@/app/storage';
+import { getItem, isStorageReadable, removeItem, setItem } from '@/app/storage';
 import { storedLogIn } from '@/app/storedLogIn';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { crashReports } from '@/platform/crashReports';
@@ -131,8 +131,9 @@ export const startSession =
 /** Goes on with whoever had the phone when the app was last used. */
 export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
+    const isKnown = isStorageReadable();
     const logIn = await storedLogIn();
-    if (!logIn) {
+    if (!logIn && isKnown) {
       // The last run ended in the middle of a change.
       for (const key of ['username', 'token', 'viewer', 'viewerId']) void removeItem(key);
       void ignoreFailure(logout());
