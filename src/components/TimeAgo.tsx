@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { serverTime } from '@/api/serverTime';
 import { formatDate } from '@/app/utils/format';
 
 import { CustomText } from './CustomText';
@@ -12,6 +13,6 @@ interface Props {
 
 /** How long ago something was, which stays true while it is on the screen. */
 export function TimeAgo({ date, style }: Props) {
-  const text = useEveryMinute(() => formatDate(date));
+  const text = useEveryMinute(() => formatDate(date, serverTime()));
   return <CustomText style={style}>{text}</CustomText>;
 }

@@ -38,6 +38,8 @@ test('a form with changes asks once, stays, and is left when the person means it
   back();
   expect([open(), questions.length]).toEqual(['Home Form', 1]);
   wait();
+  // Nor does a clock that was set back hold anybody.
+  jest.setSystemTime(0);
   back();
   expect(questions).toHaveLength(2);
   act(() => questions[1]!());

@@ -1,6 +1,8 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { now } from '@/platform/now';
+
 import { useAppNavigation } from './useAppNavigation';
 
 let isDecided = false;
@@ -77,8 +79,8 @@ export function useAskBeforeLeaving(
   const hold = useEffectEvent((action: NavigationAction): boolean => {
     if (!hasChanges || isDecided) return false;
     const whenLeft = holdStep();
-    if (Date.now() - askedAt.current < UNTIL_ASKED) return true;
-    askedAt.current = Date.now();
+    if (now() - askedAt.current < UNTIL_ASKED) return true;
+    askedAt.current = now();
     ask(() => {
       // While the question stood there, a save may have led elsewhere.
       if (navigation.isFocused()) whenLeft(() => withoutAsking(() => navigation.dispatch(action)));

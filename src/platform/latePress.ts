@@ -1,3 +1,5 @@
+import { now } from './now';
+
 interface Press {
   x: number;
   y: number;
@@ -19,7 +21,7 @@ let change = { at: -Infinity, reach: 0, after: lastPress };
  * What other apps' windows take is not seen here; after those, every spot is within reach.
  */
 export function pictureChanged(reach = REACH): void {
-  change = { at: Date.now(), reach, after: lastPress };
+  change = { at: now(), reach, after: lastPress };
 }
 
 /** The same for what has stayed under the finger, but does something else from now on. */
@@ -33,7 +35,7 @@ export function purposeChanged(): void {
  * right after that, and meets something else at the same spot. A quick person who presses anything else, or
  * the same thing once more, is not kept waiting.
  */
-export function isLatePress(press: Press, isQuick = Date.now() - change.at < REACTION): boolean {
+export function isLatePress(press: Press, isQuick = now() - change.at < REACTION): boolean {
   const { reach, after } = change;
   const isSecond = after !== undefined && after === lastPress && press.target !== after.target;
   const isNear = reach === Infinity || (isSecond && Math.hypot(press.x - after.x, press.y - after.y) < reach);

@@ -66,3 +66,15 @@ test('a modal that appears or goes is such a change', () => {
   };
   expect([pressThen(true), pressThen(true), pressThen(false)]).toEqual([true, false, true]);
 });
+
+test('a clock that was set back holds up no press', () => {
+  render(<PressGuard>{null}</PressGuard>);
+  jest.advanceTimersByTime(5000);
+  // Phones date touches by a clock that nobody sets.
+  const start = Date.now();
+  isTaken(200, 300, 1, start);
+  pictureChanged(Infinity);
+  jest.advanceTimersByTime(1000);
+  jest.setSystemTime(start - 7_200_000);
+  expect(isTaken(200, 300, 2, start + 1000)).toBe(false);
+});

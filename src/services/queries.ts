@@ -141,3 +141,4 @@ export const refreshFollows = (): AppThunk => (dispatch, getState) => {
 
 export const clearApiCache = api.util.resetApiState;
 export const selectBlockedUsers = api.endpoints.getBlockedUsers.select;
+export const selectTranslation = api.endpoints.getTranslation.select;

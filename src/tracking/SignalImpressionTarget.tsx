@@ -2,6 +2,7 @@ import { useRef, type ReactNode } from 'react';
 
 import { intersection } from '@/platform/intersection';
 import type { WatchedView } from '@/platform/intersection.types';
+import { now } from '@/platform/now';
 
 import type { ImpressionType } from './impressions';
 import { processSignal, SignalType } from './signals';
@@ -29,13 +30,13 @@ export function SignalImpressionTarget({ children, entityType, entityId, screen,
 
   const start = () => {
     const place = payload?.index === undefined ? {} : { index: payload.index };
-    started.current = { at: Date.now(), seen: { screen, entityType, entityId, ...place } };
+    started.current = { at: now(), seen: { screen, entityType, entityId, ...place } };
   };
   const end = () => {
     if (!started.current) return;
     const { at, seen } = started.current;
     started.current = null;
-    processSignal(SignalType.impression, { ...seen, duration: Date.now() - at });
+    processSignal(SignalType.impression, { ...seen, duration: now() - at });
   };
 
   /** Neither the time before the user left the app nor the time away counts. */

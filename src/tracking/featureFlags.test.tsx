@@ -29,7 +29,7 @@ beforeEach(() => {
 afterEach(async () => {
   await closeLaunchDarkly();
   setFlagsReady(true);
-  jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test('a flag is false, whatever its default, until the service can be asked', async () => {
@@ -78,7 +78,8 @@ test('a client that failed is configured once for all who read, with a pause aft
   expect(calls('configure')).toHaveLength(1);
 
   server.comeBack();
-  jest.useFakeTimers({ now: Date.now() + 31_000, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const later = performance.now() + 31_000;
+  jest.spyOn(performance, 'now').mockReturnValue(later);
   expect(await readMany()).toEqual(Array(20).fill(false));
   expect(calls('configure')).toHaveLength(2);
   expect(await fetchFlag('google-pay')).toBe(true);

@@ -4,6 +4,7 @@ import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { createFlagClient } from '@/platform/flags';
 import type { FlagClient, FlagContext } from '@/platform/flags.types';
+import { now } from '@/platform/now';
 import { countriesObj } from '@/state/countries';
 
 const { build, version } = config.app;
@@ -36,7 +37,7 @@ let nextAttempt = 0;
 function configure(flags: FlagClient): Promise<void> {
   attempt ??= flags.configure(config.keys.LAUNCHDARKLY_MOBILE_KEY, context).finally(() => {
     attempt = undefined;
-    nextAttempt = Date.now() + pause;
+    nextAttempt = now() + pause;
   });
   return attempt;
 }
@@ -64,7 +65,7 @@ async function isReady(flags: FlagClient): Promise<boolean> {
   try {
     return await flags.isInitialized();
   } catch {
-    if (attempt || Date.now() >= nextAttempt) await configure(flags);
+    if (attempt || now() >= nextAttempt) await configure(flags);
     return false;
   }
 }

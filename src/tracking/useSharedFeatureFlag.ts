@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { now } from '@/platform/now';
 import { useAppSelector } from '@/state/hooks';
 
 import { fetchFlag } from './featureFlags';
@@ -23,8 +24,8 @@ function subscribe(listener: () => void): () => void {
 
 async function read(key: string, defaultValue: boolean, reloginCount: number): Promise<void> {
   const known = readings.get(key);
-  if (known?.reloginCount === reloginCount && Date.now() - known.startedAt < lifetime) return;
-  const reading = { value: known?.value ?? defaultValue, reloginCount, startedAt: Date.now() };
+  if (known?.reloginCount === reloginCount && now() - known.startedAt < lifetime) return;
+  const reading = { value: known?.value ?? defaultValue, reloginCount, startedAt: now() };
   readings.set(key, reading);
   const value = await fetchFlag(key, defaultValue);
   if (readings.get(key) !== reading) return;

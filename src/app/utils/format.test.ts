@@ -32,6 +32,7 @@ test('articles are dated in English, other dates count back in the language of t
   dayjs.locale('fr');
   expect(formatArticleDate(new Date(2024, 7, 5))).toBe('5 Aug 2024');
   expect(formatDate(new Date(Date.now() - 3 * 3600_000).toISOString())).toBe('il y a 3 heures');
+  expect(formatDate(Date.now() + 3600_000)).toBe('il y a quelques secondes');
   dayjs.locale('en');
 });
 

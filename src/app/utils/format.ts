@@ -28,8 +28,9 @@ export function handleFriendlinessScore(score: unknown): string {
 /** "5 Mar 2024", in English in every language of the app. */
 export const formatArticleDate = (date: DateLike): string => dayjs(date).locale('en').format('D MMM YYYY');
 
-/** "3 hours ago", in the app's language. */
-export const formatDate = (date: DateLike): string => dayjs(date).fromNow();
+/** "3 hours ago", in the app's language. What has just happened is never "in a minute". */
+export const formatDate = (date: DateLike, now = Date.now()): string =>
+  dayjs(Math.min(dayjs(date).valueOf(), now)).from(now);
 
 /** "1:15" or "1:2:05". */
 export function secondsToHMS(seconds: number): string {

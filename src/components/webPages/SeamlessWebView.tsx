@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { WebViewState } from '@/app/constants/webViewState';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { now } from '@/platform/now';
 import { WebView } from '@/platform/webView';
 import type { HttpError, NavigationReport, PageMessage, WebViewHandle, WebViewProps } from '@/platform/webView.types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -106,9 +107,8 @@ export function SeamlessWebView({
     isErrorPage.current = false;
   };
   const handleProcessLost = () => {
-    const now = Date.now();
-    dispatch(pageLost({ screen, uri, isAgain: now - lostAt.current < RELAPSE }));
-    lostAt.current = now;
+    dispatch(pageLost({ screen, uri, isAgain: now() - lostAt.current < RELAPSE }));
+    lostAt.current = now();
   };
 
   // What does not scroll by itself has its full height.

@@ -11,7 +11,8 @@ const key = 'timeOnFeed';
 /** Whether the last return to the app, which may have been one before a restart, is long ago. */
 async function isLongAgo(now: number): Promise<boolean> {
   const last = parseInt((await getItem(key)) || String(now), 10);
-  return last > 0 && now - last > REST;
+  // A clock that was set back makes it a time that is still to come.
+  return last > 0 && Math.abs(now - last) > REST;
 }
 
 /** Begins a feed anew for those who come back to the app after a while. */

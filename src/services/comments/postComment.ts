@@ -2,6 +2,7 @@ import { isRefusal } from '@/api/answers';
 import { isFromThen, Refusal } from '@/api/doubt';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
+import { serverTime } from '@/api/serverTime';
 import { getTagsToSend } from '@/app/utils/annotatedText';
 import { isSame } from '@/app/utils/changedFields';
 import { device } from '@/platform/device';
@@ -103,7 +104,7 @@ export const postComment =
       // The post may have been deleted meanwhile.
       if (item() === null) return isUnchanged;
       const user = { _id: writer, username, avatar };
-      const createdAt = new Date().toISOString();
+      const createdAt = new Date(serverTime()).toISOString();
       const shown = { ...what.body, user, createdAt, ...result, ...(isUnchanged && business) } as CommentRecord;
       // Others may have written meanwhile, and the post may have been read again.
       const others = (item()?.comments ?? []).filter(({ _id }) => _id !== shown._id);

@@ -1,3 +1,4 @@
+import { serverTime } from '@/api/serverTime';
 import { COLORS } from '@/app/constants/colors';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { ReviewType } from '@/app/constants/reviewType';
@@ -42,7 +43,8 @@ export interface PostRequest {
 /** The post as the server would answer it now. */
 function localRecord(post: OutgoingPost, _id: string, user: PostRequest['viewer']): PostedPost {
   const overall = isReview(post) ? overallOf(post) : undefined;
-  const made = { user, createdAt: new Date().toISOString(), comments: [], hashtags: getTagsFromText(post.text) };
+  const createdAt = new Date(serverTime()).toISOString();
+  const made = { user, createdAt, comments: [], hashtags: getTagsFromText(post.text) };
   return { ...post, ...made, ...{ overall }, _id, rating: { ...post.rating, overall } };
 }
 

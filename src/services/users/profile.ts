@@ -2,9 +2,11 @@ import { isRefusal } from '@/api/answers';
 import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
+import { serverTime } from '@/api/serverTime';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import { marketing } from '@/platform/marketing';
+import { selectNotifications } from '@/state/notifications/selectors';
 import type { UserRecord, ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import {
@@ -106,9 +108,11 @@ interface CheckedNotification {
 /** The member has seen the activity list now. */
 export const updateCheckedNotificationDate =
   ({ viewerID, onlyInDB = false }: CheckedNotification): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (!viewerID) return;
-    const value = { checkedNotification: new Date().toISOString() };
+    // Never before what was seen: it would be new again.
+    const newest = Date.parse(selectNotifications(getState())[0]?.createdAt ?? '') || 0;
+    const value = { checkedNotification: new Date(Math.max(serverTime(), newest)).toISOString() };
     http.put(`${config.api.users}update/checkedNotification?platform=${device.os}`, value).catch(() => {});
     if (!onlyInDB) dispatch(updateField({ type: 'users', _id: viewerID, value }));
   };

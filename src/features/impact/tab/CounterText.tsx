@@ -5,6 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { thousandsSeparator } from '@/app/utils/format';
 import { CustomText } from '@/components/CustomText';
+import { now } from '@/platform/now';
 
 const DURATION = 800;
 
@@ -19,9 +20,9 @@ function useCount(from: number, to: number): number {
   const [share, setShare] = useState(from === to ? 1 : 0);
   useEffect(() => {
     if (from === to) return;
-    const start = Date.now();
+    const start = now();
     const step = () => {
-      const passed = Math.min((Date.now() - start) / DURATION, 1);
+      const passed = Math.min((now() - start) / DURATION, 1);
       setShare(passed);
       if (passed < 1) frame = requestAnimationFrame(step);
     };

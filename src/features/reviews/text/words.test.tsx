@@ -100,6 +100,8 @@ test('a listing is translated with its title, and back; a failure leaves it as i
   await press('See Translation');
   expect(screen.getByText('Doux')).toBeOnTheScreen();
 
+  // The next press asks again, also after the clock was set back.
+  jest.setSystemTime(Date.now() - 7_200_000);
   await press('See Translation');
   expect(screen.queryByText('Doux')).toBeNull();
   const asked = requests('graphql').length;

@@ -1,7 +1,7 @@
 import { useRecordState } from '@/components/longList/useRecordState';
-import { useGetTranslationQuery } from '@/services/queries';
+import { selectTranslation, useGetTranslationQuery } from '@/services/queries';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
@@ -33,22 +33,21 @@ export const isForeign = (languages: string[] | undefined, language: string): bo
 export function useTranslationService({ text, languages, itemId, type }: Item) {
   const { screen } = useCardPlace();
   const target = useAppSelector(selectDeviceLanguage);
-  /** When the reader asked for the translation; 0 while they read the original. */
-  const [wantedSince, setWantedSince] = useRecordState(itemId, 0);
-  const {
-    currentData,
-    isFetching,
-    isError,
-    startedTimeStamp = 0,
-  } = useGetTranslationQuery({ input: { text, target } }, { skip: wantedSince === 0 || text === '' });
+  const { getState } = useAppStore();
+  const question = { input: { text, target } };
+  /** The reader's wish for the translation, with the last request before it; nothing while they read the original. */
+  const [wish, setWish] = useRecordState<{ after?: string } | null>(itemId, null);
+  const { currentData, isFetching, isError, requestId } = useGetTranslationQuery(question, {
+    skip: !wish || text === '',
+  });
   // The failure of an earlier press is forgotten: this one asks again.
-  const hasFailed = isError && startedTimeStamp >= wantedSince;
-  if (wantedSince > 0 && hasFailed) setWantedSince(0);
-  const showTranslatedText = wantedSince > 0 && !hasFailed;
+  const hasFailed = isError && requestId !== wish?.after;
+  if (wish && hasFailed) setWish(null);
+  const showTranslatedText = wish !== null && !hasFailed;
 
   const translate = () => {
     if (showTranslatedText) {
-      setWantedSince(0);
+      setWish(null);
       return;
     }
     void sendEvent({
@@ -61,7 +60,7 @@ export function useTranslationService({ text, languages, itemId, type }: Item) {
         item_id: itemId,
       },
     });
-    setWantedSince(Date.now());
+    setWish({ after: selectTranslation(question)(getState()).requestId });
   };
 
   return {
