@@ -131,6 +131,7 @@ const readers: { [Name in NameIn<Params>]: Reader<ValueIn<Params, Name>> | null 
   sourceScreen: text,
   submitOptionals: appOnly,
   tag: text,
+  threadId: text,
   title: text,
   type: text,
   uid: text,

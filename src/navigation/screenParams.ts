@@ -147,7 +147,7 @@ export interface ScreenParams {
   Tags: From & { tag?: string; hashtagID?: string };
 
   // Direct messages
-  Chat: From & { channelId?: string; sellerId?: string; sellerName?: string };
+  Chat: From & { channelId?: string; threadId?: string; sellerId?: string; sellerName?: string };
   Conversations: None;
 
   // Posting

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { now } from '@/platform/now';
 
+import { comeToFront } from './comeToFront';
 import { useAppNavigation } from './useAppNavigation';
 
 let isDecided = false;
@@ -89,15 +90,10 @@ export function useAskBeforeLeaving(
   });
 
   useEffect(() => {
-    const comeToFront = (key: string | undefined) => {
-      const { key: target, routes } = navigation.getState();
-      const form = routes.find((route) => route.key === key);
-      if (form) navigation.dispatch({ type: 'NAVIGATE', payload: { ...form, pop: true }, target });
-    };
     return navigation.addListener('beforeRemove', (event) => {
       if (!hold(event.data.action)) return;
       event.preventDefault();
-      if (!navigation.isFocused()) comeToFront(event.target);
+      if (!navigation.isFocused()) comeToFront(navigation, event.target);
     });
   }, [navigation]);
 

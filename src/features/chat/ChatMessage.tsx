@@ -21,7 +21,7 @@ export function ChatMessage({ navigation, route }: ScreenProps<'Chat'>) {
   const { client } = useStreamChat();
   useConnectUser(client);
   const { channel, hasFailed, retry } = useOpenChannel({ channelId, sellerId });
-  const threadState = useThread(channel);
+  const threadState = useThread(channel, route.params);
   const other = useOtherMember(channel);
 
   const leave = () => {

@@ -7,6 +7,7 @@ import { startSandbox } from '@test/startSandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { delay } from '@/app/utils/delay';
+import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { chat } from '@/platform/chat/chat';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { leaveSession } from '@/services/session/memberSession';
@@ -207,6 +208,22 @@ test('a refused message says why, holds up no other one, and is sent again or de
   await waitFor(() => expect(arrived('Hello?')).toBe(1));
   expect(screen.queryByText(reason)).toBeNull();
   expect(arrived('Still there?')).toBe(0);
+});
+
+test('whoever has left a thread is led back into it when their answer is refused', async () => {
+  const question = say(server.world, conversation('kenji'), { author: idOf('kenji'), text: 'Rice?' });
+  say(server.world, conversation('kenji'), { author: idOf('kenji'), text: 'Or bread?', parent: question._id });
+  const navigation = open('Chat', kenji());
+  fireEvent.press(await screen.findByText('1 reply'));
+  await screen.findByText('Or bread?');
+  hideFlashMessage();
+  server.refuse({ path: /\/message$/, status: 403, body: { code: 17 }, times: 1 });
+  await write('Both');
+  act(() => navigation.goBack());
+  await waitFor(() => expect(flashStore.get()).not.toBeNull());
+  act(() => flashStore.get()!.onPress());
+  expect(await screen.findByText('Both')).toBeOnTheScreen();
+  expect(await screen.findByText('Or bread?')).toBeOnTheScreen();
 });
 
 test('what is too long stays as it was written, and says so', async () => {

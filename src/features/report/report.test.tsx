@@ -171,6 +171,24 @@ test('whoever has left while their report is on its way hears of it, and finds t
   expect(screen.getByText(/We received your report/)).toBeOnTheScreen();
 });
 
+test('the notice of a report that failed leads back to its form, where that is still open', async () => {
+  const { _id } = server.world.reviews.find(({ type }) => type === 'dish')!;
+  const navigation = await openOver({ _id }, 'review');
+  await press('Something else');
+  fireEvent.changeText(details(), 'It is a lasagne');
+  const names = () => navigation.getRootState()?.routes.map(({ name }) => name);
+  const before = names();
+  server.refuse({ path: '/reports', status: 500 });
+  server.beSlow(500);
+  fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  act(() => navigation.navigate('Profile'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  act(() => flashStore.get()!.onPress());
+  await settle();
+  expect(names()).toEqual(before);
+  expect(details()).toHaveDisplayValue('It is a lasagne');
+});
+
 test('a report that has arrived does not come back when the log-in ends behind the thanks', async () => {
   const { _id } = server.world.reviews.find(({ type }) => type === 'dish')!;
   const where = await open({ _id }, 'review');

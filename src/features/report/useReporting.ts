@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { useTranslation } from '@/i18n/i18n';
 import { type AnyDestination, NavigationService } from '@/navigation/NavigationService';
+import { comeToFront } from '@/navigation/comeToFront';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -19,7 +20,7 @@ export function useReporting(item: ReportedItem, type: ReportType) {
   const { t } = useTranslation('report');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { name, params } = useRoute();
+  const { key, name, params } = useRoute();
   const [status, setStatus] = useState<'ready' | 'sending' | 'failed'>('ready');
   /** A second press may come before the first one is drawn. */
   const isUnderWay = useRef(false);
@@ -44,7 +45,9 @@ export function useReporting(item: ReportedItem, type: ReportType) {
       await dispatch(sendReport({ item, type, remarks }));
     } catch {
       end('failed');
-      const goBack = () => NavigationService.navigate({ name, params } as AnyDestination);
+      const goBack = () => {
+        if (!comeToFront(navigation, key)) NavigationService.navigate({ name, params } as AnyDestination);
+      };
       if (!navigation.isFocused()) tellReport(false, goBack);
       return false;
     }

@@ -5,7 +5,9 @@ import { chat } from '@/platform/chat/chat';
 import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 
+import { hasBlocked } from '../users/blocks';
 import { fetchStreamId } from './initChannel';
 
 /** To block somebody in the chat is to mute them and every conversation with them. */
@@ -53,10 +55,11 @@ export interface BlockedMember {
 
 interface Wish {
   streamId?: string;
-  isBlocked: boolean;
+  /** Without it the chat follows what the server says. */
+  isBlocked?: true;
 }
 
-/** Whom a member (by chat id) wants blocked or unblocked (by record id), until the chat service knows. */
+/** Whose block (by record id) the chat service does not know yet, by the member's own chat id. */
 type Due = Record<string, Record<string, Wish>>;
 
 const DUE = 'chatBlocksDue';
@@ -73,7 +76,7 @@ function change(viewerStreamId: string, userId: string, wish?: Wish): void {
 }
 
 /** The last wish counts. It is noted before anything is asked, so that nobody who was blocked can go on writing. */
-export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked: boolean): void =>
+export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked?: true): void =>
   change(viewerStreamId, _id, { streamId, isBlocked });
 
 export const isBlockDue = (viewerStreamId: string): boolean => Object.keys(readDue()[viewerStreamId] ?? {}).length > 0;
@@ -85,15 +88,16 @@ function isGone(error: unknown): boolean {
 }
 
 /** Tells the chat service what it does not know yet of the connected member's blocks. */
-export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch) =>
+export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   inTurn(async () => {
     const viewer = chat.userId;
     if (!viewer) return;
     const { signal } = currentSession();
     for (const [userId, { streamId, isBlocked }] of Object.entries(readDue()[viewer] ?? {})) {
       try {
+        const isWanted = isBlocked ?? (await dispatch(hasBlocked(selectViewerId(getState()) ?? '', userId)));
         const user = streamId ?? (await fetchStreamId(userId));
-        await genericBlockUser(chat, isBlocked ? blockParams : unblockParams, viewer, user);
+        await genericBlockUser(chat, isWanted ? blockParams : unblockParams, viewer, user);
         if (readDue()[viewer]?.[userId]?.isBlocked === isBlocked) change(viewer, userId);
       } catch (error) {
         if (isGone(error)) change(viewer, userId);

@@ -7,6 +7,7 @@ import { waitFor } from '@testing-library/react-native';
 import { getItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
 import { leaveSession } from '@/services/session/memberSession';
+import { users } from '@/services/users';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { makeStore } from '@/state/store';
 
@@ -101,7 +102,7 @@ test('a block is whole in the end, however many conversations there are and what
   await connect();
   for (const isBlocked of [true, false]) {
     server.refuse({ path: 'mute/channel', status: 500, times: 3 });
-    noteBlock(idOf('robin'), { _id: person('mayalim')._id }, isBlocked);
+    noteBlock(idOf('robin'), { _id: person('mayalim')._id }, isBlocked || undefined);
     await store.dispatch(finishBlocks());
     server.comeBack();
     // As after a restart, where nobody else needs the chat.
@@ -112,6 +113,33 @@ test('a block is whole in the end, however many conversations there are and what
     await waitFor(() => expect(chat.userId).toBeUndefined());
     await connect();
   }
+});
+
+test.each([
+  ['blocked', true],
+  ['let go', false],
+])('whom a member has %s without hearing of it is that in the chat as well', async (_, isBlocked) => {
+  const [robin, maya] = [person('robin'), person('mayalim')];
+  const mutes = () => [...server.world.chat.mutes].map(({ target }) => target);
+  robin.blockedUsers = isBlocked ? [] : [maya._id];
+  await connect();
+  noteBlock(robin.streamId, maya, true);
+  await store.dispatch(finishBlocks());
+
+  server.refuse({ path: /block$/, status: 504, takes: 100, times: 1 });
+  server.refuse({ path: robin._id, method: 'GET', status: 0, times: 1 });
+  const { updateBlockedUsers, unblockBlockedUsers } = users;
+  const [viewer, user] = [robin, { id: maya._id }];
+  expect(
+    await store.dispatch(
+      isBlocked
+        ? updateBlockedUsers({ viewerID: robin._id, userID: maya._id })
+        : unblockBlockedUsers({ viewer, user, callback: () => {} }),
+    ),
+  ).toBe(false);
+  noteBlock(robin.streamId, maya);
+  await store.dispatch(finishBlocks());
+  expect([robin.blockedUsers, mutes()]).toEqual(isBlocked ? [[maya._id], [maya.streamId]] : [[], []]);
 });
 
 test('a log-out ends the connection and takes the phone off the service, and the next member has their own', async () => {

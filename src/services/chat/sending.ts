@@ -9,7 +9,7 @@ import type { Refusal, UnsentMessage } from '@/platform/chat/chat.types';
 import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
 
-import { changeMessage, channelIdOf, unsentAt, unsentPlaces } from './unsent';
+import { changeMessage, paramsOf, unsentAt, unsentPlaces } from './unsent';
 
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
@@ -37,7 +37,7 @@ function tellRefusal(place: string, refusal: Refusal): void {
     autoHide: false,
     backgroundColor: COLORS.hint,
     message: i18n.t(`chat.refused.${refusal}`),
-    onPress: () => NavigationService.navigate({ name: 'Chat', params: { channelId: channelIdOf(place) } }),
+    onPress: () => NavigationService.navigate({ name: 'Chat', params: paramsOf(place) }),
   });
 }
 
@@ -51,7 +51,7 @@ async function sendFrom(place: string): Promise<void> {
     if (!chat.userId || signal.aborted) return;
     changeMessage(place, message.id, { failure: undefined });
     try {
-      const refusal = await chat.channelAt(channelIdOf(place)).send(message);
+      const refusal = await chat.channelAt(paramsOf(place).channelId).send(message);
       changeMessage(place, message.id, refusal && { failure: refusal });
       if (refusal && !signal.aborted) tellRefusal(place, refusal);
     } catch {

@@ -24,7 +24,11 @@ let read: { text: string; places: Places } = { text: '{}', places: {} };
 export const placeOf = (channelId: string, threadId?: string): string =>
   threadId ? `${channelId}/${threadId}` : channelId;
 
-export const channelIdOf = (place: string): string => place.split('/')[0]!;
+/** How a place is opened. */
+export function paramsOf(place: string): { channelId: string; threadId?: string } {
+  const [channelId = '', threadId] = place.split('/');
+  return { channelId, threadId };
+}
 
 function parse(text: string): Places {
   try {

@@ -1,4 +1,5 @@
 import { isRefusal } from '@/api/answers';
+import { Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -10,19 +11,45 @@ import { restartApp } from '@/platform/restart';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 
+import { change, type Deed, settleDeed } from '../deed';
 import { retryFetchViewer } from './viewer';
 import { readMember } from './whatStands';
 
-const changeBlock = async (viewerID: string, change: 'block' | 'unblock', id: string): Promise<boolean> => {
-  try {
-    const { data } = await http.patch(`${config.api.v2.users}/${pathSegment(viewerID)}/${change}`, { id });
-    if (!isRefusal(data)) return true;
-  } catch {
-    // Only the answer may have been lost.
-  }
-  const blocked = (await readMember(viewerID))?.blockedUsers;
-  return blocked !== undefined && blocked.includes(id) === (change === 'block');
-};
+type Change = 'block' | 'unblock';
+
+async function readBlocked(viewerID: string): Promise<string[]> {
+  const viewer = await readMember(viewerID);
+  if (!viewer) throw new Error('Nobody can say whom the member has blocked');
+  return viewer.blockedUsers ?? [];
+}
+
+const deedOf = (viewerID: string, id: string): Pick<Deed<Change, true>, 'about' | 'look'> => ({
+  about: `block ${id}`,
+  look: async (what) => (await readBlocked(viewerID)).includes(id) === (what === 'block') || undefined,
+});
+
+/** Whether the viewer has blocked a member, as soon as nothing late can change that. Rejects while nobody can say. */
+export const hasBlocked =
+  (viewerID: string, id: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    await dispatch(settleDeed(deedOf(viewerID, id)));
+    return (await readBlocked(viewerID)).includes(id);
+  };
+
+const changeBlock =
+  (viewerID: string, what: Change, id: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const send = async (): Promise<true> => {
+      const { data } = await http.patch(`${config.api.v2.users}/${pathSegment(viewerID)}/${what}`, { id });
+      if (isRefusal(data)) throw new Refusal('The server leaves the block as it was');
+      return true;
+    };
+    try {
+      return (await dispatch(change({ ...deedOf(viewerID, id), what, send }))).result;
+    } catch {
+      return false;
+    }
+  };
 
 const tellFailure = () => dialogs.alert(i18n.t(failureKey()));
 
@@ -39,20 +66,20 @@ interface Block {
  */
 export const updateBlockedUsers =
   ({ viewerID, userID, from = NavigationService.getRouteName() }: Block): AppThunk<Promise<boolean>> =>
-  async () => {
+  async (dispatch) => {
     if (!viewerID || !userID) return false;
-    const isBlocked = await changeBlock(viewerID, 'block', userID);
-    if (!isBlocked) tellFailure();
+    const isDone = await dispatch(changeBlock(viewerID, 'block', userID));
+    if (!isDone) tellFailure();
     else if (NavigationService.getRouteName() === from) restartApp();
     // Whoever has gone on meanwhile may be writing something.
     else NavigationService.leadFromHome(restartApp);
-    return isBlocked;
+    return isDone;
   };
 
 interface Unblock {
   viewer: Pick<ViewerRecord, '_id' | 'streamId'>;
   user: { id: string };
-  /** Lifts the chat's own block between the two. Nobody may have told the chat's name for the other member. */
+  /** Has the chat follow, also after a failure. Nobody may have told its name for the other member. */
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 
@@ -61,11 +88,9 @@ export const unblockBlockedUsers =
   ({ viewer, user, callback }: Unblock): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!viewer._id || !user.id) return false;
-    if (!(await changeBlock(viewer._id, 'unblock', user.id))) {
-      tellFailure();
-      return false;
-    }
-    void dispatch(retryFetchViewer());
+    const isDone = await dispatch(changeBlock(viewer._id, 'unblock', user.id));
+    if (isDone) void dispatch(retryFetchViewer());
+    else tellFailure();
     callback(viewer.streamId, (await readMember(user.id))?.streamId);
-    return true;
+    return isDone;
   };

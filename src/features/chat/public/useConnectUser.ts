@@ -21,7 +21,10 @@ interface ChatConnection {
   streamUser: ChatUser | undefined;
   /** 0 also when nobody can say. */
   getUnreadMsgCount: () => Promise<number>;
-  /** Both take the viewer's chat id (`streamId`) first. They always resolve: what fails is repeated later. */
+  /**
+   * Both take the viewer's chat id (`streamId`) first. They always resolve: what fails is repeated later. A block is lifted
+   * when the server has none.
+   */
   blockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
   unblockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
   initChannel: typeof initChannel;
@@ -48,7 +51,7 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
   }, [dispatch, isConnected, pushToken]);
 
   return useMemo(() => {
-    const change = (isBlocked: boolean) => async (viewerStreamId: string | undefined, user: BlockedMember) => {
+    const change = (isBlocked?: true) => async (viewerStreamId: string | undefined, user: BlockedMember) => {
       if (!viewerStreamId || !user._id) return;
       noteBlock(viewerStreamId, user, isBlocked);
       await Promise.race([dispatch(settleBlocks()), delay(PATIENCE)]);
@@ -57,7 +60,7 @@ export function useConnectUser(_client: ChatClient, { doNotConnectStreamUser = f
       streamUser: streamId ? { id: streamId, name: username, image: avatar } : undefined,
       getUnreadMsgCount: async () => (await countUnread()) ?? 0,
       blockUser: change(true),
-      unblockUser: change(false),
+      unblockUser: change(),
       initChannel,
     };
   }, [dispatch, streamId, username, avatar]);

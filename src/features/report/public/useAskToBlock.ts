@@ -27,7 +27,7 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Pr
     void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
     await blockUser(streamUser?.id, user);
     const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID, from }));
-    // Nobody could lift a block that the list of blocked members does not show.
+    // Nobody could lift a block that the list of blocked members does not show. It may still get there.
     if (!isBlocked) await unblockUser(streamUser?.id, user);
   };
   return (user) =>
