@@ -78,6 +78,29 @@ test('above the keyboard of a small phone there is room for whoever is mentioned
   assert.equal(await field.inputValue(), 'Thanks @kenji ');
 });
 
+test('a listing is offered hashtags and members; whoever goes on with the form has it back, and their press counts', async () => {
+  const page = await app.visitAsRobin({
+    path: '/open/SalesPostFormModal',
+    context: { viewport: { width: 320, height: 324 } },
+  });
+  const field = page.getByTestId('description-input');
+  await field.click();
+  await page.keyboard.type('Hardly worn.\n#prelo');
+  await page.getByRole('button', { name: 'preloved' }).click();
+  await page.keyboard.type('Ask @priy');
+  await page.getByRole('button', { name: 'priya' }).waitFor();
+  const { y, height } = (await field.boundingBox())!;
+  assert.ok(y > 0 && y + height < 324, 'The field is out of view');
+  assert.equal(await field.inputValue(), 'Hardly worn.\n#preloved Ask @priy');
+
+  const fashion = page.getByRole('checkbox', { name: 'Fashion' });
+  await fashion.scrollIntoViewIfNeeded();
+  await fashion.click();
+  await page.getByText('Create marketplace listing').waitFor();
+  assert.equal(await fashion.isChecked(), true);
+  assert.equal(await page.getByText('Tag a member').count(), 0);
+});
+
 /** How many dark dots only one of two pictures has, and how many the first one has. */
 const compare = (page: Page, pictures: Buffer[]) =>
   page.evaluate(

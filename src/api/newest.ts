@@ -60,3 +60,6 @@ export function askForList<Answer>(
   });
   return burst.answer as Promise<Answer>;
 }
+
+/** Whatever is still under way for a list comes too late. */
+export const forgetRequests = (list: string): void => void bursts.delete(list);

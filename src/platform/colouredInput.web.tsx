@@ -26,6 +26,13 @@ function retype(field: HTMLTextAreaElement, text: string): void {
 /** Tests have no page, and read the text from the field's props. */
 const hasPage = typeof document !== 'undefined';
 
+/** What takes the field's focus may be a press: nothing is to move under it before it has ended. */
+function afterPress(action: () => void): void {
+  if (hasPage && document.querySelector(':active')) {
+    addEventListener('mouseup', () => setTimeout(action), { once: true });
+  } else action();
+}
+
 /** The word in the hands of an input method: with the cursor in it, or still to be typed there. */
 function composedPart({ data, target }: CompositionEvent): TextSelection {
   const { value, selectionStart } = target as HTMLTextAreaElement;
@@ -115,7 +122,7 @@ export function ColouredInput({
           multiline
           onBlur={({ nativeEvent }) => {
             const { relatedTarget } = nativeEvent as unknown as Partial<FocusEvent>;
-            if (!(relatedTarget as Element | null)?.closest?.(`[id="${offers}"]`)) onLeave?.();
+            if (!(relatedTarget as Element | null)?.closest?.(`[id="${offers}"]`)) afterPress(() => onLeave?.());
           }}
           onChange={({ nativeEvent, target }) => {
             const { inputType } = nativeEvent as unknown as Partial<InputEvent>;

@@ -32,14 +32,11 @@ const enterListing =
 
 /** What is sent of a new listing. Who gives what they like gives all of it. */
 function postOf({ salesPost, viewer, countryCode }: Request) {
-  const { text, annotatedText, taggedEntities, sales, ...others } = salesPost;
-  const { images, uploadedImages, sustainabilityLabels, linkPreview } = others;
+  const { text, sales, images, uploadedImages, sustainabilityLabels, linkPreview } = salesPost;
   const isFree = sales.price !== undefined && 'amount' in sales.price && sales.price.amount === '0';
   return {
     platform: device.os,
     text: text.trim(),
-    annotatedText,
-    taggedEntities,
     images,
     type: ReviewType.Sales,
     country: countriesObj[countryCode]?.google || countriesObj[countryCode]?.name,

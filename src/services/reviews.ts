@@ -5,9 +5,11 @@ import { fetchDishReviews, fetchOne, fetchProductReviews, fetchTags } from './re
 import { fetchPersonalisedFeedItems } from './reviews/personalisedFeed';
 import { fetchProfileFeedReviews } from './reviews/profileReviews';
 import { prepareReviewFlowForDishReview, prepareReviewFlowForProductReview } from './reviews/reviewFlow';
+import { checkForTag, searchTagStuff } from './reviews/tagging';
 
 /** Everything about reviews and posts, as the services index offers it. */
 export const reviews = {
+  checkForTag,
   comment,
   deleteReview,
   fetchDishReviews,
@@ -23,4 +25,5 @@ export const reviews = {
   omitNextTime,
   prepareReviewFlowForDishReview,
   prepareReviewFlowForProductReview,
+  searchTagStuff,
 };

@@ -1,8 +1,15 @@
-import { Overtaken } from '@/api/newest';
+import { forgetRequests, Overtaken } from '@/api/newest';
 import { type QueryValue, toQuery } from '@/api/query';
 import { config } from '@/app/config';
+import * as hashtagTypes from '@/state/hashtags/actionTypes';
 import * as searchTypes from '@/state/search/actionTypes';
 import type { AppThunk } from '@/state/types';
+import {
+  ERROR_FETCHING_USERS_COMMENT,
+  FETCHING_USERS_COMMENT,
+  LOADING_USERS_COMMENT,
+  RECEIVED_USERS_COMMENT,
+} from '@/state/users/actionTypes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
@@ -11,8 +18,9 @@ import { getList, read } from './read';
 type Fields = Record<string, QueryValue>;
 
 interface CategorySearch {
-  type: 'hashtags';
-  subtype: keyof typeof steps;
+  type: 'hashtags' | 'users';
+  /** Users are only looked up for comments. */
+  subtype: 'comment' | 'searchInitial' | 'searchMore';
   query: Fields & { text: string };
   /** Sent behind `query`. */
   filters?: Fields;
@@ -24,7 +32,18 @@ interface CategorySearch {
   isRecentSearch?: boolean;
 }
 
-const steps = {
+const users = {
+  fetching: FETCHING_USERS_COMMENT,
+  received: RECEIVED_USERS_COMMENT,
+  error: ERROR_FETCHING_USERS_COMMENT,
+} as const;
+
+const hashtags = {
+  comment: {
+    fetching: hashtagTypes.FETCHING_HASHTAGS_COMMENT,
+    received: hashtagTypes.RECEIVED_HASHTAGS_COMMENT,
+    error: hashtagTypes.ERROR_FETCHING_HASHTAGS_COMMENT,
+  },
   searchInitial: {
     fetching: searchTypes.FETCHING_HASHTAGS_SEARCH_INITIAL,
     received: searchTypes.RECEIVED_HASHTAGS_SEARCH_INITIAL,
@@ -37,14 +56,20 @@ const steps = {
   },
 } as const;
 
-/** Looks hashtags up by a text. Only the newest lookup is heard. */
+/** There is one word that is being typed. */
+const suggestions = 'search.comment';
+
+/** The word that suggestions were asked for has changed, or nobody is typing it any more. */
+export const forgetSuggestions = (): void => forgetRequests(suggestions);
+
+/** Looks hashtags or members up by a text. Only the newest lookup of a list is heard. */
 export const categorySearch =
   (request: CategorySearch): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { type, subtype, query, filters, time, newSearch, skip, limit, isRecentSearch } = request;
-    const { fetching, received, error: failed } = steps[subtype];
+    const steps = type === 'users' ? users : hashtags[subtype];
 
-    dispatch({ type: fetching, time });
+    dispatch({ type: steps.fetching, time });
     dispatch({ type: searchTypes.SEARCH_STARTING, option: type });
     const fields = {
       ...query,
@@ -55,16 +80,16 @@ export const categorySearch =
     // The state knows its newest lookup by the time, so an older one cannot stand in for it.
     const [error, data] = await dispatch(
       read({
-        of: `search.${type}`,
+        of: subtype === 'comment' ? suggestions : `search.${type}`,
         question: String(time),
         // Each list knows what its rows are.
         ask: () => getList<never[]>(`${config.api[type]}?${toQuery(fields)}`),
-        show: (rows) => dispatch({ type: received, data: rows, query: query.text.trim(), time }),
+        show: (rows) => dispatch({ type: steps.received, data: rows, query: query.text.trim(), time }),
       }),
     );
     if (error instanceof Overtaken) return;
     if (!data) {
-      dispatch({ type: failed });
+      dispatch({ type: steps.error });
       return;
     }
     dispatch({ type: searchTypes.SEARCH_COMPLETE, option: type });
@@ -85,4 +110,9 @@ export const categorySearch =
 export const search = {
   categorySearch,
   ...searchTypes,
+  ...hashtagTypes,
+  LOADING_USERS_COMMENT,
+  FETCHING_USERS_COMMENT,
+  RECEIVED_USERS_COMMENT,
+  ERROR_FETCHING_USERS_COMMENT,
 };

@@ -19,6 +19,7 @@ import { fetchImpact } from './impact/fetchImpact';
 import { showImpactProgress } from './impact/showImpactProgress';
 import { listing } from './listing';
 import { location } from './location';
+import { clearSearch, findHashtag } from './mentions';
 import { notifications } from './notifications';
 import { post } from './post';
 import { products } from './products';
@@ -53,6 +54,7 @@ export const services = {
   impressions: { saveImpression, flushAndSerializeImpressions },
   listing,
   location,
+  mentions: { findHashtag, clearSearch },
   notifications,
   post,
   products,

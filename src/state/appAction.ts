@@ -13,12 +13,14 @@ import type { DiaryEntriesAction } from './diaryEntries/reducer';
 import type { DishesAction } from './dishes/reducer';
 import type * as exchangeRate from './exchangeRate/exchangeRateSlice';
 import type { FollowsAction } from './follows/reducer';
+import type { HashtagsAction } from './hashtags/reducer';
 import type { ImagesAction } from './images/reducer';
 import type { ImpactAction } from './impact/reducer';
 import type { ImpressionsAction } from './impressions/reducer';
 import type { LocationAction, MapPositionAction } from './location/actions';
 import type * as marketplace from './marketplace/marketplaceSlice';
 import type { MEMBER_ARRIVED } from './memberChange';
+import type { MentionsAction } from './mentions/reducer';
 import type { MessagingAction } from './messaging/reducer';
 import type { NotificationsAction } from './notifications/reducer';
 import type { PartnersAction } from './partners/reducer';
@@ -58,11 +60,13 @@ export type AppAction =
   | DiaryEntriesAction
   | DishesAction
   | FollowsAction
+  | HashtagsAction
   | ImagesAction
   | ImpactAction
   | ImpressionsAction
   | LocationAction
   | MapPositionAction
+  | MentionsAction
   | MessagingAction
   | NotificationsAction
   | PartnersAction

@@ -17,6 +17,7 @@ import { diaryEntriesReducer } from './diaryEntries/reducer';
 import { dishesReducer } from './dishes/reducer';
 import { exchangeRateReducer } from './exchangeRate/exchangeRateSlice';
 import { followsReducer } from './follows/reducer';
+import { hashtagsReducer } from './hashtags/reducer';
 import { imagesReducer } from './images/reducer';
 import { impactReducer } from './impact/reducer';
 import { buffer } from './impressions/reducer';
@@ -24,6 +25,7 @@ import { withoutLoadingMarks } from './loadingMarks';
 import { locationReducer } from './location/reducer';
 import { marketplaceReducer } from './marketplace/marketplaceSlice';
 import { withRoomFor } from './memberChange';
+import { mentionsReducer } from './mentions/reducer';
 import { messagingReducer } from './messaging/reducer';
 import { nearMeReducer } from './nearMe/reducer';
 import { notificationReducer } from './notification/notificationSlice';
@@ -53,6 +55,7 @@ const allReducers = combineReducers({
   brands: brandsReducer,
   blockContent: blockContentReducer,
   currencyCode: currencyCodeReducer,
+  hashtags: hashtagsReducer,
   search: searchReducer,
   position: positionReducer,
   nearMe: nearMeReducer,
@@ -82,6 +85,7 @@ const allReducers = combineReducers({
   token: tokenReducer,
   users: usersReducer,
   messaging: messagingReducer,
+  mentions: mentionsReducer,
   streamChat: streamChatReducer,
   stripe: stripeReducer,
   stripeOnboarding: stripeOnboardingReducer,

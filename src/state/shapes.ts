@@ -23,11 +23,11 @@ export interface FeedList {
   error: boolean;
 }
 
-/** Suggestions while typing; `time` is when the newest request went out, older answers do not count. */
+/** Suggestions while typing; `time` is when the newest request went out, in ms. Older answers do not count. */
 export interface SuggestionList<T> {
   isLoading: boolean;
   items: T[];
   fetched: boolean;
   error: boolean;
-  time?: number;
+  time: number;
 }

@@ -122,19 +122,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
     const from = renderer.scrolled.get(view.tag) ?? 0;
     const steps = Math.max(5, Math.ceil(Math.abs(distance) / 100));
     for (let step = 1; step <= steps; step++) {
-      const content = renderer.frames.get(view.children.at(-1)?.tag ?? 0);
-      const y = Math.max(0, Math.min(from + (distance * step) / steps, (content?.height ?? 0) - list.height));
-      renderer.scrolled.set(view.tag, y);
-      renderer.update();
-      const event = {
-        contentOffset: { x: 0, y },
-        contentSize: { width: content?.width ?? 0, height: content?.height ?? 0 },
-        layoutMeasurement: { width: list.width, height: list.height },
-        contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
-        zoomScale: 1,
-      };
-      follow(view, 'onScroll', event);
-      renderer.dispatch(view, 'topScroll', event);
+      follow(view, 'onScroll', renderer.scroll(view, from + (distance * step) / steps) ?? {});
       await wait(50);
     }
   }

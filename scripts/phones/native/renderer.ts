@@ -52,6 +52,25 @@ export class Renderer {
     this.tell(view.handle, name, { target: view.tag, ...event });
   }
 
+  /** Scrolls a list, as far as it goes. */
+  scroll({ tag }: Pick<View, 'tag'>, wanted: number): object | undefined {
+    const list = this.frames.get(tag);
+    if (!list) return undefined;
+    const { width, height } = this.frameOf(list.view.children.at(-1) ?? null);
+    const y = Math.max(0, Math.min(wanted, height - list.height));
+    this.scrolled.set(tag, y);
+    this.update();
+    const event = {
+      contentOffset: { x: 0, y },
+      contentSize: { width, height },
+      layoutMeasurement: { width: list.width, height: list.height },
+      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+      zoomScale: 1,
+    };
+    this.dispatch(list.view, 'topScroll', event);
+    return event;
+  }
+
   update(): void {
     const before = this.frames;
     this.frames = this.layOut(this.views, (view) => ({ ...view.props, ...this.animated.get(view.tag) }), this.scrolled);
@@ -111,6 +130,9 @@ export class Renderer {
     completeRoot: (_: unknown, set: View[]) => {
       this.views = set;
       this.update();
+    },
+    dispatchCommand: (view: View, command: string, [, y]: unknown[]) => {
+      if (command === 'scrollTo') this.later(() => this.scroll(view, Number(y)), 0);
     },
     registerEventHandler: (tell: Dispatch) => {
       this.tell = tell;

@@ -9,8 +9,8 @@ import { SuggestionCard } from './SuggestionCard';
 
 interface Props {
   keyword: string;
-  /** None while they are being looked for. */
-  suggestions: MentionSuggestion[];
+  /** Nothing while they are being looked for. */
+  suggestions?: MentionSuggestion[];
   /** By which the field names them. */
   id: string;
   onSelect: (suggestion: MentionSuggestion) => void;
@@ -19,10 +19,14 @@ interface Props {
 /** Whom or what the typed word may mean. It takes the room above the field, where a small phone has little left for both. */
 export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
   const { t } = useTranslation();
-  if (suggestions.length === 0) {
+  if (!suggestions?.length) {
     return (
       <View style={styles.room}>
-        <FetchingData text={`${t('search.searchingFor')} "${keyword}"`} />
+        {suggestions ? (
+          <FetchingData hideLoading text={t('search.noResults.noResults')} />
+        ) : (
+          <FetchingData text={`${t('search.searchingFor')} "${keyword}"`} />
+        )}
       </View>
     );
   }

@@ -104,17 +104,13 @@ test('only answers for the word that stands there now are shown, and nobody whom
   expect([screen.queryByText('veganuary'), reports.at(-1)?.keyword]).toEqual([null, '']);
 
   await write('\n@bast', field);
-  expect(reports.at(-1)?.keyword).toBe('bast');
-  await waitFor(() => expect(reports.at(-1)?.keyword).toBe(''));
-  const asked = searches();
-  await write('i', field);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-  expect([reports.at(-1), searches()]).toMatchObject([{ keyword: '', plainText: '@ba\n#vega\n@basti' }, asked]);
+  expect(await screen.findByText('No results found')).toBeOnTheScreen();
 
   // A search out of reach says nothing about the word.
   server.goOffline();
   await write('\n@ken', field);
   await waitFor(() => expect(reports.at(-1)?.keyword).toBe(''));
+  expect(screen.queryByText('No results found')).toBeNull();
   server.comeBack();
   await write('j', field);
   expect(await screen.findByText('kenji')).toBeOnTheScreen();

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { findHits } from '@/platform/hostedSearch';
-import { getHashtags } from '@/services/hashtags';
-import { useAppSelector } from '@/state/hooks';
+import { clearSearch, findHashtag } from '@/services/mentions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
+import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import type { PartType } from './public/parts';
@@ -15,7 +16,15 @@ export interface Lookup {
 }
 
 const nobody: string[] = [];
-const nothing: MentionSuggestion[] = [];
+
+const findHashtags =
+  (name: string): AppThunk<Promise<MentionSuggestion[]>> =>
+  async (dispatch, getState) => {
+    await dispatch(findHashtag(name));
+    const { hasError, error, suggestions } = getState().mentions;
+    if (hasError) throw error;
+    return suggestions;
+  };
 
 /** The search does not know who asks, so it is told whom they have blocked. */
 async function findMembersAndBrands(query: string, without: string[]): Promise<MentionSuggestion[]> {
@@ -30,33 +39,35 @@ async function findMembersAndBrands(query: string, without: string[]): Promise<M
 
 /**
  * Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there;
- * `end` hears when there is none: because the word names nobody and nothing, or because the search was out of reach.
+ * `fail` hears that there is none, because the search was out of reach.
  */
 export function useSuggestions(
   { trigger, keyword }: Lookup,
   pause: number,
-  end: (isFruitless: boolean) => void,
-): MentionSuggestion[] {
+  fail: () => void,
+): MentionSuggestion[] | undefined {
+  const dispatch = useAppDispatch();
   const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? nobody;
-  const endLookup = useEffectEvent(end);
+  const endLookup = useEffectEvent(fail);
   const [found, setFound] = useState<Lookup & { suggestions: MentionSuggestion[] }>();
 
   useEffect(() => {
     if (!keyword) return undefined;
     let isOver = false;
     const timer = setTimeout(async () => {
-      const search = trigger === '#' ? getHashtags(keyword) : findMembersAndBrands(keyword, blocked);
+      const search = trigger === '#' ? dispatch(findHashtags(keyword)) : findMembersAndBrands(keyword, blocked);
       const suggestions = await search.catch(() => undefined);
       if (isOver) return;
-      if (suggestions?.length) setFound({ trigger, keyword, suggestions });
-      else endLookup(suggestions !== undefined);
+      if (suggestions) setFound({ trigger, keyword, suggestions });
+      else endLookup();
     }, pause);
     return () => {
       isOver = true;
       clearTimeout(timer);
       setFound(undefined);
+      dispatch(clearSearch());
     };
-  }, [trigger, keyword, blocked, pause]);
+  }, [dispatch, trigger, keyword, blocked, pause]);
 
-  return found?.trigger === trigger && found.keyword === keyword ? found.suggestions : nothing;
+  return found?.trigger === trigger && found.keyword === keyword ? found.suggestions : undefined;
 }

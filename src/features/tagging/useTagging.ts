@@ -49,8 +49,6 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const selection = useRef(textStart);
   const past = useRef(new Map<string, string>());
   const field = useRef<ColouredInputHandle>(null);
-  /** A word that names nobody names nobody with more letters either. */
-  const fruitless = useRef(noLookup);
   const offers = useId();
 
   const write = (text: ReturnType<typeof readTaggedText>, lookup = noLookup, cursor = textStart) => {
@@ -63,10 +61,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const stopLookup = () => {
     if (latest.current.lookup.keyword) write(latest.current);
   };
-  const suggestions = useSuggestions(written.lookup, pause, (isFruitless) => {
-    if (isFruitless) fruitless.current = latest.current.lookup;
-    stopLookup();
-  });
+  const suggestions = useSuggestions(written.lookup, pause, stopLookup);
 
   const change = ({ text, selection: told, isUndo }: TextChange) => {
     const { parts, plainText, annotatedText, taggedEntities } = latest.current;
@@ -79,9 +74,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const keywords = getMentionPartSuggestionKeywords(next.parts, next.plainText, cursor, PART_TYPES);
     const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
     const isGreeting = greeted !== '' && `${trigger}${keyword}`.startsWith(greeted);
-    const { trigger: sign, keyword: unknown } = fruitless.current;
-    const isUnknown = unknown !== '' && trigger === sign && keyword.startsWith(unknown);
-    write(next, keyword.trim() && !isGreeting && !isUnknown ? { keyword, trigger } : noLookup, cursor);
+    write(next, keyword.trim() && !isGreeting ? { keyword, trigger } : noLookup, cursor);
     // Whoever types markup by hand sees the mention in its place.
     if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
   };

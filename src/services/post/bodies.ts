@@ -51,8 +51,9 @@ export function newPostBody(state: RootState, post: OutgoingPost) {
 
 export type NewPostBody = ReturnType<typeof newPostBody>;
 
-/** A text without mentions takes the former ones away; what was not touched stays as it is. */
-function editedMentions(post: OutgoingPost): Pick<OutgoingPost, 'annotatedText' | 'taggedEntities'> {
+/** A text without mentions takes the former ones away; what was not touched stays as it is. Listings get no new ones. */
+function editedMentions(post: OutgoingPost, before: EditedFields): Partial<ReturnType<typeof mentionsOf>> {
+  if (post.type === ReviewType.Sales && !before.annotatedText) return {};
   if (!post.text?.trim()) return { annotatedText: '', taggedEntities: [] };
   return post.annotatedText === undefined ? {} : mentionsOf(post);
 }
@@ -63,7 +64,7 @@ function editedWords(post: OutgoingPost, before: EditedFields) {
   return {
     text: text.trim(),
     ...(!isReview(post) && isNewLink && { linkPreview: linkPreview ?? {} }),
-    ...editedMentions(post),
+    ...editedMentions(post, before),
   };
 }
 

@@ -78,7 +78,7 @@ const formFields = new Set([
   ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'form', 'isVisitors'],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
   ...['originalText', 'originalAnnotatedText', 'originalImages', 'original'],
-  ...['optionals', 'providedInfo', 'placeholderReview', 'isDonation'],
+  ...['optionals', 'providedInfo', 'placeholderReview', 'isDonation', 'tagType', 'tagText', 'tagIndex'],
 ]);
 
 /** All that an edit may change of a post. */

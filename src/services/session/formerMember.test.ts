@@ -47,7 +47,7 @@ async function lookAround({ dispatch }: Store, { world }: Sandbox) {
 
 /** Leaves something of a member's own wherever they can. */
 async function settleIn({ dispatch, getState }: Store, { world }: Sandbox) {
-  const { restaurants, reviews, users, impact, challenge, collections } = services;
+  const { restaurants, reviews, users, impact, challenge, collections, mentions } = services;
   const { _id: viewerID = '' } = selectViewer(getState());
   const { _id, name } = world.restaurants.named('Green Fork');
   const saving = { item: { _id, name }, type: 'restaurant', name: 'My places' } as const;
@@ -59,6 +59,7 @@ async function settleIn({ dispatch, getState }: Store, { world }: Sandbox) {
     dispatch(users.checkFollowing({ users: [world.people.named('priya')._id] })),
     dispatch(impact.fetchImpact()),
     dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID })),
+    dispatch(mentions.findHashtag('tempeh')),
   ]);
   dispatch({ type: CHANGE_FEED_CATEGORY, category: 'following' });
   for (const type of [UPDATE_POST_FIELD, UPDATE_GENERAL_POST_FIELD, UPDATE_LISTING_FIELD] as const) {

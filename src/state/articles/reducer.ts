@@ -6,9 +6,11 @@ import { patched, withRecords } from '../records/entityTable';
 import { withId, withoutId } from '../records/idSet';
 import { ownEntry } from '../ownEntry';
 import type { EntityTable } from '../shapes';
+import type { TypedTag } from '../typedTag';
 import * as types from './actionTypes';
 
-type ArticleTable = EntityTable<ArticleRecord>;
+/** The tag is that of a comment. */
+type ArticleTable = EntityTable<ArticleRecord & TypedTag>;
 export type ArticleEntry = ArticleTable[string];
 
 type ListPage = 'VIEWER_ARTICLES_INDEX' | 'VIEWER_ARTICLES_INDEX_MORE';

@@ -3,14 +3,15 @@ import { isSame } from '@/app/utils/changedFields';
 import { LOG_OUT } from '../auth/actionTypes';
 import { withId, withoutId } from '../records/idSet';
 import type { CommentRecord, ReviewRecord } from '../records/review';
+import type { TypedTag } from '../typedTag';
 import { UPDATED_USERNAME, UPLOADED_AVATAR } from '../users/actionTypes';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import { type RecordTable, withEntries } from './recordTable';
 import { renameInReview } from './rename';
 
-/** What the app itself notes on a review. */
-interface OwnNotes {
+/** What the app itself notes on a review; the tag is that of a comment. */
+interface OwnNotes extends Partial<TypedTag> {
   /** Of a fetch of this review alone. */
   isLoading?: boolean;
   error?: boolean;

@@ -1,10 +1,11 @@
 import type { LibraryItem } from '@/platform/photoLibrary.types';
 
 import type { ReviewRecord } from '../records/review';
+import { noTag, type TypedTag } from '../typedTag';
 import type { DraftImage, MediaDraft } from './media';
 
 /** What the drafts of all kinds of post have in common. */
-export interface PostDraft extends Required<MediaDraft> {
+export interface PostDraft extends Required<MediaDraft>, TypedTag {
   /** Another number tells that another draft has taken the place of the one before. */
   draftId: number;
   text: string;
@@ -29,6 +30,7 @@ export const emptyDraft: PostDraft = {
   errors: {},
   loading: false,
   uploading: false,
+  ...noTag,
 };
 
 /** Drafts that could not be posted outlive the app, and no later one may have their number. */

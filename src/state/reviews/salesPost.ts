@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import type { DeliveryOption, Price } from '../records/marketplace';
-import type { LinkPreviewRecord, ReviewRecord, SalesDetails, TaggedEntity } from '../records/review';
+import type { LinkPreviewRecord, ReviewRecord, SalesDetails } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import {
@@ -52,11 +52,10 @@ export interface SalesPostDraft extends PostDraft, ListingContent, Originals {
   /** The route on which it is written: several forms can be open. */
   form?: string;
   platform: string;
+  /** Of an edited listing whose words are as they were, if they have mentions: those that are written here have none. */
+  annotatedText?: string;
   links: string[];
   linkPreview: Partial<LinkPreviewRecord>;
-  /** The text with its mentions as the server keeps them. */
-  annotatedText: string;
-  taggedEntities: TaggedEntity[];
   /** What the member tells after posting. */
   providedInfo?: Record<string, unknown>;
 }
@@ -69,8 +68,6 @@ export const defaultSalesPostState: SalesPostDraft = {
   platform: device.os,
   links: [],
   linkPreview: {},
-  annotatedText: '',
-  taggedEntities: [],
 };
 
 /** Whether something would be lost. Photos of a new listing are chosen again in no time. */
@@ -89,15 +86,14 @@ export function hasChanges({
 }
 
 function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPostDraft {
-  const { _id, text = '', type = '', images = [], linkPreview = {}, sustainabilityLabels, sales } = review;
-  const { annotatedText = '', taggedEntities = [] } = review;
+  const { _id, text = '', annotatedText, type = '', images = [], linkPreview = {} } = review;
+  const { sustainabilityLabels, sales } = review;
   const isDonation = sales?.price?.amount === '0';
   return {
     ...draft,
     _id,
     text,
     annotatedText,
-    taggedEntities,
     type,
     images,
     linkPreview,

@@ -61,7 +61,6 @@ function search(state = noSearch, action: SearchAction): SearchState {
 }
 
 interface HashtagSearch extends SuggestionList<HashtagRecord> {
-  time: number;
   skip: number;
   limit: number;
   hasMore: boolean;
@@ -81,7 +80,6 @@ const noResults = (): HashtagSearch => ({
   lastQuery: '',
 });
 
-/** `time` is that of the newest request; an answer to an older one does not count. */
 function hashtags(state = noResults(), action: SearchAction): HashtagSearch {
   switch (action.type) {
     case types.FETCHING_HASHTAGS_SEARCH_INITIAL:

@@ -1,6 +1,6 @@
 import type { LOG_OUT } from '../auth/actionTypes';
 import type { ReviewRecord } from '../records/review';
-import type { UserRecord, ViewerRecord } from '../records/user';
+import type { MemberRecord, UserRecord, ViewerRecord } from '../records/user';
 import type * as types from './actionTypes';
 import type { ViewerStripe } from './viewer';
 
@@ -46,6 +46,11 @@ type ProfileAction =
   | { type: typeof types.UPLOADED_AVATAR; viewerID: string; avatar: string }
   | Rename;
 
+type SuggestionAction =
+  | { type: typeof types.LOADING_USERS_COMMENT | typeof types.ERROR_FETCHING_USERS_COMMENT }
+  | { type: typeof types.FETCHING_USERS_COMMENT; time: number }
+  | { type: typeof types.RECEIVED_USERS_COMMENT; data: MemberRecord[]; query: string; time: number };
+
 /** What the viewer does to a place, brand, article or collection is noted on the viewer's own record too. */
 type ListedAction<Type extends string, IdField extends string> = {
   type: Type;
@@ -72,4 +77,4 @@ type PostAction =
   | { type: 'POST_REVIEW_COMPLETE'; data: Pick<ReviewRecord, '_id' | 'type' | 'user'> }
   | { type: 'DELETED_REVIEW'; viewerID: string; reviewID: string; reviewType: string };
 
-export type UsersAction = ViewerAction | ProfileAction | IdListAction | PostAction;
+export type UsersAction = ViewerAction | ProfileAction | SuggestionAction | IdListAction | PostAction;

@@ -2,6 +2,8 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { LOG_OUT } from '../auth/actionTypes';
 import { ownEntry } from '../ownEntry';
+import type { MemberRecord } from '../records/user';
+import * as steps from '../suggestions';
 import type { UsersAction } from './actions';
 import * as types from './actionTypes';
 import { all } from './all';
@@ -18,6 +20,22 @@ function usernames(state = noUsernames, action: UsersAction): IdsByUsername {
       return { ...state, [action.data.username]: action.data._id };
     case types.UPDATED_USERNAME:
       return { ...state, [action.newUsername]: action._id };
+    default:
+      return state;
+  }
+}
+
+/** Members that a text can mention. */
+function comment(state = steps.noSuggestions<MemberRecord>(), action: UsersAction): typeof state {
+  switch (action.type) {
+    case types.LOADING_USERS_COMMENT:
+      return steps.lookupPlanned(state);
+    case types.FETCHING_USERS_COMMENT:
+      return steps.lookupStarted(state, action);
+    case types.RECEIVED_USERS_COMMENT:
+      return steps.lookupAnswered(state, action);
+    case types.ERROR_FETCHING_USERS_COMMENT:
+      return steps.lookupFailed(state);
     default:
       return state;
   }
@@ -93,6 +111,7 @@ const initialized = (state = notInitialized, action: UsersAction): typeof notIni
 const membersReducer = combineReducers({
   all,
   usernames,
+  comment,
   viewer,
   userProfiles,
   avatarStatus,

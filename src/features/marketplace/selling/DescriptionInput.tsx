@@ -1,46 +1,59 @@
-import type { RefCallback } from 'react';
+import type { Ref } from 'react';
 import { useController } from 'react-hook-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { TaggableFormField } from '@/features/tagging/public/TaggableFormField';
+import { COLORS } from '@/app/constants/colors';
+import { PlainTextInput } from '@/features/tagging/public/PlainTextInput';
 import { useTranslation } from '@/i18n/i18n';
+import type { ColouredInputHandle } from '@/platform/colouredInput.types';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
-import type { SalesPostDraft } from '@/state/reviews/salesPost';
 
 import type { FormProps } from './formProps';
 import { FormSection } from './FormSection';
 
 interface Props extends FormProps {
-  draft: SalesPostDraft;
-  /** Is given what stands under the heading, which `show` brings into view. */
-  place: RefCallback<View>;
-  show: () => void;
+  isDonation: boolean;
+  handle: Ref<ColouredInputHandle>;
+  /** The id of what is offered for the word that is being typed. */
+  offers: string;
+  /** There is no room for more than two lines. */
+  isLow: boolean;
 }
 
-/** All that there is to say. The form has the words alone, the draft also whom and what they mention. */
-export function DescriptionInput({ form, draft, place, show }: Props) {
+/** All that there is to say. The draft notes the hashtag or member that is being typed, as long as somebody is. */
+export function DescriptionInput({ form, isDonation, handle, offers, isLow }: Props) {
   const { t } = useTranslation('salesPost');
   const dispatch = useAppDispatch();
   const { field } = useController({ control: form.control, name: 'description' });
-  const { draftId, isDonation, annotatedText } = draft;
   return (
     <FormSection label={t('description')}>
-      <View ref={place}>
-        <TaggableFormField
+      <View style={styles.frame}>
+        <PlainTextInput
           accessibilityLabel="descriptionInput"
-          normalText={field.value}
-          onChange={({ plainText, annotatedText: annotated, taggedEntities }) => {
-            dispatch(services.listing.write(draftId, { annotatedText: annotated, taggedEntities }));
-            field.onChange(plainText);
+          handle={handle}
+          maxHeight={isLow ? LEAST_HEIGHT : MOST_HEIGHT}
+          minHeight={isLow ? LEAST_HEIGHT : HEIGHT}
+          offers={offers}
+          onChange={(text, selection) => {
+            field.onChange(text);
+            dispatch(services.reviews.checkForTag({ type: 'salesPost', text, ...selection }));
           }}
-          onLeave={field.onBlur}
-          onLookup={show}
+          onLeave={() => {
+            field.onBlur();
+            dispatch(services.reviews.checkForTag({ type: 'salesPost' }));
+          }}
           placeholder={t(isDonation ? 'donationDescriptionPlaceholder' : 'descriptionPlaceholder')}
-          taggedText={annotatedText}
           testID="description-input"
+          text={field.value}
         />
       </View>
     </FormSection>
   );
 }
+
+const HEIGHT = 130;
+const MOST_HEIGHT = 150;
+const LEAST_HEIGHT = 56;
+
+const styles = StyleSheet.create({ frame: { borderColor: COLORS.liquorice.p50, borderRadius: 4, borderWidth: 1 } });

@@ -16,6 +16,7 @@ import { ListingForm } from './ListingForm';
 import { SalesFormHeader } from './SalesFormHeader';
 import { SalesPostFormLoading } from './SalesPostFormLoading';
 import { StripeErrorModal } from './StripeErrorModal';
+import { useIsTagging } from './useIsTagging';
 import { useLeavingListing } from './useLeavingListing';
 import { useSellerAccount } from './useSellerAccount';
 
@@ -28,6 +29,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   const close = useLeavingListing(draft);
   const { _id, draftId, errors, isDonation = false, loading } = draft;
   const isEditing = _id !== undefined;
+  const isTagging = useIsTagging(draft);
 
   // After a start the member's currency comes late; whoever has written something stays with theirs.
   const viewerCurrency = useAppSelector(selectCurrency);
@@ -46,12 +48,18 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   return (
     <KeyboardRoom>
       <StripeErrorModal />
-      <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />
+      {!isTagging && <SalesFormHeader handleClose={close} isDonation={isDonation} isEditing={isEditing} />}
       <Errors errors={errors} />
       <View pointerEvents={loading ? 'none' : 'auto'} style={styles.room}>
         <Reachable when={!account.isLoading && !loading}>
           {/* Another draft is another form. */}
-          <ListingForm account={account} currency={currency} draft={draft} key={`${draftId} ${currency}`} />
+          <ListingForm
+            account={account}
+            currency={currency}
+            draft={draft}
+            isTagging={isTagging}
+            key={`${draftId} ${currency}`}
+          />
         </Reachable>
         {account.isLoading && <SalesPostFormLoading />}
       </View>

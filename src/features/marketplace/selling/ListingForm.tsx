@@ -1,7 +1,9 @@
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { FieldsScroll } from '@/components/forms/FieldsScroll';
+import { useIsCramped } from '@/components/useIsCramped';
 import { NextButton } from '@/features/posting/public/NextButton';
 import { SelectedMedia } from '@/features/posting/public/SelectedMedia';
 import { SustainabilityLabels } from '@/features/posting/public/SustainabilityLabels';
@@ -9,6 +11,7 @@ import { DraftLinkPreview } from '@/features/reviews/public/DraftLinkPreview';
 import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
+import type { ColouredInputHandle } from '@/platform/colouredInput.types';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
@@ -22,6 +25,7 @@ import { DescriptionInput } from './DescriptionInput';
 import { FinePrint } from './FinePrint';
 import { FormSection, sectionHeading } from './FormSection';
 import { ListingPrice } from './ListingPrice';
+import { ListingSuggestions } from './ListingSuggestions';
 import { QuantityOptions } from './QuantityOptions';
 import { SalesPostFormSlider } from './SalesPostFormSlider';
 import { StripeOnboardingStatus } from './StripeOnboardingStatus';
@@ -36,10 +40,12 @@ interface Props {
   account: SellerAccountState;
   /** In which the price is given. */
   currency: string;
+  /** Something is offered for the word that is being typed in the description. */
+  isTagging: boolean;
 }
 
 /** All that is asked about a listing. */
-export function ListingForm({ draft, account, currency }: Props) {
+export function ListingForm({ draft, account, currency, isTagging }: Props) {
   const { t } = useTranslation();
   const form = useListingForm(draft, currency);
   const { isValid, isDirty, isSubmitted } = useFormState({ control: form.control });
@@ -65,6 +71,14 @@ export function ListingForm({ draft, account, currency }: Props) {
     showFaults: (parts) => (images.length === 0 ? showPhotos() : void show(parts)),
   });
 
+  const description = useRef<ColouredInputHandle>(null);
+  const offers = useId();
+  const isLow = useIsCramped() && isTagging;
+  const showSuggestions = useEffectEvent(() => void show(['suggestions']));
+  useEffect(() => {
+    if (isTagging) showSuggestions();
+  }, [isTagging]);
+
   return (
     <FieldsScroll ref={scroll}>
       <View ref={content} style={styles.fields}>
@@ -72,16 +86,18 @@ export function ListingForm({ draft, account, currency }: Props) {
           <SelectedMedia handlePress={chooseMedia} type="sales" />
           {isSubmitted && images.length === 0 && <InputError text={t('post.errors.images')} />}
         </FormSection>
-        {images.length === 0 && <DraftLinkPreview {...preview} />}
-        <View ref={(view) => place('title', view)}>
+        {isTagging && (
+          <View ref={(view) => place('suggestions', view)} style={[styles.suggestions, isLow && styles.low]}>
+            <ListingSuggestions draft={draft} field={description} form={form} id={offers} />
+          </View>
+        )}
+        {images.length === 0 && !isTagging && <DraftLinkPreview {...preview} />}
+        <View ref={(view) => place('title', view)} style={isLow && styles.hidden}>
           <TitleInput form={form} isDonation={isDonation} />
         </View>
-        <DescriptionInput
-          draft={draft}
-          form={form}
-          place={(view) => place('description', view)}
-          show={() => void show(['description'])}
-        />
+        <View ref={(view) => place('description', view)}>
+          <DescriptionInput form={form} handle={description} isDonation={isDonation} isLow={isLow} offers={offers} />
+        </View>
         {!isDonation && (
           <>
             <SustainabilityLabels
@@ -130,4 +146,8 @@ export function ListingForm({ draft, account, currency }: Props) {
 const styles = StyleSheet.create({
   fields: { gap: 24, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
   send: { alignItems: 'center' },
+  // As high as the header and the photos, so that the fields stay where they are.
+  suggestions: { height: 168, marginHorizontal: -16 },
+  low: { height: 104 },
+  hidden: { display: 'none' },
 });

@@ -438,6 +438,34 @@ describe('of a listing that is changed on another phone and sold', () => {
   });
 });
 
+test('the mentions of an older listing stay as long as its words', async () => {
+  const row = shirt();
+  const { _id: id, username: name } = server.world.people.named('priya');
+  const mentions = { annotatedText: `Ask @[${name}](user-${id})`, taggedEntities: [{ type: 'user', id, name }] };
+  Object.assign(row, { text: `Ask @${name}`, ...mentions });
+  const save = async () => {
+    await press('postButton');
+    await settle(8000);
+    screen.unmount();
+  };
+  edit(row);
+  await open();
+  await type(title(), 'Linen shirt');
+  await save();
+  expect(row).toMatchObject({ ...mentions, sales: { title: 'Linen shirt' } });
+  for (const [text, annotatedText] of [
+    ['Ask me', 'Ask me'],
+    ['Ask us', undefined],
+  ]) {
+    edit(row);
+    await open();
+    await describeIt(text!);
+    await save();
+    expect(row).toMatchObject({ text, annotatedText, taggedEntities: [] });
+    row.annotatedText = undefined;
+  }
+});
+
 test('changes wait for the photos that are on their way', async () => {
   const row = shirt();
   edit(row);
@@ -726,23 +754,33 @@ test('a campaign needs no price', async () => {
   await heading('Edit fundraiser');
 });
 
-test('a hashtag that is being typed can be chosen; whoever leaves the field is done with it', async () => {
+test('a hashtag that is being typed can be chosen; whoever leaves the field, or gets no answer, has the form back', async () => {
   await open();
   await fill('Kimchi');
-  await describeIt('Fresh #prelo');
+  const header = () => screen.queryByText('Create marketplace listing');
+  await describeIt('Fresh,\n#prelo');
+  expect(header()).toBeNull();
   await settle(1000);
-  await heading('Create marketplace listing');
+  expect(screen.getByText('Add a hashtag')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('preloved'));
   await settle();
-  const text = 'Fresh #preloved ';
+  const text = 'Fresh,\n#preloved ';
   expect(screen.getByTestId('description-input')).toHaveDisplayValue(text);
-  await describeIt(`${text}#cera`);
-  expect(screen.getByText(/^Searching for/)).toBeOnTheScreen();
+  expect(header()).toBeOnTheScreen();
+
+  server.refuse({ path: 'v1/hashtags', status: 500, times: 1 });
+  await describeIt(`${text}#p`);
+  await settle(1000);
+  expect([header(), screen.queryByText(/^Searching|^No results/)]).toEqual([expect.anything(), null]);
+  await describeIt(`${text}#pre`);
+  await settle(1000);
+  expect(screen.getByText('preloved')).toBeOnTheScreen();
   await act(async () => fireEvent(screen.getByTestId('description-input'), 'blur', { nativeEvent: {} }));
-  expect(screen.queryByText(/^Searching for/)).toBeNull();
+  expect([header(), screen.queryByText('preloved')]).toEqual([expect.anything(), null]);
+
   await press('postButton');
   await settle(8000);
-  expect(titled('Kimchi')).toMatchObject([
-    { text: `${text}#cera`, taggedEntities: [{ type: 'hashtag', name: 'preloved' }] },
-  ]);
+  expect(titled('Kimchi')).toMatchObject([{ text: `${text}#pre` }]);
+  const { body } = server.requests.find(({ method, path }) => method === 'POST' && /v1\/reviews\/?$/.test(path))!;
+  expect(Object.keys(body as object)).not.toContain('annotatedText');
 });

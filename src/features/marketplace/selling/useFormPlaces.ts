@@ -3,7 +3,7 @@ import type { ScrollView, View } from 'react-native';
 
 import type { SalesPostFormValues } from '../form/listingRules';
 
-type Part = keyof SalesPostFormValues;
+type Part = keyof SalesPostFormValues | 'suggestions';
 
 const topOf = (view: View | null | undefined): Promise<number> =>
   new Promise((resolve) => view?.measureInWindow((_x, y) => resolve(y)));

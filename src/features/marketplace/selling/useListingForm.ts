@@ -6,6 +6,7 @@ import { services } from '@/services/services';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import { useAppDispatch, useAppStore } from '@/state/hooks';
 import { hasChanges, type SalesPostDraft } from '@/state/reviews/salesPost';
+import { noTag } from '@/state/typedTag';
 import { selectViewer } from '@/state/users/selectors';
 
 import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRules';
@@ -35,10 +36,13 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
   useNamesOfWays(draft, form);
 
   const keep = useEffectEvent((values: SalesPostFormValues) => {
-    dispatch(services.listing.write(draftId, contentOf(values)));
+    const content = contentOf(values);
+    // The mentions of an older listing belong to its words.
+    const annotatedText = content.text === draft.text ? draft.annotatedText : undefined;
+    dispatch(services.listing.write(draftId, { ...content, annotatedText }));
   });
   const open = useEffectEvent(() => {
-    dispatch(services.listing.write(draftId, { ...contentOf(defaultValues), original }));
+    dispatch(services.listing.write(draftId, { ...contentOf(defaultValues), original, ...noTag }));
   });
   useEffect(() => open(), []);
   const { subscribe } = form;

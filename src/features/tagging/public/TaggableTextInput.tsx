@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { useIsCramped } from '@/components/useIsCramped';
 
 import { CharacterCountLabel } from '../CharacterCountLabel';
 import { colouredPieces } from '../pieces';
@@ -50,6 +51,7 @@ export function TaggableTextInput({
     onChange,
   });
   const { keyword } = lookup;
+  const isCramped = useIsCramped();
 
   return (
     <View style={keyword ? styles.room : style}>
@@ -59,7 +61,7 @@ export function TaggableTextInput({
         children
       )}
       <View style={[styles.area, keyword !== '' && styles.yielding]}>
-        {keyword === '' && (
+        {(keyword === '' || !isCramped) && (
           <CharacterCountLabel minimumCharacters={minimumCharacters} placeholder={placeholder} plainText={plainText} />
         )}
         <View style={[styles.box, keyword !== '' && styles.yielding]}>

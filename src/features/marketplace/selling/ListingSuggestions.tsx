@@ -1,0 +1,50 @@
+import type { RefObject } from 'react';
+
+import { TagSuggestions } from '@/features/tagging/public/TagSuggestions';
+import type { ColouredInputHandle } from '@/platform/colouredInput.types';
+import { services } from '@/services/services';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { SalesPostDraft } from '@/state/reviews/salesPost';
+import { noTag } from '@/state/typedTag';
+
+import type { FormProps } from './formProps';
+
+interface Props extends FormProps {
+  draft: SalesPostDraft;
+  /** The field of the description, and the id by which it knows what is offered. */
+  field: RefObject<ColouredInputHandle | null>;
+  id: string;
+}
+
+/** Whom or what the word that is being typed in the description may mean. */
+export function ListingSuggestions({ draft: { draftId, tagType, tagText, tagIndex }, form, field, id }: Props) {
+  const dispatch = useAppDispatch();
+  const hashtags = useAppSelector((state) => state.hashtags.comment);
+  const users = useAppSelector((state) => state.users.comment);
+
+  const end = () => dispatch(services.listing.write(draftId, noTag));
+  const add = (name: string) => {
+    const typed = form.getValues('description');
+    const start = typed.split(/\s/, tagIndex).reduce((length, word) => length + word.length + 1, 0);
+    const tagged = typed.slice(0, start) + tagType + name;
+    const text = `${tagged}${typed.slice(start + tagType.length + tagText.length)} `;
+    field.current?.show(text, tagged.length + (text.charAt(tagged.length) === ' ' ? 1 : 0));
+    form.setValue('description', text);
+    end();
+  };
+  const cancel = () => {
+    end();
+    field.current?.focus();
+  };
+  return (
+    <TagSuggestions
+      addTag={add}
+      cancelAddTag={cancel}
+      hashtags={hashtags}
+      id={id}
+      tagText={tagText}
+      tagType={tagType}
+      users={users}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/app/constants/colors';
+import { FetchingData } from '@/components/FetchingData';
+import { Header } from '@/components/Header';
+import { HeaderPill } from '@/components/HeaderPill';
+import { useTranslation } from '@/i18n/i18n';
+import { pictureChanged } from '@/platform/latePress';
+import type { HashtagSuggestion } from '@/state/hashtags/reducer';
+import type { MemberRecord } from '@/state/records/user';
+import type { SuggestionList } from '@/state/shapes';
+import type { TypedTag } from '@/state/typedTag';
+
+import { HashtagSearchCard } from '../HashtagSearchCard';
+import { UserSearchCard } from '../UserSearchCard';
+
+interface Props extends Pick<TypedTag, 'tagType' | 'tagText'> {
+  hashtags: SuggestionList<HashtagSuggestion>;
+  users: SuggestionList<MemberRecord>;
+  /** By which the field names them. */
+  id: string;
+  /** Is given the chosen hashtag or user name, without its sign. */
+  addTag: (text: string) => void;
+  cancelAddTag: () => void;
+}
+
+/** Whom or what the word that is being typed may mean, for a form whose text keeps no mentions. */
+export function TagSuggestions({ tagType, tagText, hashtags, users, id, addTag, cancelAddTag }: Props) {
+  const { t } = useTranslation();
+  const isHashtag = tagType === '#';
+  const { fetched, isLoading, items } = isHashtag ? hashtags : users;
+  // What they had covered is back.
+  const add = (text: string) => {
+    addTag(text);
+    pictureChanged();
+  };
+  const cancel = () => {
+    cancelAddTag();
+    pictureChanged();
+  };
+
+  return (
+    <View nativeID={id} style={styles.room}>
+      {fetched && (
+        <Header
+          rightComponent={<HeaderPill label={t('app.cancel')} onPress={cancel} style={styles.cancel} />}
+          title={t(isHashtag ? 'post.reviewRate.addTag' : 'post.reviewRate.tagMember')}
+        />
+      )}
+      <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="always" nestedScrollEnabled>
+        {isLoading && <FetchingData text={`${t('search.searchingFor')} "${tagText}"`} />}
+        {isHashtag
+          ? hashtags.items.map((hashtag) => (
+              <HashtagSearchCard hashtag={hashtag} key={hashtag._id} onPress={() => add(hashtag.tag)} />
+            ))
+          : users.items.map((user) => <UserSearchCard key={user._id} onPress={() => add(user.username)} user={user} />)}
+        {fetched && items.length === 0 && <FetchingData hideLoading text={t('search.noResults.noResults')} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, backgroundColor: COLORS.white },
+  cancel: { backgroundColor: COLORS.darkGrey },
+  cards: { paddingHorizontal: 16, paddingVertical: 4, gap: 8 },
+});

@@ -1,0 +1,64 @@
+import { waitFor } from '@testing-library/react-native';
+
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { startSandbox } from '@test/startSandbox';
+
+import { makeStore } from '@/state/store';
+
+import { checkForTag } from './tagging';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  logIn(server, store);
+});
+
+const type = (text: string, cursor = text.length) =>
+  store.dispatch(checkForTag({ type: 'salesPost', text, start: cursor }));
+
+test.each<[text: string, cursor: number | undefined, tag: [string, string, number]]>([
+  ['fresh #tofu', undefined, ['#', 'tofu', 1]],
+  ['@may says hi', 2, ['@', 'may', 0]],
+  ['Kimchi\nfor #fans,\n#crème', undefined, ['#', 'crème', 3]],
+  ['fresh #tofu', 3, ['', '', 0]],
+  // Whoever writes in front of a tag does not mean it.
+  ['fresh #tofu', 6, ['', '', 0]],
+  ['fresh #', undefined, ['', '', 0]],
+  ['#vegan!', undefined, ['', '', 0]],
+  ['', undefined, ['', '', 0]],
+])('the tag under the cursor of "%s" at %s', (text, cursor, tag) => {
+  type('#before');
+  type(text, cursor);
+  const { tagType, tagText, tagIndex } = store.getState().reviews.salesPost;
+  expect([tagType, tagText, tagIndex]).toEqual(tag);
+});
+
+test('a tag is looked up once the typing pauses, and only the newest word is answered', async () => {
+  const list = () => store.getState().hashtags.comment;
+  const asked = () => server.requests.map(({ query }) => query.text);
+  type('#o');
+  expect(list()).toMatchObject({ isLoading: true, items: [] });
+  type('#oat');
+  await waitFor(() => expect(list().fetched).toBe(true));
+  expect(asked()).toEqual(['oat']);
+  expect(list().items).toMatchObject([{ tag: 'oatmilk' }]);
+  expect(server.requests.at(-1)?.url).toMatch(
+    /v1\/hashtags\?query=text&text=oat&limit=20&platform=\w+&reviewTypes=dish%2Cgeneral%2Cproduct$/,
+  );
+
+  for (const status of [200, 500]) {
+    server.beSlow(100);
+    type('#v');
+    await waitFor(() => expect(asked().at(-1)).toBe('v'));
+    server.comeBack();
+    if (status === 500) server.refuse({ path: 'v1/hashtags', status, times: 1 });
+    type('#tem');
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect(list()).toMatchObject({ isLoading: true, fetched: false, error: false, items: [] });
+    await waitFor(() => expect(list().items).toMatchObject([{ tag: 'tempeh' }]));
+  }
+});

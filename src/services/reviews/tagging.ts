@@ -1,0 +1,95 @@
+import { sessionTimeout } from '@/api/session/session';
+import { device } from '@/platform/device';
+import { LOADING_HASHTAGS_COMMENT } from '@/state/hashtags/actionTypes';
+import {
+  UPDATE_EDIT_FIELD,
+  UPDATE_GENERAL_POST_FIELD,
+  UPDATE_LISTING_FIELD,
+  UPDATE_POST_FIELD,
+} from '@/state/reviews/actionTypes';
+import type { AppThunk } from '@/state/types';
+import { noTag, type TypedTag } from '@/state/typedTag';
+import { LOADING_USERS_COMMENT } from '@/state/users/actionTypes';
+
+import { updateField } from '../fetchData';
+import { categorySearch, forgetSuggestions } from '../search';
+
+const TAG = /^[#@][\p{L}\p{M}\p{N}-]+$/u;
+
+/** The tag in which the cursor stands. Whoever writes in front of one means other words. */
+function tagAt(text: string, start: number, end: number): TypedTag {
+  let position = 0;
+  const words = text.split(/\s/);
+  const tagIndex = words.findIndex((word) => {
+    const from = position;
+    position += word.length + 1;
+    return from < start && end < position && TAG.test(word);
+  });
+  const [tagType = '', ...letters] = words[tagIndex] ?? '';
+  return tagType ? { tagType, tagText: letters.join(''), tagIndex } : noTag;
+}
+
+const draftTypes = {
+  post: UPDATE_POST_FIELD,
+  edit: UPDATE_EDIT_FIELD,
+  generalPost: UPDATE_GENERAL_POST_FIELD,
+  salesPost: UPDATE_LISTING_FIELD,
+} as const;
+const recordTypes = { review: 'reviews', article: 'articles' } as const;
+
+interface TagPlace {
+  type: keyof typeof draftTypes | keyof typeof recordTypes;
+  /** Of the commented review or article. */
+  itemID?: string | null;
+}
+
+const storeTag =
+  ({ type, itemID }: TagPlace, tag: TypedTag): AppThunk =>
+  (dispatch, getState) => {
+    if (type === 'review' || type === 'article') {
+      if (itemID) dispatch(updateField({ type: recordTypes[type], _id: itemID, value: tag }));
+      return;
+    }
+    // A change takes the form's messages away.
+    const draft: Partial<TypedTag> = getState().reviews[type];
+    for (const category of ['tagIndex', 'tagText', 'tagType'] as const) {
+      const value = tag[category];
+      if (draft[category] !== value) dispatch({ type: draftTypes[type], category, value });
+    }
+  };
+
+/** Looks up what begins like the tag. */
+export const searchTagStuff = ({ tagType, tagText }: Omit<TypedTag, 'tagIndex'>): AppThunk<Promise<void>> => {
+  const isHashtag = tagType === '#';
+  return categorySearch({
+    type: isHashtag ? 'hashtags' : 'users',
+    subtype: 'comment',
+    query: { query: 'text', text: tagText, limit: 20, platform: device.os },
+    filters: isHashtag ? { reviewTypes: 'dish,general,product' } : undefined,
+    time: Date.now(),
+  });
+};
+
+const PAUSE = 300;
+/** There is one lookup for the whole app: nobody types in two places. */
+let cancelLookup = () => {};
+
+interface Typing extends TagPlace {
+  /** Without one nobody is typing there any more. */
+  text?: string;
+  start?: number;
+  end?: number;
+}
+
+/** Notes the tag under the cursor of a text, and looks for suggestions once the typing pauses. */
+export const checkForTag =
+  ({ text = '', start = 0, end = start, ...place }: Typing): AppThunk =>
+  (dispatch) => {
+    const tag = tagAt(text, start, end);
+    dispatch(storeTag(place, tag));
+    cancelLookup();
+    forgetSuggestions();
+    if (!tag.tagText) return;
+    dispatch({ type: tag.tagType === '#' ? LOADING_HASHTAGS_COMMENT : LOADING_USERS_COMMENT });
+    cancelLookup = sessionTimeout(() => void dispatch(searchTagStuff(tag)), PAUSE);
+  };

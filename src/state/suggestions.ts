@@ -1,0 +1,36 @@
+import type { SuggestionList } from './shapes';
+
+export const noSuggestions = <Row>(): SuggestionList<Row> => ({
+  isLoading: false,
+  items: [],
+  fetched: false,
+  error: false,
+  time: Date.now(),
+});
+
+export const lookupPlanned = <Row>(list: SuggestionList<Row>): SuggestionList<Row> => ({
+  ...list,
+  isLoading: true,
+  items: [],
+  fetched: false,
+});
+
+export const lookupStarted = <Row>(list: SuggestionList<Row>, { time }: { time: number }): SuggestionList<Row> => ({
+  ...list,
+  isLoading: true,
+  fetched: false,
+  error: false,
+  time,
+});
+
+export const lookupAnswered = <Row>(
+  list: SuggestionList<Row>,
+  { data, time }: { data: Row[]; time: number },
+): SuggestionList<Row> =>
+  time < list.time ? list : { ...list, isLoading: false, fetched: true, error: false, items: data };
+
+export const lookupFailed = <Row>(list: SuggestionList<Row>): SuggestionList<Row> => ({
+  ...list,
+  isLoading: false,
+  error: true,
+});
