@@ -110,6 +110,15 @@ describe('reading', () => {
     });
   });
 
+  test('they are asked for by the name that their owner has by now', async () => {
+    const maya = server.world.people.named('mayalim');
+    maya.username = 'maya-makes-soup';
+    store.dispatch({ type: 'RECEIVED_USER', data: { _id: maya._id, username: maya.username } });
+    await store.dispatch(collections.fetchCollectionsByUser({ username: 'mayalim', userId: maya._id }));
+    expect(server.requests.at(-1)?.query).toEqual({ query: 'username', username: 'maya-makes-soup' });
+    expect(selectUserCollections(store.getState(), 'mayalim')).toHaveLength(2);
+  });
+
   test('an answer from before a change does not undo it', async () => {
     const { _id, items } = collectionNamed('Tempeh, ranked');
     const [first, ...rest] = items.map((entry) => entry._id);

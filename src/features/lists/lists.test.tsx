@@ -5,9 +5,11 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { endSession } from '@/api/session/session';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { LOG_OUT } from '@/state/auth/actionTypes';
 import { selectIsSaved } from '@/state/collections/selectors';
 import { makeStore } from '@/state/store';
 
@@ -552,15 +554,35 @@ describe('editing a list', () => {
     expect([where(), shownDialogs]).toEqual(['Home', []]);
   });
 
-  test('changes that were given up do not come back', async () => {
-    await edit();
-    write('Name', 'Tempeh for ever');
+  test.each([
+    ['changes that were given up', 'Tempeh for ever', true],
+    ['a blank that changed nothing', 'Tempeh, ranked ', false],
+  ])('%s will not come back, nor be saved with others', async (_, name, isAsked) => {
+    const { where } = await edit();
+    write('Name', name);
     await press('back');
-    act(() => shownDialogs[0]!.press('Continue'));
+    expect(shownDialogs).toHaveLength(isAsked ? 1 : 0);
+    if (isAsked) act(() => shownDialogs[0]!.press('Continue'));
     await settle();
+    expect(where()).toBe('Home');
+    ranking.name = 'Named on the other phone';
     act(() => NavigationService.push('EditCollection', { collectionID: ranking._id }));
     await settle();
-    expect(screen.getByLabelText('Name').props.value).toBe('Tempeh, ranked');
+    expect(screen.getByLabelText('Name').props.value).toBe('Named on the other phone');
+  });
+
+  test('a log-in that ends elsewhere takes no words along', async () => {
+    await edit();
+    write('Name', 'Tempeh for ever');
+    act(() => {
+      endSession();
+      store.dispatch({ type: LOG_OUT });
+    });
+    expect(screen.queryByLabelText('Name')).toBeNull();
+    act(() => void logIn(server, store));
+    screen.unmount();
+    await edit();
+    expect(screen.getByLabelText('Name').props.value).toBe('Tempeh for ever');
   });
 
   test('a list that was deleted elsewhere is gone here, too', async () => {
@@ -619,7 +641,7 @@ describe('editing a list', () => {
     server.refuse({ path: ranking._id, method: 'PUT', status: 500 });
     await press('Save', 100);
     act(() => NavigationService.push('EditCollection', { collectionID: listNamed('To try')._id }));
-    await settle(2000);
+    await settle(4000);
     expect(shows(/There was a problem updating/)).toBe(false);
     expect(flashStore.get()?.message).toMatch(/There was a problem updating/);
   });

@@ -1,3 +1,4 @@
+import { Refusal } from '@/api/doubt';
 import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import { changedFields } from '@/app/utils/changedFields';
@@ -13,15 +14,17 @@ import {
   ERROR_DELETING_COLLECTION,
   UPDATE_COLLECTION_FIELD,
 } from '@/state/collections/actionTypes';
-import { selectCollection, selectCollectionEntries } from '@/state/collections/selectors';
+import { selectCollection } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { change } from '../deed';
 import { noteChange } from '../read';
+import { changeOwnList, findOwnList } from './ownLists';
 import { collectionUrl } from './paths';
-import { fetchOne, fetchWhole } from './reading';
+import { fetchWhole } from './reading';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
@@ -31,15 +34,16 @@ interface Edit {
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];
 }
 
-/** Whether only the answer was lost. What another phone has done to the collection is known then, too. */
-const isSavedAfterAll =
-  ({ collection, collectionItems = [] }: Edit): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const { _id } = collection;
-    if ((await dispatch(fetchWhole({ _id, isViewerCollection: true }))) !== 'received') return false;
-    const missing = changedFields(selectCollection(getState(), _id), collection);
-    const notes = new Map(selectCollectionEntries(getState(), _id).map((entry) => [entry._id, entry.note]));
-    return Object.keys(missing).length === 0 && collectionItems.every((item) => notes.get(item._id) === item.note);
+/** Rejects when the server has not taken it. */
+export const sendEdit =
+  ({ collection, collectionItems }: Edit): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const body = { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) };
+    const isDone = ({ platform: _, collectionItems: notes = [], ...fields }: typeof body, now: CollectionRecord) =>
+      Object.keys(changedFields(now, fields)).length === 0 &&
+      notes.every(({ _id, note }) => now.items?.some((entry) => entry._id === _id && entry.note === note));
+    const { success } = await dispatch(changeOwnList(collection._id, [], body, isDone));
+    if (!success) throw new Refusal('The server changed nothing');
   };
 
 /** Answers whether the server has taken the changes; otherwise they wait in the draft, which says what went wrong. */
@@ -49,12 +53,10 @@ export const updateCollection =
     const { collection, collectionItems } = edit;
     const { _id } = collection;
     dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: true });
-    const body = { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) };
-    const isTaken = await http.put(collectionUrl(_id), body).then(
-      ({ data }) => data?.success === true,
-      () => false,
-    );
-    if (!isTaken && !(await dispatch(isSavedAfterAll(edit)))) {
+    try {
+      await dispatch(sendEdit(edit));
+    } catch {
+      await dispatch(fetchWhole({ _id, isViewerCollection: true }));
       // Nobody can change what another phone has deleted.
       if (!selectCollection(getState(), _id)._id) return false;
       dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: false });
@@ -76,26 +78,33 @@ export const deleteOne =
   async (dispatch) => {
     if (!_id) return false;
     dispatch({ type: DELETING_COLLECTION, _id });
-    const fail = () => {
+    const deleting = change({
+      about: `deletion of ${_id}`,
+      what: 'gone',
+      async send() {
+        const { data } = await http.delete(collectionUrl(_id)).catch((error: unknown) => {
+          // Another phone has deleted it.
+          if (isMissing(error)) return { data: { success: true } };
+          throw error;
+        });
+        if (data?.success !== true) throw new Refusal('The server kept the collection');
+        return true;
+      },
+      look: async () => !(await dispatch(findOwnList((own) => own._id === _id))) || undefined,
+    });
+    try {
+      await dispatch(deleting);
+    } catch (error) {
+      const event = `${events.action.specific.collections.delete}-${options.statuses.failure}`;
+      if (!(error instanceof Refusal)) {
+        void sendEvent({
+          event: [screens.editCollection, categories.action, event].join('_'),
+          data: { collectionID: _id },
+        });
+      }
       dispatch({ type: ERROR_DELETING_COLLECTION, _id });
       showFailure(i18n.t('collections.editScreen.deleteError'));
       return false;
-    };
-    try {
-      const { data } = await http.delete(collectionUrl(_id)).catch(async (error: unknown) => {
-        // This try, or the last one, may have deleted it without an answer.
-        const isGone = isMissing(error) || (await dispatch(fetchOne({ _id, isViewerCollection: true }))) === 'missing';
-        if (isGone) return { data: { success: true } };
-        throw error;
-      });
-      if (data?.success !== true) return fail();
-    } catch {
-      const event = `${events.action.specific.collections.delete}-${options.statuses.failure}`;
-      void sendEvent({
-        event: [screens.editCollection, categories.action, event].join('_'),
-        data: { collectionID: _id },
-      });
-      return fail();
     }
     noteChange('collections');
     dispatch({ type: DELETED_COLLECTION, _id, slugId });

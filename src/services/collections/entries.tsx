@@ -1,5 +1,3 @@
-import { isRefusal } from '@/api/answers';
-import { http } from '@/api/http';
 import { COLORS } from '@/app/constants/colors';
 import { isSame } from '@/app/utils/changedFields';
 import { DropdownBanner } from '@/components/DropdownBanner';
@@ -15,14 +13,13 @@ import {
   REORDERING_COLLECTION_ITEMS,
 } from '@/state/collections/actionTypes';
 import { selectCollectionOrder } from '@/state/collections/selectors';
-import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
+import type { CollectionItemRecord } from '@/state/records/collection';
 import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 
 import { noteChange } from '../read';
-import { doOnce, withoutEntries } from './doOnce';
-import { collectionUrl } from './paths';
-import { fetchOrder } from './reading';
+import { changeOwnList, isWithout } from './ownLists';
+import { askForOrder } from './reading';
 import { showFailure } from '@/components/flash/showFailure';
 
 interface NewOrder {
@@ -41,15 +38,14 @@ export const reorderCollectionItems =
     // What holds something that is gone is not shown, and keeps a place all the same.
     const ids = [...new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)])];
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
+    // Records of collections do not tell the order.
+    const isDone = async (tried: { updatedItemsObjId: string[] }) =>
+      isSame((await askForOrder(collectionID)).items, tried.updatedItemsObjId);
     try {
-      const { data } = await http.put(collectionUrl(collectionID, 'reorder'), { updatedItemsObjId: ids });
-      if (isRefusal(data)) throw new Error('The server kept the old order');
+      await dispatch(changeOwnList(collectionID, ['reorder'], { updatedItemsObjId: ids }, isDone));
     } catch {
-      // Only the answer may have been lost.
-      if (!isSame(await dispatch(fetchOrder(collectionID)), ids)) {
-        dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
-        return false;
-      }
+      dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
+      return false;
     }
     noteChange('collections');
     dispatch({ type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems });
@@ -87,19 +83,14 @@ export const deleteCollectionItems =
         <DropdownBanner {...banner} isLoading message={deletion.deletingItemsMessage} spinnerSize={36} />
       ),
     });
-    const send = async (): Promise<Pick<CollectionRecord, 'image'>> => {
-      const body = { itemsMarkedForDeletion, isCoverImage, platform: device.os };
-      const { data } = await http.put(collectionUrl(collectionID, 'delete-items'), body);
-      if (isRefusal(data)) throw new Error('The server kept the entries');
-      return data ?? {};
-    };
+    const deleting = changeOwnList(
+      collectionID,
+      ['delete-items'],
+      { itemsMarkedForDeletion, isCoverImage, platform: device.os },
+      (tried, now) => isWithout(now, tried.itemsMarkedForDeletion),
+    );
     try {
-      // Whoever looks at a collection that is gone has to hear of that.
-      const findIn = (own: CollectionRecord[]) =>
-        own.some(({ _id }) => _id === collectionID)
-          ? withoutEntries(collectionID, itemsMarkedForDeletion)(own)
-          : undefined;
-      const { image } = await dispatch(doOnce(send, findIn));
+      const { image } = await dispatch(deleting);
       noteChange('collections');
       const updatedCoverImage = image ?? undefined;
       dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });

@@ -12,12 +12,12 @@ import {
 import { selectCollection } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
-import { selectViewerId } from '@/state/users/selectors';
+import { selectUser, selectViewerId } from '@/state/users/selectors';
 
 import { actionTypes } from '../actionTypes';
 import { fetchData } from '../fetchData';
 import { getAnswer, getList, getRecord, read } from '../read';
-import { collectionsOfUrl, collectionUrl } from './paths';
+import { collectionUrl } from './paths';
 
 /** Something that is not there, and something that could not be had. */
 export type Reading = 'received' | 'missing' | 'failed';
@@ -88,26 +88,22 @@ export const fetchCollectionItems =
   };
 
 /** The ids of a collection's entries as its owner has arranged them. */
-export const fetchOrder =
-  (id: string): AppThunk<Promise<string[] | undefined>> =>
-  async (dispatch) => {
-    const ask = () => getAnswer<{ items?: string[] }>(`${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`);
-    const [, answer] = await dispatch(read({ of: 'collections', ask }));
-    return answer?.items;
-  };
+export const askForOrder = (id: string): Promise<{ items?: string[] }> =>
+  getAnswer(`${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`);
 
 /** All that the page of a collection shows. What an earlier visit has left stays there while this is on its way. */
 export const fetchWhole =
   ({ _id: id, ...request }: CollectionRequest): AppThunk<Promise<Reading>> =>
   async (dispatch, getState) => {
     if (!id) return 'missing';
-    const [reading, entries, order] = await Promise.all([
+    const [reading, entries, [, answer]] = await Promise.all([
       dispatch(fetchOne({ _id: id, ...request })),
       dispatch(fetchCollectionItems({ collectionID: id })),
-      dispatch(fetchOrder(id)),
+      dispatch(read({ of: 'collections', ask: () => askForOrder(id) })),
     ]);
     if (reading === 'missing') return 'missing';
     const { _id } = selectCollection(getState(), id);
+    const order = answer?.items;
     if (!_id || !entries || !order) return 'failed';
     if (entries.length === 0) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: entries, _id });
     const known = new Map(entries.map((entry) => [entry._id, entry]));
@@ -116,12 +112,12 @@ export const fetchWhole =
     return 'received';
   };
 
+/** They stand in the state under the name that leads to them; their owner may have another one by now. */
 export const fetchCollectionsByUser =
-  ({ username, userId }: { username: string; userId?: string }): AppThunk<Promise<Reading>> =>
-  async (dispatch) => {
-    const path = userId
-      ? collectionsOfUrl(userId)
-      : `${config.api.collections}?${toQuery({ query: 'username', username })}`;
+  ({ username, userId = '' }: { username: string; userId?: string }): AppThunk<Promise<Reading>> =>
+  async (dispatch, getState) => {
+    const { username: current = username } = selectUser(getState(), userId);
+    const path = `${config.api.collections}?${toQuery({ query: 'username', username: current })}`;
     const [error, data] = await dispatch(fetchData({ path, type: 'collections', subtype: 'user', _id: username }));
     return data ? 'received' : whyNot(error);
   };

@@ -1,4 +1,5 @@
-import { isRefusal } from '@/api/answers';
+import { Refusal } from '@/api/doubt';
+import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { i18n } from '@/i18n/i18n';
@@ -21,10 +22,11 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
+import { make } from '../deed';
 import { noteChange } from '../read';
 import { closeSavingScreens } from './closeSavingScreens';
-import { doOnce, withoutEntries } from './doOnce';
-import { collectionUrl } from './paths';
+import { sendEdit } from './editing';
+import { changeOwnList, findOwnList, isWithout } from './ownLists';
 import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
 
@@ -35,9 +37,6 @@ function report(action: 'add' | 'create', outcome: Outcome, data: Record<string,
   const event = `${events.action.specific.collections[action]}-${options.statuses[outcome]}`;
   void sendEvent({ event: [screen, categories.action, event].join('_'), data });
 }
-
-const itemsOf = (lists: readonly CollectionRecord[], collectionID: string): CollectionItemRecord[] =>
-  lists.find(({ _id }) => _id === collectionID)?.items ?? [];
 
 interface Saving {
   collectionID?: string;
@@ -60,17 +59,23 @@ export const saveToCollection =
       return false;
     }
     dispatch({ type: SAVING_COLLECTION_ITEM, collectionID });
-    const findIn = (lists: CollectionRecord[]) =>
-      itemsOf(lists, collectionID).find((entry) => entry.type === type && referencedId(entry[type]) === item._id);
-    const send = async (): Promise<CollectionItemRecord> => {
-      const entry = { collectionID, type, platform: device.os, [type]: item._id, ...(isFirst && { isFirst }) };
-      const { data } = await http.post(config.api.collectionItems, entry);
-      if (data?.success !== true || !data.item) throw new Error('The server saved nothing');
-      return data.item;
-    };
+    const entry = { collectionID, type, platform: device.os, [type]: item._id, ...(isFirst && { isFirst }) };
+    const saving = make({
+      about: `${item._id} in ${collectionID}`,
+      what: entry,
+      async send(): Promise<CollectionItemRecord> {
+        const { data } = await http.post(config.api.collectionItems, entry);
+        if (data?.success !== true || !data.item) throw new Refusal('The server saved nothing');
+        return data.item;
+      },
+      async look() {
+        const collection = await dispatch(findOwnList(({ _id }) => _id === collectionID));
+        return collection?.items?.find((known) => referencedId(known[type]) === item._id);
+      },
+    });
     let saved: CollectionItemRecord;
     try {
-      saved = await dispatch(doOnce(send, findIn));
+      saved = (await dispatch(saving)).result;
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM, collectionID });
       report('add', 'failure', { collectionID });
@@ -96,26 +101,44 @@ interface Creation {
   name?: string;
 }
 
+const makeCollection =
+  (name: string, item: SavedEntity): AppThunk<Promise<NewCollection>> =>
+  async (dispatch) => {
+    const making = make({
+      about: `list for ${item._id}`,
+      what: name,
+      async send(): Promise<NewCollection> {
+        const { data } = await http.post(config.api.collections, { name });
+        if (!data?.collection?._id) throw new Refusal('The server made no collection');
+        return data.collection;
+      },
+      // One that holds something was made or filled elsewhere.
+      look: (tried) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length)),
+    });
+    const { what: madeAs, result: collection } = await dispatch(making);
+    if (madeAs === name) return collection;
+    const renaming = dispatch(sendEdit({ collection: { _id: collection._id, name } }));
+    return renaming.then(
+      () => ({ ...collection, name }),
+      () => collection,
+    );
+  };
+
 /** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
 export const createAndSaveToCollection =
-  ({ item, type, name }: Creation): AppThunk<Promise<boolean>> =>
+  ({ item, type, name: wanted }: Creation): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!item || !type || !name) return false;
+    if (!item || !type || !wanted) return false;
     dispatch({ type: CREATING_NEW_COLLECTION });
-    const send = async (): Promise<NewCollection> => {
-      const { data } = await http.post(config.api.collections, { name });
-      if (!data?.collection?._id) throw new Error('The server made no collection');
-      return data.collection;
-    };
     let collection: NewCollection;
     try {
-      collection = await dispatch(doOnce(send, (lists) => lists.find((own) => own.name === name)));
+      collection = await dispatch(makeCollection(wanted, item));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
-      report('create', 'failure', { collectionName: name });
+      report('create', 'failure', { collectionName: wanted });
       return false;
     }
-    const { _id: collectionID } = collection;
+    const { _id: collectionID, name } = collection;
     const owner = referencedId(collection.user);
     const saving = dispatch(saveToCollection({ collectionID, item, type, name, isFirst: true }));
     dispatch({ type: CREATED_NEW_COLLECTION, collection: { ...collection, user: owner ? { _id: owner } : undefined } });
@@ -142,14 +165,18 @@ export const removeFromCollection =
     const { collectionID, itemToRemove: item, type, name, collectionItemID, isCoverImage, previousScreen } = removal;
     if (!collectionID || !item || !type || !collectionItemID) return;
     dispatch({ type: REMOVING_COLLECTION_ITEM });
-    const send = async (): Promise<Pick<CollectionRecord, 'image'>> => {
-      const body = { collectionItemID, type, platform: device.os, isCoverImage };
-      const { data } = await http.put(collectionUrl(collectionID, 'removeItem'), body);
-      if (isRefusal(data)) throw new Error('The server kept the entry');
-      return data ?? {};
-    };
+    const removing = changeOwnList(
+      collectionID,
+      ['removeItem'],
+      { collectionItemID, type, platform: device.os, isCoverImage },
+      (tried, now) => isWithout(now, [tried.collectionItemID]),
+    );
     try {
-      const { image } = await dispatch(doOnce(send, withoutEntries(collectionID, [collectionItemID])));
+      const { image } = await dispatch(removing).catch((error: unknown): Partial<CollectionRecord> => {
+        // It is gone already.
+        if (isMissing(error)) return {};
+        throw error;
+      });
       noteChange('collections');
       dispatch({
         type: REMOVED_COLLECTION_ITEM,

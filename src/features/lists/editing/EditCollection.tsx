@@ -73,7 +73,6 @@ function Editor({ collection, entries }: EditorProps) {
   useAskBeforeLeaving(mayLose, (leave) =>
     openCancelEditModal(() => {
       leave();
-      editing.giveUp();
       const event = events.action.specific.collections.cancelEdit;
       void sendEvent({ event: [screens.editCollection, categories.action, event].join('_') });
     }),

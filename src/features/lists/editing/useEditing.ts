@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { currentSession } from '@/api/session/session';
 import { isSame } from '@/app/utils/changedFields';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
@@ -53,6 +54,13 @@ const saveChanges =
     return dispatch(collections.updateCollection({ collection: { _id, ...fields }, collectionItems }));
   };
 
+/** Only what is on its way to the server outlives its form. */
+const forgetChanges =
+  (_id: string): AppThunk =>
+  (dispatch, getState) => {
+    if (!selectCollectionDraft(getState(), _id).loading) dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
+  };
+
 /** Over whatever screen its writer is on by now. */
 const tellFailure =
   (_id: string): AppThunk =>
@@ -69,6 +77,12 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
   const [problem, setProblem] = useState<TextKey>();
   const [typedTag, setTypedTag] = useState('');
   const [exceededTags, setExceededTags] = useState(false);
+
+  useEffect(() => {
+    const session = currentSession();
+    // A log-in that has ended elsewhere closes the form as well: its writer finds their words again.
+    return () => void (session.isOver || dispatch(forgetChanges(_id)));
+  }, [dispatch, _id]);
 
   const { fields, notes } = changesOf(collection, entries, draft);
   const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || typedTag.trim() !== '';
@@ -117,7 +131,6 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
     isSaving,
     problem,
     save,
-    giveUp: () => dispatch({ type: CANCEL_EDIT_COLLECTION, _id }),
     deleteCollection,
     changeName: (name: string) => change('name', name),
     changeDescription: (description: string) => change('description', description),
