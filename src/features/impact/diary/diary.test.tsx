@@ -147,9 +147,17 @@ test.each(Object.entries(failures))(
         }
         expect(screen.getByText('Soup\n\nBread')).toBeOnTheScreen();
         await press('Edit');
-        write('Soup\n\nBread and butter');
-        await press('Save');
+        const change = async () => {
+          write('Soup\n\nBread and butter');
+          await press('Save');
+        };
+        await change();
         if (screen.queryByText('Save')) await press('Save');
+        // What the second entry still says stands there to be taken out.
+        if (screen.queryByText('Soup\n\nBread and butter\n\nBread')) {
+          await press('Edit');
+          await change();
+        }
         expect(screen.getByText('Soup\n\nBread and butter')).toBeOnTheScreen();
         expect(stored().filter(([, text]) => text)).toEqual([[28, 'Soup\n\nBread and butter']]);
         close();

@@ -1,12 +1,15 @@
 import { isRefusal } from '@/api/answers';
+import { Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
+import { change, settleDeed } from '@/services/deed';
 import { noteChange } from '@/services/read';
+import { whileSending } from '@/services/sending';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
-import { entriesOfDay, joined } from '@/state/diaryEntries/noteOfDay';
+import { entriesOfDay, joined, noteOfDay } from '@/state/diaryEntries/noteOfDay';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -14,7 +17,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { quietly } from '@/tracking/quietly';
 
 import { type Day, startOf } from './days';
-import { diaryLine, fetchMonth } from './diaryLine';
+import { fetchMonth } from './fetchMonth';
 
 interface Note {
   day: Day;
@@ -24,54 +27,51 @@ interface Note {
   isEdit: boolean;
 }
 
-/** Nothing when the server did not take it. */
-async function send(entry: Omit<SavedEntry, 'id'>, id: string | undefined): Promise<SavedEntry | undefined> {
-  const path = config.api.v2.diaryEntries;
-  try {
-    const { data } = id
-      ? await http.patch(`${path}/${pathSegment(id)}`, { ...entry, id })
-      : await http.post(path, entry);
-    const savedId = data?.data?.id ?? id;
-    return savedId && !isRefusal(data) ? { ...entry, id: savedId } : undefined;
-  } catch {
-    return undefined;
-  }
-}
+const nameOf = (day: Day): string => Object.values(day).join('-');
+
+/** Gives an entry of the day another text; without one the day gets its first. Rejects when the server has not taken it. */
+const write =
+  (day: Day, text: string, entry?: SavedEntry): AppThunk<Promise<true>> =>
+  async (dispatch) => {
+    const path = config.api.v2.diaryEntries;
+    const body = { ...entry, ...day, text, date: startOf(day) };
+    const { data } = await (entry ? http.patch(`${path}/${pathSegment(entry.id)}`, body) : http.post(path, body));
+    const id = data?.data?.id ?? entry?.id;
+    if (!id || isRefusal(data)) throw new Refusal('The server did not take the note');
+    noteChange('diaryEntries');
+    dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry: { ...body, id } });
+    return true;
+  };
 
 /** What was written below the words that stood there already; all of it, where those were changed. */
-const addedTo = (seen: string | null, text: string): string =>
+const addedTo = (seen: string, text: string): string =>
   seen && `${text}\n`.startsWith(`${seen}\n`) ? text.slice(seen.length).trim() : text;
 
 /**
- * The day may say what this phone does not know: from another phone, or because an answer was lost. Nothing that
- * others have written is lost. Where a day has several entries, the first one takes the whole note, and then the others
- * are emptied.
+ * The day may say what this phone does not know, from another phone: nothing of that is lost. Where a day has several
+ * entries, the first one takes the whole note, and then the others are emptied.
  */
 const writeNote =
   ({ day, text, seen }: Note): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    if (!(await dispatch(fetchMonth(day.month)))) return undefined;
-    const entries = entriesOfDay(getState(), day);
-    const { sent } = diaryLine();
-    const key = Object.values(day).join('-');
-    const unanswered = sent.get(key) ?? new Map<string, string>();
-    sent.set(key, unanswered);
+    const readDay = async () => {
+      if (!(await dispatch(fetchMonth(day.month)))) throw new Error('Nobody can tell what the day says');
+      return entriesOfDay(getState(), day);
+    };
+    const deed = {
+      about: `note ${nameOf(day)}`,
+      look: async (tried: string) => (await readDay()).some((entry) => entry.text === tried) || undefined,
+    };
+    const earlier = await dispatch(settleDeed(deed));
+    const before = earlier?.what ?? seen ?? '';
 
-    const texts = entries.map((entry) => entry.text ?? '');
-    const before = joined(texts) === seen ? texts : texts.map((known) => unanswered.get(known) ?? known);
-    const whole = joined(before) === seen ? text : joined([...before, addedTo(seen, text)]);
-    const changes = [whole, ...before.slice(1).map(() => '')];
-    changes.forEach((change, place) => unanswered.set(change, before[place] ?? ''));
-    for (const [place, change] of changes.entries()) {
-      if (place > 0 && !texts[place]) continue;
-      const known = entries[place];
-      const diaryEntry = await send({ ...known, ...day, text: change, date: startOf(day) }, known?.id);
-      if (!diaryEntry) return undefined;
-      noteChange('diaryEntries');
-      dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry });
-    }
-    sent.delete(key);
-    return whole;
+    const [first, ...others] = await readDay();
+    const texts = [first, ...others].map((entry) => entry?.text);
+    const what = joined(texts) === before ? text : joined([...texts, addedTo(before, text)]);
+    await dispatch(change({ ...deed, what, send: () => dispatch(write(day, what, first)) }));
+    // What could not be emptied is shown.
+    for (const other of others) if (other.text) await dispatch(write(day, '', other)).catch(() => {});
+    return noteOfDay(getState(), day);
   };
 
 function report({ isEdit, text }: Note): void {
@@ -88,8 +88,8 @@ function report({ isEdit, text }: Note): void {
 export const saveNote =
   (note: Note): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>
-    diaryLine().inTurn(async () => {
-      const whole = await dispatch(writeNote(note));
+    whileSending(`diary ${nameOf(note.day)}`, async () => {
+      const whole = await dispatch(writeNote(note)).catch(() => undefined);
       if (whole) report(note);
       return whole;
     });

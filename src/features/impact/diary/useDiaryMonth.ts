@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useAppDispatch } from '@/state/hooks';
 
-import { fetchMonth } from './diaryLine';
+import { fetchMonth } from './fetchMonth';
 
 /**
  * Reads a month by its number, on each visit until it has come. Answers whether its entries are still on their way:

@@ -1,0 +1,23 @@
+import { config } from '@/app/config';
+import { getAnswer, read } from '@/services/read';
+import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
+import type { SavedEntry } from '@/state/diaryEntries/reducer';
+import type { AppThunk } from '@/state/types';
+
+/** The entries of a month, of every year. Answers whether they have come. */
+export const fetchMonth =
+  (month: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const [, entries] = await dispatch(
+      read({
+        of: 'diaryEntries',
+        async ask() {
+          const { data } = await getAnswer<{ data?: SavedEntry[] }>(`${config.api.v2.diaryEntries}/?month=${month}`);
+          if (!Array.isArray(data)) throw new Error('The answer is no list of entries');
+          return data;
+        },
+        show: (diaryEntries) => dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries }),
+      }),
+    );
+    return entries !== null;
+  };
