@@ -1,7 +1,6 @@
-import { isAxiosError } from 'axios';
-
 import { now } from '@/platform/now';
 
+import { statusOf } from './errors';
 import { sessionTimeout } from './session/session';
 import { serverTime } from './serverTime';
 
@@ -20,11 +19,10 @@ export const isFromThen = (createdAt: string | number | undefined, sentAt: numbe
 export class Refusal extends Error {}
 
 /** Anything else may have been done all the same: a lost answer, a server that stumbled afterwards. */
-export const isRefused = (error: unknown): boolean =>
-  error instanceof Refusal || (isAxiosError(error) && (error.response?.status ?? 500) < 500);
+export const isRefused = (error: unknown): boolean => error instanceof Refusal || (statusOf(error) ?? 500) < 500;
 
 /** Whether the server itself has failed. What says any other 5xx stands before one that may still be at work. */
-export const hasFailed = (error: unknown): boolean => isAxiosError(error) && error.response?.status === 500;
+export const hasFailed = (error: unknown): boolean => statusOf(error) === 500;
 
 /**
  * What has become of a request without a clear answer: looks until it is done, or can no longer arrive, which is `until` a

@@ -10,11 +10,12 @@ export function sanitizeRequestError(error: unknown): object {
   return { method: config?.method, url: config?.url, ...(response ? { status: response.status } : { code }) };
 }
 
-/** Whether the server knows nothing under an address; the query cache fails with a status of its own. */
-export function isNotFound(error: unknown): boolean {
-  const { status } = (axios.isAxiosError(error) ? error.response : (error as { status?: unknown } | undefined)) ?? {};
-  return status === 404;
-}
+/** With which status the server has answered, if it has; what the query cache fails with tells that by itself. */
+export const statusOf = (error: unknown): number | undefined =>
+  (Object(axios.isAxiosError(error) ? error.response : error) as { status?: number }).status;
+
+/** Whether the server knows nothing under an address. */
+export const isNotFound = (error: unknown): boolean => statusOf(error) === 404;
 
 /** Whether a read failed because there is nothing: an empty answer says the same as a 404. */
 export const isMissing = (error: unknown): boolean => error == null || isNotFound(error);

@@ -39,7 +39,7 @@ function Editor({ userId }: { userId: string }) {
   const { t: app } = useTranslation('app');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { shown, hasChanges, write, save } = useStoreDraft(userId);
+  const { shown, hasChanges, isPartly, write, save } = useStoreDraft(userId);
 
   const [finish, isSaving] = useOnePress(async () => {
     dialogs.dismissKeyboard();
@@ -47,7 +47,7 @@ function Editor({ userId }: { userId: string }) {
     else if (navigation.isFocused()) dispatch(displayModalAction({ show: true }));
     else showFailure(t('error.title'));
   });
-  useAskBeforeLeaving(hasChanges && !isSaving, useBackConfirmationHandle());
+  useAskBeforeLeaving(hasChanges && (isPartly || !isSaving), useBackConfirmationHandle());
   const goBack = () => {
     leaveScreen(navigation);
     return true;

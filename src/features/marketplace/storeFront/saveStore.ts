@@ -1,25 +1,56 @@
+import { Refusal } from '@/api/doubt';
+import { changedFields } from '@/app/utils/changedFields';
+import { change } from '@/services/deed';
 import { updateField } from '@/services/fetchData';
 import { api } from '@/services/queries';
 import type { StoreRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectUser } from '@/state/users/selectors';
 
-/** Saves what has changed of a store, and answers whether the server has taken it. */
+import { withNewPhotos } from './storePhotos';
+
+/** As the server takes it: each field for itself, and photos by their ids. */
+const bodyOf = ({ images, ...others }: StoreRecord) =>
+  Object.fromEntries(
+    Object.entries({ ...others, ...(images && { images: images.map(({ _id }) => _id) }) }).map(([field, value]) => [
+      `store.${field}`,
+      value,
+    ]),
+  );
+
+/** Saves what has changed of a store. Answers the store as it is then, or nothing when the server has not taken it. */
 export const saveStore =
-  (userId: string, changes: StoreRecord): AppThunk<Promise<boolean>> =>
+  (userId: string, { images, ...texts }: StoreRecord): AppThunk<Promise<StoreRecord | undefined>> =>
   async (dispatch, getState) => {
-    const { images, ...others } = changes;
-    const fields = Object.entries({ ...others, ...(images && { images: images.map(({ _id }) => _id) }) });
-    if (fields.length === 0) return true;
-    const body = Object.fromEntries(fields.map(([field, value]) => [`store.${field}`, value]));
-    const { data } = await dispatch(api.endpoints.patchUser.initiate({ id: userId, ...body }));
-    if (!data?._id) {
-      // The server may have taken it all the same.
-      void dispatch(api.endpoints.getUser.initiate({ id: userId }, { forceRefetch: true, subscribe: false }));
-      return false;
+    const readStore = async () => {
+      const now = { forceRefetch: true, subscribe: false };
+      return (await dispatch(api.endpoints.getUser.initiate({ id: userId }, now)).unwrap()).store ?? {};
+    };
+    try {
+      // Another phone may have added photos meanwhile.
+      const photos = images && { images: dispatch(withNewPhotos(images, (await readStore()).images)) };
+      const changes = { ...texts, ...photos };
+      const what = bodyOf(changes);
+      if (Object.keys(what).length === 0) return selectUser(getState(), userId).store ?? {};
+      const { result: store } = await dispatch(
+        change({
+          about: 'store',
+          what,
+          async send() {
+            const user = await dispatch(api.endpoints.patchUser.initiate({ id: userId, ...what })).unwrap();
+            if (!user._id) throw new Refusal('The server left the store as it was');
+            return { ...selectUser(getState(), userId).store, ...changes, ...user.store };
+          },
+          async look(tried) {
+            const now = await readStore();
+            return Object.keys(changedFields(bodyOf(now), tried)).length === 0 ? now : undefined;
+          },
+        }),
+      );
+      // The store front below shows it without asking, with what the server knows from elsewhere.
+      dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
+      return store;
+    } catch {
+      return undefined;
     }
-    // The store front below shows it without asking, with what the server knows from elsewhere.
-    const store = { ...selectUser(getState(), userId).store, ...changes, ...data.store };
-    dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
-    return true;
   };

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { isSame } from '@/app/utils/changedFields';
-import { mediaActions } from '@/services/media/mediaDraft';
+import { hasPendingMedia, mediaActions } from '@/services/media/mediaDraft';
 import type { ImageRecord } from '@/state/records/image';
 import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import type { DraftImage } from '@/state/reviews/media';
@@ -32,6 +32,21 @@ export const selectChosenPhotos = createSelector(
     return [...images.filter(isStored), ...added];
   },
 );
+
+/** Whether a photo that was added is still on its way to the server. */
+export const selectArePhotosPending = ({ reviews }: RootState): boolean => hasPendingMedia(reviews.storePhotos);
+
+/** What was chosen, without what another phone has taken out since the editor began, and with what it has added. */
+export const withNewPhotos =
+  (chosen: readonly ImageRecord[], present: readonly ImageRecord[] = []): AppThunk<ImageRecord[]> =>
+  (_, getState) => {
+    const { originalImages = [] } = getState().reviews.storePhotos;
+    const isIn = (images: readonly DraftImage[], { _id }: ImageRecord) => images.some((image) => image._id === _id);
+    return [
+      ...chosen.filter((image) => !isIn(originalImages, image) || isIn(present, image)),
+      ...present.filter((image) => !isIn(originalImages, image) && !isIn(chosen, image)),
+    ];
+  };
 
 /** The store has other photos now; what its member has chosen stays. */
 export const followPhotos =

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { changedFields } from '@/app/utils/changedFields';
 import { useUnsaved } from '@/components/forms/useUnsaved';
@@ -9,7 +9,7 @@ import { setBackdropImage } from '@/state/storeFrontForm/storeFrontFormSlice';
 import { selectUser } from '@/state/users/selectors';
 
 import { saveStore } from './saveStore';
-import { beginWithPhotos, choosePhotos, followPhotos, selectChosenPhotos } from './storePhotos';
+import { beginWithPhotos, choosePhotos, followPhotos, selectArePhotosPending, selectChosenPhotos } from './storePhotos';
 
 type Text = 'name' | 'headline' | 'story';
 
@@ -24,6 +24,9 @@ export function useStoreDraft(userId: string) {
   useGetUserQuery({ id: userId }, { refetchOnMountOrArgChange: true });
   const store = useAppSelector((state) => selectUser(state, userId).store) ?? noStore;
   const { path: backdrop, isUploading } = useAppSelector((state) => state.storeFrontForm.backdrop);
+  const isOnItsWay = useAppSelector(selectArePhotosPending) || isUploading;
+  /** The last save came too early for a picture. */
+  const [isPartly, setIsPartly] = useState(false);
   const images = useAppSelector(selectChosenPhotos);
   const withChosen = ({ images: _, backdrop: __, ...texts }: StoreRecord): StoreRecord => ({
     ...texts,
@@ -45,18 +48,20 @@ export function useStoreDraft(userId: string) {
     write(({ [field]: _, ...others }) => (text === (store[field] ?? '') ? others : { ...others, [field]: text }));
 
   const save = async (): Promise<boolean> => {
-    const isSaved = await dispatch(saveStore(userId, changes));
-    settle(isSaved);
-    if (!isSaved) return false;
+    setIsPartly(isOnItsWay);
+    const saved = await dispatch(saveStore(userId, changes));
+    settle(Boolean(saved));
+    if (!saved) return false;
     // Whoever has gone to another tab comes back to a form without changes.
     write({});
     dispatch(setBackdropImage(''));
-    dispatch(beginWithPhotos(changes.images ?? store.images));
+    if (!isOnItsWay) dispatch(beginWithPhotos(saved.images));
     return true;
   };
   return {
     shown: { ...store, ...changes },
-    hasChanges: isUploading || Object.keys(changes).length > 0,
+    hasChanges: isOnItsWay || Object.keys(changes).length > 0,
+    isPartly,
     write: writeText,
     save,
   };
