@@ -116,8 +116,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post('/payments/order', async (c) => {
     const { isPaid, total } = orderIn(await bodyOf(c));
-    if (isPaid) throw new Refusal(400, 'The order is paid already');
-    return c.json(total);
+    return c.json({ ...total, isPaid });
   });
 
   /** Whoever has heard no answer may ask again, and pays once. */

@@ -58,6 +58,14 @@ test.each([
   expect(await outcome).not.toContain('secret');
 });
 
+test.each(['Canceled', 'Failed'])('a sheet that ends with "%s" after the money has left is paid', async (code) => {
+  phone.answers.presentPaymentSheet = async () => ({ error: { code, message: 'The line broke' } });
+  phone.answers.retrievePaymentIntent = async () => ({ paymentIntent: { status: 'Processing' } });
+  const outcome = payments.pay(order('a'));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await outcome).toBe('paid');
+});
+
 test('on iOS the sheet waits until the page before it has slid away', async () => {
   setOs('ios');
   const outcome = payments.pay(order('a'));

@@ -5,6 +5,7 @@ import {
   PaymentSheetError,
   presentPaymentSheet,
   resetPaymentSheetCustomer,
+  retrievePaymentIntent,
 } from '@stripe/stripe-react-native';
 import { applicationId } from 'expo-application';
 
@@ -44,6 +45,12 @@ function check(error: { code: string; stripeErrorCode?: string | null } | undefi
   if (error) throw new Error(`The payment sheet ended with ${error.code} (${error.stripeErrorCode ?? 'no code'})`);
 }
 
+/** The money may be on its way although the sheet has heard no answer: its buyer closes it, or it ends by itself. */
+async function isPaid({ clientSecret }: PaymentOrder): Promise<boolean> {
+  const { paymentIntent } = await retrievePaymentIntent(clientSecret);
+  return paymentIntent?.status === 'Succeeded' || paymentIntent?.status === 'Processing';
+}
+
 async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   const { customerId, ephemeralKey, clientSecret, merchantName, merchantCountry, googlePayCurrency } = order;
   const [prepared] = await Promise.all([
@@ -63,9 +70,9 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   ]);
   check(prepared.error);
   const { error } = await presentPaymentSheet();
-  if (error?.code === PaymentSheetError.Canceled) return 'cancelled';
-  check(error);
-  return 'paid';
+  if (!error || (await isPaid(order))) return 'paid';
+  if (error.code !== PaymentSheetError.Canceled) check(error);
+  return 'cancelled';
 }
 
 export const payments: Payments = {

@@ -30,13 +30,19 @@ const chooseCard = (title: string, message: string) =>
     ]);
   });
 
+const isPaid = (order: PaymentOrder): Promise<boolean> =>
+  ask('order', order).then(
+    (known) => known.isPaid,
+    () => false,
+  );
+
 /** Plays the payment service's sheet: it learns the total from the sandbox, as the real one does from its servers. */
 async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   const { amount, currency } = await ask('order', order);
   let message = order.merchantName;
   for (;;) {
     const card = await chooseCard(`${currency} ${amount}`, message);
-    if (!card) return 'cancelled';
+    if (!card) return (await isPaid(order)) ? 'paid' : 'cancelled';
     try {
       await ask('pay', order, card);
       return 'paid';

@@ -19,7 +19,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { GiveToPartnersButton } from './GiveToPartnersButton';
 import { GiveToPartnersSubHeader } from './GiveToPartnersSubHeader';
-import { makeGift, selectCredits } from './makeGift';
+import { makeGift, selectCredits, tellLostGift } from './makeGift';
 import { PartnerList } from './PartnerList';
 import { totalOf, useAmounts } from './useAmounts';
 
@@ -86,9 +86,12 @@ export function GiveToPartners({ navigation }: Props) {
     void sendEvent({ event: EVENT_NAMES.giveToPartners.viewGiveToPartners });
   }, [dispatch]);
 
-  const fetchCredits = useEffectEvent(() => dispatch(services.shared.ifLoggedIn(token, services.impact.fetchImpact())));
+  const begin = useEffectEvent(() => {
+    dispatch(services.shared.ifLoggedIn(token, services.impact.fetchImpact()));
+    if (viewerId) void dispatch(tellLostGift());
+  });
   useEffect(() => {
-    if (isSettled) fetchCredits();
+    if (isSettled) begin();
   }, [isSettled, viewerId]);
 
   return (

@@ -135,6 +135,24 @@ test('a lost gift that comes to light is told of, and the next one is not taken 
   expect(screen.getByText('Balance remaining: US$3.00')).toBeOnTheScreen();
 });
 
+test('a lost gift is told of as soon as its form is open again, also after a restart', async () => {
+  begin(5);
+  await open();
+  enter('Reef Watch', '2');
+  await press('give-disabled-false');
+  loseGift();
+  await answer('Yes');
+  await answer('Cancel');
+  screen.unmount();
+  store = makeStore();
+  logIn(server, store);
+  store.dispatch({ type: HANDLE_TOKEN, token: server.tokenOf('robin') });
+  await open();
+  expect(question()?.message).toBe('Your donation is being reviewed: US$2.00');
+  await answer('OK');
+  expect(screen.getByText('Balance remaining: US$3.00')).toBeOnTheScreen();
+});
+
 test('a gift that fails after its form was left says so, and asks nothing', async () => {
   begin(5);
   const { where } = await open();

@@ -1,4 +1,5 @@
 import { isSame } from '@/app/utils/changedFields';
+import { ask } from '@/components/ask';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { markIn } from '@/i18n/joinWords';
@@ -20,15 +21,6 @@ const text = (key: Key) => i18n.t(`challenge.redemptionInfo.${key}`);
 
 /** In cents. */
 export const selectCredits = (state: RootState): number => wholeCents(selectImpactCredits(state));
-
-/** Whether the person wants to go on. */
-const ask = (title: string, message: string, yes: string) =>
-  new Promise<boolean>((answer) =>
-    dialogs.alert(title, message, [
-      { text: text('cancel'), style: 'cancel', onPress: () => answer(false) },
-      { text: yes, onPress: () => answer(true) },
-    ]),
-  );
 
 const dollarsOf = (amounts: Amounts): Record<string, number> =>
   Object.fromEntries(Object.entries(amounts).map(([partner, cents]) => [partner, cents / 100]));
@@ -53,6 +45,17 @@ function report(amounts: Amounts, partner_names: string[]): void {
   });
 }
 
+function tellEarlier(given: Record<string, number>): void {
+  const total = sumOf(Object.values(given).map((amount) => ({ amount })));
+  dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${total.toFixed(2)}`);
+}
+
+/** A gift that seemed to have failed may have been made: whoever is about to give again has to know. */
+export const tellLostGift = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const lost = await dispatch(findLostGift());
+  if (lost) tellEarlier(lost);
+};
+
 interface Gift {
   amounts: Amounts;
   /** Whoever has left the form is not asked to try again. */
@@ -69,8 +72,7 @@ export const makeGift =
     const partners = dollarsOf(amounts);
     const end = (given: Record<string, number>) => {
       if (isSame(given, partners)) return true;
-      const total = sumOf(Object.values(given).map((amount) => ({ amount })));
-      dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${total.toFixed(2)}`);
+      tellEarlier(given);
       return 'earlier';
     };
 
@@ -83,7 +85,15 @@ export const makeGift =
       if (total === 0 || total > selectCredits(state)) return false;
 
       const names = Object.keys(amounts).map((id) => state.partners.all[id]?.name ?? '');
-      if (!(await ask(text('confirm'), question(amounts, names), text('yes')))) return false;
+      if (
+        !(await ask({
+          title: text('confirm'),
+          message: question(amounts, names),
+          no: text('cancel'),
+          yes: text('yes'),
+        }))
+      )
+        return false;
       report(amounts, names);
       const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
       if (given) return end(given);
@@ -91,6 +101,9 @@ export const makeGift =
         showFailure(text('error'));
         return false;
       }
-      if (!(await ask(text('errorHeader'), text('error'), text('tryAgain')))) return false;
+      if (
+        !(await ask({ title: text('errorHeader'), message: text('error'), no: text('cancel'), yes: text('tryAgain') }))
+      )
+        return false;
     }
   };

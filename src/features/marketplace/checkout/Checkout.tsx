@@ -21,6 +21,8 @@ import { useSubmitOrder } from './useSubmitOrder';
 export interface CheckoutProps {
   listing: ReviewEntry;
   listingId: string;
+  /** The analytics key of where its card stands. */
+  screen: string;
   sales: SalesDetails;
   initialQuantity: number;
   /** Is given what opens the payment sheet. */
@@ -30,7 +32,7 @@ export interface CheckoutProps {
 }
 
 /** The order as the buyer puts it together: its summary, and over that the page for the address. */
-export function Checkout({ listing, listingId, sales, initialQuantity, handleSubmit, ref }: CheckoutProps) {
+export function Checkout({ listing, listingId, screen, sales, initialQuantity, handleSubmit, ref }: CheckoutProps) {
   const dispatch = useAppDispatch();
   const [choice, setChoice] = useState<Choice>({ quantity: initialQuantity });
   const [showDeliveryPage, setShowDeliveryPage] = useState(false);
@@ -50,7 +52,7 @@ export function Checkout({ listing, listingId, sales, initialQuantity, handleSub
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);
 
-  const agreement = { listingId, countryCode, sales, choice, order, deliveryAddress, handleSubmit };
+  const agreement = { listingId, screen, countryCode, sales, choice, order, deliveryAddress, handleSubmit };
   const { submit, isChecking, isChanged } = useSubmitOrder(agreement);
   return (
     <>

@@ -15,7 +15,7 @@ import { isDonation } from './delivery';
 /** The forms and the rules of phone numbers are large, and every listing has a button for them. */
 const Checkout = lazyScreen(async () => (await import('./Checkout')).Checkout);
 
-interface Props extends Pick<CheckoutProps, 'listingId' | 'initialQuantity' | 'handleSubmit'> {
+interface Props extends Pick<CheckoutProps, 'listingId' | 'initialQuantity' | 'screen' | 'handleSubmit'> {
   handleClose: () => void;
 }
 

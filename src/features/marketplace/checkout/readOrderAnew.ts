@@ -7,11 +7,11 @@ import { loadExchangeRate } from '../listing/loadExchangeRate';
 import { offeredOptions } from './delivery';
 
 /**
- * Sellers change and sell their things while others are about to buy them, and rates move. Says whether both could be
- * read.
+ * Sellers change and sell their things while others are about to buy them, and rates move. Says which of these could not
+ * be read.
  */
 export const readOrderAnew =
-  (listingId: string): AppThunk<Promise<boolean>> =>
+  (listingId: string): AppThunk<Promise<'listing' | 'rate' | undefined>> =>
   async (dispatch, getState) => {
     const isRead = (await dispatch(readAnew(listingId))) !== undefined;
     const { sales } = selectReview(getState(), listingId) ?? {};
@@ -19,5 +19,6 @@ export const readOrderAnew =
     const currencies = new Set(prices.flatMap((price) => price?.currency ?? []));
     const to = selectCurrency(getState());
     const areRatesNew = await Promise.all([...currencies].map((from) => dispatch(loadExchangeRate(from, to, 0))));
-    return isRead && areRatesNew.every(Boolean);
+    if (!isRead) return 'listing';
+    return areRatesNew.every(Boolean) ? undefined : 'rate';
   };

@@ -4,8 +4,6 @@ import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import type { PaymentOrder } from '@/platform/payments.types';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
-import { sendEvent } from '@/tracking/analytics';
-import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { CheckoutModal } from '../checkout/CheckoutModal';
 import { displayCheckout } from '../checkout/displayCheckout';
@@ -36,22 +34,15 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   // What one member was about to buy is nothing for the next, and a message that was tapped opens another screen.
   useEffect(() => () => setPurchase(undefined), [viewerId, isInFront]);
 
-  const submit = ({ listingId, screen }: Purchase, payment: PaymentOrder) => {
+  const pay = ({ listingId }: Purchase, payment: PaymentOrder) => {
     close();
     void dispatch(displayCheckout(listingId, payment));
-    const data = { listing_id: listingId, user_id: viewerId, screen_name: screen };
-    void sendEvent({ event: EVENT_NAMES.salesPost.initiateBuy, data });
   };
   return (
     <CheckoutContext value={setPurchase}>
       {children}
       {purchase && (
-        <CheckoutModal
-          handleClose={close}
-          handleSubmit={(payment) => submit(purchase, payment)}
-          initialQuantity={purchase.initialQuantity}
-          listingId={purchase.listingId}
-        />
+        <CheckoutModal {...purchase} handleClose={close} handleSubmit={(payment) => pay(purchase, payment)} />
       )}
     </CheckoutContext>
   );

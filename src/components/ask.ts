@@ -1,0 +1,17 @@
+import { dialogs } from '@/platform/dialogs';
+
+interface Question {
+  title: string;
+  message?: string;
+  no: string;
+  yes: string;
+}
+
+/** Whether the person wants to go on. */
+export const ask = ({ title, message, no, yes }: Question): Promise<boolean> =>
+  new Promise((answer) =>
+    dialogs.alert(title, message, [
+      { text: no, style: 'cancel', onPress: () => answer(false) },
+      { text: yes, onPress: () => answer(true) },
+    ]),
+  );
