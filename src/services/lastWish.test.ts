@@ -2,8 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 
 import { endSession } from '@/api/session/session';
 
+import { makeStore } from '@/state/store';
+
 import { wish } from './lastWish';
 
+const store = makeStore();
 afterEach(endSession);
 
 /** A thing that a member likes and no longer likes, and a server whose answers the test gives. */
@@ -13,25 +16,27 @@ function aLike(staysWhenFailed = false) {
   const sent: string[] = [];
   const open: ((answer: string) => void)[] = [];
   const press = (isOn: boolean) =>
-    wish({
-      about: 'like review 1',
-      isOn,
-      staysWhenFailed,
-      show: (next) => (shown.isOn = next),
-      send: (next) => {
-        sent.push(next ? 'on' : 'off');
-        return new Promise((resolve, reject) =>
-          open.push((answer) => {
-            const arrive = () => (server.isOn = next);
-            if (answer === 'at work') setTimeout(arrive, 100);
-            else if (answer.startsWith('done')) arrive();
-            if (answer === 'done') resolve(true);
-            else if (answer === 'refused') resolve(false);
-            else reject(new Error(answer));
-          }),
-        );
-      },
-    });
+    store.dispatch(
+      wish({
+        about: 'like review 1',
+        isOn,
+        staysWhenFailed,
+        show: (next) => (shown.isOn = next),
+        send: (next) => {
+          sent.push(next ? 'on' : 'off');
+          return new Promise((resolve, reject) =>
+            open.push((answer) => {
+              const arrive = () => (server.isOn = next);
+              if (answer === 'at work') setTimeout(arrive, 100);
+              else if (answer.startsWith('done')) arrive();
+              if (answer === 'done') resolve(true);
+              else if (answer === 'refused') resolve(false);
+              else reject(new Error(answer));
+            }),
+          );
+        },
+      }),
+    );
   const answer = async (how: string) => {
     await waitFor(() => expect(open).not.toEqual([]));
     open.shift()?.(how);
@@ -63,7 +68,7 @@ test.each([
   const outcomes = presses.split(' ').map((wanted) => press(wanted === 'on'));
   expect(like.shown.isOn).toBe(presses.endsWith('on'));
   // The second request waits for the answer to the first one, however late that is.
-  expect(like.sent).toEqual(['on']);
+  await waitFor(() => expect(like.sent).toEqual(['on']));
   for (const how of answers) await answer(how);
   expect(like).toMatchObject({ sent: requests, open: [], ...end });
   expect(new Set(await Promise.all(outcomes))).toEqual(new Set([end.shown.isOn]));
@@ -99,10 +104,11 @@ test('what was read meanwhile does not undo the wish', async () => {
 test('after a log-out the next member begins anew, and nothing more goes out for the former one', async () => {
   const { press, answer, sent } = aLike();
   void press(true);
+  await waitFor(() => expect(sent).toEqual(['on']));
   void press(false);
   endSession();
   void press(true);
-  expect(sent).toEqual(['on', 'on']);
+  await waitFor(() => expect(sent).toEqual(['on', 'on']));
   await answer('done');
   expect(sent).toEqual(['on', 'on']);
 });

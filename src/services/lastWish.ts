@@ -1,8 +1,9 @@
-import { findOut, hasFailed, isRefused, patience } from '@/api/doubt';
-import { serverTime } from '@/api/serverTime';
+import { Refusal } from '@/api/doubt';
 import { currentSession, type Session } from '@/api/session/session';
-import { connection } from '@/platform/connection';
 import { now } from '@/platform/now';
+import type { AppThunk } from '@/state/types';
+
+import { change, type Deed } from './deed';
 
 /** What a member wants of one thing. */
 interface Wish {
@@ -60,65 +61,73 @@ interface Choice<Value> extends Change<Value> {
   before: Value;
 }
 
-/** Tells the server, and answers what it has then, as far as that can be known. An early "no" is no answer. */
-async function tell<Value>({ send, look }: Change<Value>, wanted: Value, before: Value): Promise<Value> {
-  const [sentAt, isOff] = [serverTime(), connection.isOff()];
-  let until = 0;
-  try {
-    if (await send(wanted)) return wanted;
-  } catch (error) {
-    const isKnown = isRefused(error) || hasFailed(error) || (await isOff);
-    if (!isKnown) until = sentAt + patience.untilOver;
-  }
-  let stands = before;
-  await findOut(until, async () => {
-    stands = (await look?.().catch(() => undefined)) ?? stands;
-    return stands === wanted || undefined;
-  });
-  return stands;
-}
+/** Tells the server, and answers what it has then, as far as that can be known. */
+const tell =
+  <Value>({ about, send, look }: Change<Value>, wanted: Value, before: Value): AppThunk<Promise<Value>> =>
+  async (dispatch) => {
+    let seen: Promise<Value | undefined> | undefined;
+    const see = () => (seen = Promise.resolve(look?.()).catch(() => undefined));
+    const deed: Deed<Value, Value> = {
+      about,
+      what: wanted,
+      async send() {
+        if (!(await send(wanted))) throw new Refusal('The server leaves it as it was');
+        return wanted;
+      },
+      look: async (tried) => ((await see()) === tried ? tried : undefined),
+    };
+    try {
+      return (await dispatch(change(deed))).result;
+    } catch {
+      return (await (seen ?? see())) ?? before;
+    }
+  };
 
 /**
  * A change that shows at once. Changes of one thing go out one after the other, and the last wish wins: whoever
  * chooses while a request is on its way, or may still arrive, changes what is sent next, if anything. What the server
  * refuses is taken back.
  */
-export function lastChoice<Value>(choice: Choice<Value>): Promise<Outcome<Value>> {
-  const { about, wanted, before, show, staysWhenFailed = false } = choice;
-  const session = currentSession();
-  const known = wishesOf(session);
-  const running = known.get(about);
+export const lastChoice =
+  <Value>(choice: Choice<Value>): AppThunk<Promise<Outcome<Value>>> =>
+  (dispatch) => {
+    const { about, wanted, before, show, staysWhenFailed = false } = choice;
+    const session = currentSession();
+    const known = wishesOf(session);
+    const running = known.get(about);
 
-  show(wanted);
-  if (running && running.endedAt === undefined) {
-    running.wanted = wanted;
-    return running.outcome as Promise<Outcome<Value>>;
-  }
+    show(wanted);
+    if (running && running.endedAt === undefined) {
+      running.wanted = wanted;
+      return running.outcome as Promise<Outcome<Value>>;
+    }
 
-  const current = { wanted, showAgain: () => show(current.wanted) };
-  const fulfil = async (): Promise<Outcome<Value>> => {
-    let agreed = before;
-    let sent: Value;
-    do {
-      sent = current.wanted;
-      agreed = await tell(choice, sent, agreed);
-      if (session.isOver) return { stands: sent, isFulfilled: true };
-    } while (current.wanted !== sent);
-    const stands = staysWhenFailed ? sent : agreed;
-    show(stands);
-    if (stands === agreed) Object.assign(current, { wanted: stands, endedAt: now() });
-    else known.delete(about);
-    return { stands, isFulfilled: agreed === sent };
+    const current = { wanted, showAgain: () => show(current.wanted) };
+    const fulfil = async (): Promise<Outcome<Value>> => {
+      let agreed = before;
+      let sent: Value;
+      do {
+        sent = current.wanted;
+        agreed = await dispatch(tell(choice, sent, agreed));
+        if (session.isOver) return { stands: sent, isFulfilled: true };
+      } while (current.wanted !== sent);
+      const stands = staysWhenFailed ? sent : agreed;
+      show(stands);
+      if (stands === agreed) Object.assign(current, { wanted: stands, endedAt: now() });
+      else known.delete(about);
+      return { stands, isFulfilled: agreed === sent };
+    };
+    const outcome = fulfil();
+    known.set(about, Object.assign(current, { outcome }));
+    return outcome;
   };
-  const outcome = fulfil();
-  known.set(about, Object.assign(current, { outcome }));
-  return outcome;
-}
 
 interface WishRequest extends Change<boolean> {
   isOn: boolean;
 }
 
 /** A like, a follow or a save. Answers with the state that stands in the end. */
-export const wish = async ({ isOn, ...change }: WishRequest): Promise<boolean> =>
-  (await lastChoice({ ...change, wanted: isOn, before: !isOn })).stands;
+export const wish =
+  ({ isOn, ...request }: WishRequest): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await dispatch(lastChoice({ ...request, wanted: isOn, before: !isOn }))).stands;

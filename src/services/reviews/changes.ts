@@ -28,17 +28,19 @@ export const likeReview =
   (dispatch) => {
     if (!reviewID) return false;
     const show = (isLiked: boolean) => void dispatch({ type: isLiked ? LIKING_REVIEW : UNLIKING_REVIEW, reviewID });
-    return wish({
-      about: `like review ${reviewID}`,
-      isOn: toLike,
-      staysWhenFailed: true,
-      show,
-      async send(isLiked) {
-        const url = `${config.api.reviews}${pathSegment(reviewID)}/likes`;
-        await http.request({ url, method: isLiked ? 'post' : 'delete' });
-        return true;
-      },
-    });
+    return dispatch(
+      wish({
+        about: `like review ${reviewID}`,
+        isOn: toLike,
+        staysWhenFailed: true,
+        show,
+        async send(isLiked) {
+          const url = `${config.api.reviews}${pathSegment(reviewID)}/likes`;
+          await http.request({ url, method: isLiked ? 'post' : 'delete' });
+          return true;
+        },
+      }),
+    );
   };
 
 interface CommentLike {
@@ -51,17 +53,20 @@ interface CommentLike {
 export const likeComment =
   ({ type, ...comment }: CommentLike): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await wish({
-      about: `like comment ${comment.commentID}`,
-      isOn: type === 'like',
-      show: (isLiked) => void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
-      async send(isLiked) {
-        const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
-        const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });
-        return !isRefusal(data);
-      },
-      look: async () => (await readComment(comment.reviewID, comment.commentID))?.likes?.includes(comment.viewerID),
-    });
+    await dispatch(
+      wish({
+        about: `like comment ${comment.commentID}`,
+        isOn: type === 'like',
+        show: (isLiked) =>
+          void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
+        async send(isLiked) {
+          const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
+          const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });
+          return !isRefusal(data);
+        },
+        look: async () => (await readComment(comment.reviewID, comment.commentID))?.likes?.includes(comment.viewerID),
+      }),
+    );
   };
 
 interface Deletion {

@@ -27,15 +27,17 @@ const setAvatar =
     try {
       const avatar = await findAddress();
       if (!avatar) throw new Error('The photo has no address');
-      const { stands, isFulfilled } = await lastChoice({
-        about: 'avatar',
-        wanted: avatar,
-        before: selectViewer(getState()).avatar ?? '',
-        // The photo shows when the server has taken it.
-        show: () => {},
-        send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
-        look: async () => (await dispatch(whatStands(viewerID)))?.avatar,
-      });
+      const { stands, isFulfilled } = await dispatch(
+        lastChoice({
+          about: 'avatar',
+          wanted: avatar,
+          before: selectViewer(getState()).avatar ?? '',
+          // The photo shows when the server has taken it.
+          show: () => {},
+          send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
+          look: async () => (await dispatch(whatStands(viewerID)))?.avatar,
+        }),
+      );
       if (isFulfilled) dispatch({ type: UPLOADED_AVATAR, viewerID, avatar: stands });
       else dispatch(tellFailure());
     } catch {

@@ -78,20 +78,22 @@ export const update =
   ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const [[field = '', wanted] = []] = Object.entries(value);
-    const choice = lastChoice<unknown>({
-      about: `profile ${field}`,
-      wanted,
-      before: original,
-      show: (shown) => dispatch(updateField({ type: 'users', _id, value: { [field]: shown } })),
-      send: async (sent) => {
-        const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, { [field]: sent });
-        return !isRefusal(data);
-      },
-      look: async () => {
-        const member = await dispatch(whatStands(_id));
-        return member && (member[field as keyof ViewerRecord] ?? '');
-      },
-    });
+    const choice = dispatch(
+      lastChoice<unknown>({
+        about: `profile ${field}`,
+        wanted,
+        before: original,
+        show: (shown) => dispatch(updateField({ type: 'users', _id, value: { [field]: shown } })),
+        send: async (sent) => {
+          const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, { [field]: sent });
+          return !isRefusal(data);
+        },
+        look: async () => {
+          const member = await dispatch(whatStands(_id));
+          return member && (member[field as keyof ViewerRecord] ?? '');
+        },
+      }),
+    );
     if (full) dispatch(updateField({ type: 'users', _id, value: full }));
     dispatch({ type: UPDATING_VIEWER });
     const { isFulfilled } = await choice;
@@ -122,20 +124,22 @@ export const updateImpactDiaryNotificationEnabled =
   ({ viewerID, value }: { viewerID?: string; value: boolean }): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!viewerID) return false;
-    return wish({
-      about: 'diary reminder',
-      isOn: value,
-      show: (isOn) => {
-        const change = { impactDiaryNotificationEnabled: isOn };
-        dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
-        const name = config.userAttributes.MoEngage.impactDiaryNotificationEnabled;
-        quietly(() => marketing.setUserAttribute(name, isOn));
-      },
-      send: async (isOn) => {
-        const url = `${config.api.users}update/impactDiaryNotificationEnabled`;
-        const { data } = await http.put(url, { value: isOn });
-        return !isRefusal(data);
-      },
-      look: async () => (await dispatch(whatStands(viewerID)))?.impactDiaryNotificationEnabled,
-    });
+    return dispatch(
+      wish({
+        about: 'diary reminder',
+        isOn: value,
+        show: (isOn) => {
+          const change = { impactDiaryNotificationEnabled: isOn };
+          dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
+          const name = config.userAttributes.MoEngage.impactDiaryNotificationEnabled;
+          quietly(() => marketing.setUserAttribute(name, isOn));
+        },
+        send: async (isOn) => {
+          const url = `${config.api.users}update/impactDiaryNotificationEnabled`;
+          const { data } = await http.put(url, { value: isOn });
+          return !isRefusal(data);
+        },
+        look: async () => (await dispatch(whatStands(viewerID)))?.impactDiaryNotificationEnabled,
+      }),
+    );
   };

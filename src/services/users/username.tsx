@@ -26,20 +26,22 @@ export const updateUsername =
   async (dispatch) => {
     if (!_id || !newUsername) return false;
     dispatch({ type: UPDATING_VIEWER });
-    const { stands, isFulfilled } = await lastChoice({
-      about: 'user name',
-      wanted: newUsername,
-      before: oldUsername,
-      // Somebody else may have the name: it shows when the server has taken it.
-      show: () => {},
-      send: async (sent) => {
-        const { data } = await http.put(`${config.api.users}${pathSegment(_id)}/update/username`, {
-          newUsername: sent,
-        });
-        return data?.success === true;
-      },
-      look: async () => (await dispatch(whatStands(_id)))?.username,
-    });
+    const { stands, isFulfilled } = await dispatch(
+      lastChoice({
+        about: 'user name',
+        wanted: newUsername,
+        before: oldUsername,
+        // Somebody else may have the name: it shows when the server has taken it.
+        show: () => {},
+        send: async (sent) => {
+          const { data } = await http.put(`${config.api.users}${pathSegment(_id)}/update/username`, {
+            newUsername: sent,
+          });
+          return data?.success === true;
+        },
+        look: async () => (await dispatch(whatStands(_id)))?.username,
+      }),
+    );
     if (stands !== oldUsername) {
       await setItem('username', stands);
       dispatch({ type: UPDATED_USERNAME, _id, newUsername: stands, oldUsername });
