@@ -74,7 +74,7 @@ test('a member claps, reads another language, says something and shows the post 
   await feed(page).getByTestId('add-comment').first().click();
   await page.getByTestId('taggable-comment-input').pressSequentially('I can smell it from here.');
   await press(page, 'create comment');
-  await page.getByText('a few seconds ago').waitFor();
+  await page.locator('*:not([inert] *)').getByText('a few seconds ago').last().waitFor();
   await page.goBack();
   await feed(page).getByText('I can smell it from here.').waitFor();
   assert.equal(comments.filter(({ review }) => review === post._id).at(-1)?.text, 'I can smell it from here.');
