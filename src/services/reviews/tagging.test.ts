@@ -37,6 +37,15 @@ test.each<[text: string, cursor: number | undefined, tag: [string, string, numbe
   expect([tagType, tagText, tagIndex]).toEqual(tag);
 });
 
+test('every draft, and what is commented, has a tag of its own', () => {
+  const places = ['post', 'edit', 'generalPost', 'salesPost', 'review', 'article'] as const;
+  places.forEach((place) => store.dispatch(checkForTag({ type: place, itemID: 'id', text: `#${place}`, start: 2 })));
+  const { reviews, articles } = store.getState();
+  const { post, edit, generalPost, salesPost } = reviews;
+  const noted = [post, edit, generalPost, salesPost, reviews.all.id, articles.all.id];
+  expect(noted.map((one) => one?.tagText)).toEqual(places);
+});
+
 test('a tag is looked up once the typing pauses, and only the newest word is answered', async () => {
   const list = () => store.getState().hashtags.comment;
   const asked = () => server.requests.map(({ query }) => query.text);

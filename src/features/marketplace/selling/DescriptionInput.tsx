@@ -35,7 +35,7 @@ export function DescriptionInput({ form, isDonation, handle, offers, isLow }: Pr
           maxHeight={isLow ? LEAST_HEIGHT : MOST_HEIGHT}
           minHeight={isLow ? LEAST_HEIGHT : HEIGHT}
           offers={offers}
-          onChange={(text, selection) => {
+          onChange={({ text, selection }) => {
             field.onChange(text);
             dispatch(services.reviews.checkForTag({ type: 'salesPost', text, ...selection }));
           }}

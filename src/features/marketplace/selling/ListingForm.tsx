@@ -73,7 +73,8 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
 
   const description = useRef<ColouredInputHandle>(null);
   const offers = useId();
-  const isLow = useIsCramped() && isTagging;
+  const isCramped = useIsCramped();
+  const isLow = isCramped && isTagging;
   const showSuggestions = useEffectEvent(() => void show(['suggestions']));
   useEffect(() => {
     if (isTagging) showSuggestions();
@@ -91,7 +92,8 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
             <ListingSuggestions draft={draft} field={description} form={form} id={offers} />
           </View>
         )}
-        {images.length === 0 && !isTagging && <DraftLinkPreview {...preview} />}
+        {/* It would push the field in which its link is written under the keyboard. */}
+        {images.length === 0 && !isTagging && !isCramped && <DraftLinkPreview {...preview} />}
         <View ref={(view) => place('title', view)} style={isLow && styles.hidden}>
           <TitleInput form={form} isDonation={isDonation} />
         </View>
