@@ -5,6 +5,7 @@ import path from 'node:path';
 import { isNavigator } from '../../src/navigation/places';
 import { folderOf, type System, systems } from './buildBundle';
 import { openDrawer } from './drawing/openDrawer';
+import { endure } from './endure';
 import type { Sized } from './faults';
 import { playPhones } from './playPhones';
 import { type Visit, visitsTo } from './routes';
@@ -16,8 +17,9 @@ import { talk } from './talk';
  * Fails on whatever the app reports, and on what somebody would see at once. Names after the command choose some routes.
  */
 
-const starts = [
+const starts: { of: string; sees: string; link?: string; storage?: 'locked' }[] = [
   { of: 'the feed', sees: 'Midnight shiitake ramen' },
+  { of: 'a phone that lets nothing be read', sees: 'Get started', storage: 'locked' },
   { of: 'a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
 ];
 
@@ -66,8 +68,8 @@ async function main(): Promise<void> {
     if (notes.length) console.log(`✗ ${system}: ${of}${notes.map((note) => `\n    ${note}`).join('')}`);
   };
 
-  async function start(system: System, { of, link, sees }: (typeof starts)[number]): Promise<void> {
-    const phone = await phones.start(system, { link, isVisitor: true });
+  async function start(system: System, { of, link, storage, sees }: (typeof starts)[number]): Promise<void> {
+    const phone = await phones.start(system, { link, storage, isVisitor: true });
     const { texts, errors, modulesRun } = await phone.ask({ awaits: sees });
     if (!texts.includes(sees)) errors.unshift(`"${sees}" did not come. On the screen stands:\n${texts}`);
     if (modulesRun > mostModules) errors.push(`it runs ${modulesRun} modules, more than ${mostModules}`);
@@ -76,7 +78,9 @@ async function main(): Promise<void> {
   }
 
   async function converse(system: System): Promise<void> {
-    if (chosen.length === 0 || chosen.includes('Chat')) tell(system, 'a conversation', await talk(phones, system));
+    if (chosen.length > 0 && !chosen.includes('Chat')) return;
+    tell(system, 'a conversation', await talk(phones, system));
+    tell(system, 'a full phone whose clock was set back', await endure(phones, system));
   }
 
   /** Several phones share the routes; one that has ended or hangs gives way to another. */

@@ -3,7 +3,7 @@ import { demoMember } from '../../sandbox/seed/people';
 import { buildBundle, type System } from './buildBundle';
 import { buildEngine } from './layout/buildEngine';
 import { screens } from './screens';
-import { type Order, type Report, startPhone } from './startPhone';
+import { type Order, type PhoneSettings, type Report, startPhone } from './startPhone';
 
 interface Holder {
   /** Somebody who is not logged in. */
@@ -13,6 +13,7 @@ interface Holder {
   size?: { width: number; height: number };
   /** The address that opens the app. */
   link?: string;
+  storage?: PhoneSettings['storage'];
 }
 
 /** A sandbox, and as many phones beside it as somebody asks for. */
@@ -26,13 +27,14 @@ export async function playPhones() {
     return built;
   };
   const { username } = demoMember;
-  async function start(system: System, { isVisitor, language = 'en', size, link }: Holder = {}) {
+  async function start(system: System, { isVisitor, language = 'en', size, link, storage }: Holder = {}) {
     const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
     return startPhone({
       bundle: await bundleOf(system),
       engine: await engine,
       sandbox: address,
       link,
+      storage,
       language,
       stored: { isSignUpSeen: 'true', language, ...member },
       screen: { ...screens[system], ...size },

@@ -8,6 +8,7 @@ import { faultsOf, sizesOf } from './faults';
 import { layouter } from './layout/layOut';
 import { isPutAway, type View } from './layout/views';
 import { animations } from './native/animations';
+import { settableClock } from './native/clock';
 import { expoModules, expoViewConfig } from './native/expoModules';
 import { finger } from './native/finger';
 import { gesturePlayer } from './native/gestures';
@@ -20,7 +21,8 @@ import { type NativeError, toolkitModules } from './native/toolkitModules';
 import { takeAwayForeign } from './native/takeAwayForeign';
 import type { Order, PhoneSettings, Report } from './startPhone';
 
-const { bundle, engine, sandbox, link, stored, language, screen }: PhoneSettings = JSON.parse(process.argv[2] ?? '');
+const settings: PhoneSettings = JSON.parse(process.argv[2] ?? '');
+const { bundle, engine, sandbox, link, stored, storage, language, screen } = settings;
 // The phone's own take their places below.
 const { performance: clock, setTimeout: later } = globalThis;
 const now = () => clock.now();
@@ -66,7 +68,8 @@ const others = {
 };
 const moduleNamed = toolkitModules({ screen, bundle, link, carry, tell, report, others });
 
-const act = finger({ renderer, ...screen, follow: motion.follow, hold: gestures.press, tell, wait, now });
+const hand = { follow: motion.follow, hold: gestures.press, tell, wait, now, setClock: settableClock() };
+const act = finger({ renderer, ...screen, ...hand });
 
 const phone = {
   requestAnimationFrame: (draw: (time: number) => void) => later(() => draw(now()), 16),
@@ -97,7 +100,7 @@ const phone = {
   __nativeComponentRegistry__hasComponent: () => true,
   RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
-  NitroModulesProxy: storedKeys(stored),
+  NitroModulesProxy: storedKeys(stored, storage === 'full'),
   __workletsModuleProxy: playing({}, (name) => () => (/^(create|make|register|get)/.test(name) ? {} : undefined)),
   __reanimatedModuleProxy: playing({}, (name) => () => (name.includes('SettledUpdates') ? [] : {})),
   expo: {
@@ -105,7 +108,7 @@ const phone = {
     NativeModule: class extends Emitter {},
     SharedObject,
     SharedRef: SharedObject,
-    modules: expoModules({ sandbox, language, fonts, carry }),
+    modules: expoModules({ sandbox, language, fonts, carry, isLocked: storage === 'locked' }),
     getViewConfig: () => expoViewConfig,
   },
   performance: { now },

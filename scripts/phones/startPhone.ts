@@ -16,6 +16,8 @@ export interface PhoneSettings {
   link?: string;
   /** What an earlier visit left in the app's storage. */
   stored: Record<string, string>;
+  /** "full": it stores nothing more. "locked": what is stored cannot be read. */
+  storage?: 'full' | 'locked';
   /** Such as "ja". */
   language: string;
   screen: Screen;

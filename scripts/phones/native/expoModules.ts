@@ -107,12 +107,14 @@ interface Phone {
   /** Is told the fonts that the app brings, with their addresses. */
   fonts: Map<string, string>;
   carry: Carry;
+  /** Gives no secrets away. */
+  isLocked: boolean;
 }
 
 const missing = /Updates|DevLauncher|DevMenu|ExpoGo|ExponentDeviceInfo|ExpoSystemUI/;
 
 /** The native modules of Expo's libraries. */
-export function expoModules({ sandbox, language, fonts, carry }: Phone): object {
+export function expoModules({ sandbox, language, fonts, carry, isLocked }: Phone): object {
   const secrets: Record<string, string> = {};
   const known: Record<string, object> = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
@@ -139,7 +141,10 @@ export function expoModules({ sandbox, language, fonts, carry }: Phone): object 
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
     ExpoSecureStore: {
-      getValueWithKeySync: (key: string) => secrets[key] ?? null,
+      getValueWithKeySync(key: string) {
+        if (isLocked) throw new Error('User interaction is not allowed');
+        return secrets[key] ?? null;
+      },
       setValueWithKeySync: (value: string, key: string) => void (secrets[key] = value),
     },
     ExponentConstants: { manifest: JSON.stringify({ name: 'app', slug: 'app' }), systemFonts: [] },

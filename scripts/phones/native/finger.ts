@@ -11,7 +11,9 @@ export type Step =
   /** Seconds. */
   | { wait: number }
   /** Opens the phone's keyboard. */
-  | { keyboard: true };
+  | { keyboard: true }
+  /** Sets the phone's clock forward by so many hours, or back. */
+  | { clock: number };
 
 interface Phone {
   renderer: Renderer;
@@ -24,6 +26,7 @@ interface Phone {
   tell(event: string, given: unknown): void;
   wait(ms: number): Promise<void>;
   now(): number;
+  setClock(hours: number): void;
 }
 
 const KEYBOARD = 300;
@@ -32,7 +35,7 @@ const wordsOf = ({ viewName, props, children }: View): string =>
   viewName === 'RCTRawText' ? (props.text ?? '') : children.map(wordsOf).join('');
 
 /** Does on the screen what a person does with a finger. */
-export function finger({ renderer, width, height, follow, hold, tell, wait, now }: Phone) {
+export function finger({ renderer, width, height, follow, hold, tell, wait, now, setClock }: Phone) {
   let field: View | undefined;
 
   /** The view that a touch reaches, the front first. */
@@ -151,6 +154,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now 
     else if ('type' in step) type(step.type);
     else if ('scroll' in step) await scroll(step.scroll);
     else if ('wait' in step) await wait(step.wait * 1000);
+    else if ('clock' in step) setClock(step.clock);
     else openKeyboard();
   };
 }

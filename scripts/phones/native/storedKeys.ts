@@ -5,16 +5,20 @@ import { playing } from './played';
 /** The library refuses a native half of another version. */
 const { version } = createRequire(import.meta.url)('react-native-nitro-modules/package.json') as { version: string };
 
-/** The store of keys and values, which begins with what is given. */
-export function storedKeys(stored: Record<string, string>) {
+/** The store of keys and values, which begins with what is given. That of a full phone neither takes nor loses anything. */
+export function storedKeys(stored: Record<string, string>, isFull = false) {
+  const whereFree = (change: () => void) => {
+    if (isFull) throw new Error('Failed to set value');
+    change();
+  };
   const files: Record<string, object> = {};
   const createMMKV = ({ id }: { id: string }) => {
     const file = new Map(Object.entries(stored));
     return (files[id] ??= {
       id,
-      set: (key: string, value: string) => void file.set(key, value),
+      set: (key: string, value: string) => whereFree(() => file.set(key, value)),
       getString: (key: string) => file.get(key),
-      remove: (key: string) => file.delete(key),
+      remove: (key: string) => !isFull && file.delete(key),
       contains: (key: string) => file.has(key),
       getAllKeys: () => [...file.keys()],
       addOnValueChangedListener: () => ({ remove() {} }),

@@ -1,0 +1,27 @@
+import type { System } from './buildBundle';
+import type { Phones } from './playPhones';
+
+/**
+ * Has a visitor put the clock of a full phone back while another app is in front, log in, and write to somebody. Gives
+ * what is wrong.
+ */
+export async function endure({ sandbox: { world }, start }: Phones, system: System): Promise<string[]> {
+  const text = `From a full phone with ${system}`;
+  const phone = await start(system, { isVisitor: true, storage: 'full' });
+  const reports = [
+    await phone.ask({ open: { name: 'AboutUs' }, steps: [{ press: 'Instagram' }, { clock: -2 }] }),
+    await phone.ask({
+      open: { name: 'SimpleSignUp' },
+      steps: [{ press: 'email' }, { type: 'robin@sandbox.test' }, { press: 'Continue with email' }],
+    }),
+    await phone.ask({ steps: [{ press: 'password' }, { type: 'plant-based' }, { press: 'Login' }] }),
+    await phone.ask({
+      open: { name: 'Chat', params: { sellerId: world.people.named('priya')._id } },
+      steps: [{ press: 'Send a message' }, { type: text }, { press: 'send-button' }],
+    }),
+  ];
+  phone.close();
+  const errors = reports.flatMap((report) => report.errors);
+  const hasArrived = world.chat.messages.find((message) => message.text === text);
+  return hasArrived ? errors : ['the message did not arrive', ...errors];
+}

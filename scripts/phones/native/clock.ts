@@ -1,0 +1,11 @@
+/** People set a phone's clock, also while the app is open. Gives the way to do so, by hours. */
+export function settableClock(): (hours: number) => void {
+  const { Date: RealDate } = globalThis;
+  let ahead = 0;
+  const now = () => RealDate.now() + ahead;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (_, given, target) => Reflect.construct(RealDate, given.length ? given : [now()], target),
+    get: (date, name) => (name === 'now' ? now : Reflect.get(date, name)),
+  });
+  return (hours) => void (ahead += hours * 3_600_000);
+}
