@@ -41,6 +41,8 @@ module.exports = {
   transform: { ...preset.transform, '\\.[jt]sx?$': compiled, '\\.mjs$': compiled },
   resolver: '<rootDir>/test/resolver.js',
   testTimeout: 30_000,
+  // A process that has run many files needs longer to end than it is given.
+  workerIdleMemoryLimit: '512MB',
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm/)?(${transformed.join('|')}))`],
 };
