@@ -68,6 +68,8 @@ test('what a visitor wrote to somebody waits for them until they have signed up'
   await press('Sign up');
   await page.getByRole('checkbox', { name: 'Baking' }).click();
   await press('Next');
+  // The next button has the same spot: nobody means two presses that follow each other faster.
+  await page.waitForTimeout(600);
   await press("I'm all set!");
   await page.getByText('Replying to priya').waitFor();
   await page.getByLabel('create comment').click();

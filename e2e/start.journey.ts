@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys } from './support';
+import type { Page } from 'playwright-core';
+
+import { journeys, pullDown } from './support';
 
 const app = journeys();
 
@@ -14,6 +16,22 @@ test('the five tabs appear and a press changes the tab', async () => {
   await page.locator('iframe').nth(1).waitFor({ state: 'attached' });
   await page.getByLabel('impact tab').click();
   await page.waitForURL('**/challenge');
+});
+
+test('what hangs at the start is asked for anew by whoever pulls the feed down or presses "Home"', async () => {
+  const impatient = {
+    'pulls down': pullDown,
+    'presses "Home"': (page: Page) => page.getByRole('tab', { name: 'Home' }).click(),
+  };
+  for (const act of Object.values(impatient)) {
+    app.sandbox.refuse({ path: /./, takes: 120_000 });
+    const page = await app.visit();
+    await page.getByLabel('explore tab').waitFor();
+    await page.waitForTimeout(3500);
+    app.sandbox.comeBack();
+    await act(page);
+    await page.getByLabel('like').first().waitFor({ timeout: 10_000 });
+  }
 });
 
 test('the address of a restaurant opens its page inside a tab, above the tab’s home', async () => {

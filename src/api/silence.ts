@@ -1,7 +1,23 @@
-import axios, { AxiosError, type AxiosInstance, type AxiosProgressEvent } from 'axios';
+import axios, { type AxiosAdapter, AxiosError, type AxiosInstance, type AxiosProgressEvent } from 'axios';
+
+import { now } from '@/platform/now';
 
 /** A request that never got an answer would keep its form busy for ever. */
 export const SILENCE_LIMIT_MS = 60_000;
+
+/** A usual answer needs less. */
+const USUAL_MS = 3000;
+
+/** What is read and has not been answered yet. */
+const open = new Set<() => void>();
+
+/**
+ * For whoever wants to see what does not come: what was asked for some time ago is asked for once more. The line may be
+ * good again, and the first request may hang all the same.
+ */
+export function askAnew(): void {
+  for (const repeat of [...open]) repeat();
+}
 
 /**
  * Ends a request as a failure when nothing has been heard of it for a minute. Uploads of big files show by
@@ -10,12 +26,19 @@ export const SILENCE_LIMIT_MS = 60_000;
 export function endInSilence(client: AxiosInstance): void {
   const { adapter } = client.defaults;
 
-  client.defaults.adapter = async (request) => {
+  const send: AxiosAdapter = async (request) => {
     const { signal, data, onUploadProgress } = request;
     const line = new AbortController();
     const hangUp = () => line.abort();
+    const begun = now();
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isSilent = false;
+    let isRepeated = false;
+    const repeat = () => {
+      if (now() - begun < USUAL_MS) return;
+      isRepeated = true;
+      hangUp();
+    };
     const showLife = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
@@ -32,17 +55,21 @@ export function endInSilence(client: AxiosInstance): void {
     const watched = { ...request, signal: line.signal, ...(isUpload && { onUploadProgress: onProgress }) };
 
     signal?.addEventListener?.('abort', hangUp);
+    if (request.method === 'get') open.add(repeat);
     showLife();
     try {
       const response = await axios.getAdapter(adapter, watched)(watched);
       return { ...response, config: request };
     } catch (error) {
+      if (isRepeated) return send(request);
       if (isSilent) throw new AxiosError('No sign of life', AxiosError.ETIMEDOUT, request);
       if (axios.isAxiosError(error)) error.config = request;
       throw error;
     } finally {
       clearTimeout(timer);
+      open.delete(repeat);
       signal?.removeEventListener?.('abort', hangUp);
     }
   };
+  client.defaults.adapter = send;
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { askAnew } from '@/api/silence';
 import { appState } from '@/platform/appState';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
@@ -25,6 +26,7 @@ export function useForeground(): void {
       await sendBulkImpressions();
     };
     const comeBack = async () => {
+      askAnew();
       const { _id, checkedNotification } = selectViewer(store.getState());
       if (!_id) return;
       await restoreUnreadCount(dispatch);

@@ -2,11 +2,9 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
-import { RefreshControl } from '@/platform/refreshControl';
-
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { FetchingData } from '../FetchingData';
+import { PullDown } from '../PullDown';
 import { Retry } from '../Retry';
 import { CalmScrollView } from './CalmScrollView';
 import { idOf, type ListedRow, type Pages } from './pages';
@@ -103,7 +101,7 @@ export function PagedList<Row extends ListedRow>({
         // What failed is asked for again by the person alone.
         if (status === 'received') fetchNext();
       }}
-      refreshControl={<RefreshControl color={COLORS.tangerine.p100} onRefresh={refresh} refreshing={isRefreshing} />}
+      refreshControl={<PullDown onRefresh={refresh} refreshing={isRefreshing} />}
       renderItem={({ item, index }) => (
         <ErrorBoundary of={idOf(item)} source={rowName}>
           {renderRow(item, index)}

@@ -1,9 +1,8 @@
 import { FlatList } from 'react-native';
 
-import { COLORS } from '@/app/constants/colors';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { PullDown } from '@/components/PullDown';
 import { intersection } from '@/platform/intersection';
-import { RefreshControl } from '@/platform/refreshControl';
 import { notifications as service } from '@/services/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectNotifications } from '@/state/notifications/selectors';
@@ -33,7 +32,7 @@ export function ActivityList() {
       data={listedActivities(notifications, checkedNotification)}
       keyExtractor={({ _id }) => _id}
       onScroll={recheckImpressions}
-      refreshControl={<RefreshControl color={COLORS.tangerine.p100} onRefresh={refresh} refreshing={isLoading} />}
+      refreshControl={<PullDown onRefresh={refresh} refreshing={isLoading} />}
       renderItem={({ item }) => (
         <ErrorBoundary source="NotificationCard">
           <NotificationCard isNew={Date.parse(item.createdAt) > lastVisit} notification={item} />

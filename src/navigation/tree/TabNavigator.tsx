@@ -1,6 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 
+import { askAnew } from '@/api/silence';
 import { requestPermission } from '@/services/permissions/requestPermission';
 import { trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
@@ -19,6 +20,7 @@ const { Navigator, Screen } = createBottomTabNavigator();
 
 const onPress = (tab: TabName, marketingEvent?: string) => ({
   tabPress: () => {
+    askAnew();
     tabPressEvent(tabInfoOf(tab));
     if (marketingEvent) trackMoE(marketingEvent);
   },

@@ -7,11 +7,11 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { GivingProgress } from '@/components/GivingProgress';
 import { Header } from '@/components/Header';
+import { PullDown } from '@/components/PullDown';
 import { Retry } from '@/components/Retry';
 import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
-import { RefreshControl } from '@/platform/refreshControl';
 import { useAppSelector } from '@/state/hooks';
 import { selectImpactCredits } from '@/state/impact/selectors';
 import { selectViewerId } from '@/state/users/selectors';
@@ -64,7 +64,7 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
       <ScrollView
         contentContainerStyle={styles.content}
         ref={scroll}
-        refreshControl={<RefreshControl color={COLORS.tangerine.p100} onRefresh={refresh} refreshing={isRefreshing} />}
+        refreshControl={<PullDown onRefresh={refresh} refreshing={isRefreshing} />}
         showsVerticalScrollIndicator={false}
       >
         <ImpactCounter retry={refresh} />
