@@ -162,6 +162,12 @@ export const NavigationService = {
     readyNavigator()?.dispatch(StackActions.push(name, params));
   },
 
+  /** Whether a route is open, also below others. */
+  isOpen(name: RouteName): boolean {
+    const root = NavigationService.getNavigationState();
+    return root !== null && stacksWithout(root, { name }).length > 0;
+  },
+
   getNavigationState(): NavigationState | null {
     return readyNavigator()?.getRootState() ?? null;
   },

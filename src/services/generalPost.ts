@@ -9,9 +9,10 @@ import { change, repostKey, write } from './post/draft';
 import { enter, leave } from './post/formDraft';
 import { keepVisitorsPost } from './post/visitorsPost';
 import { getCountryName } from './post/getCountryName';
-import { keep, keepSent } from './post/keep';
+import { keep } from './post/keep';
 import { send } from './post/offers';
 import type { OutgoingPost } from './post/outgoingPost';
+import { unsent } from './post/unsent';
 import { isBeingSent } from './sending';
 
 interface Request {
@@ -48,7 +49,9 @@ const repost =
     const key = repostKey(shown);
     if (isBeingSent(key)) return false;
     const review = postOf(request, getState);
-    return dispatch(send(keepSent({ owner, key, draftName: 'general' }, review), { review, viewer, language }));
+    const run = { owner, key, draftName: 'general' } as const;
+    unsent.send(run, review);
+    return dispatch(send(run, { review, language }));
   };
 
 /** Sends a general post. It is false when nothing was sent: without a member, or while it is being sent already. */

@@ -4,6 +4,7 @@ import { productRecord } from '@sandbox/records/goods';
 import { dishRecord, restaurantRecord } from '@sandbox/records/places';
 import { reviewRecord } from '@sandbox/records/reviews';
 import type { Sandbox } from '@sandbox/sandbox';
+import type { Review } from '@sandbox/world/rows/posts';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 import { uploadedPhotos } from '@test/uploadedPhotos';
@@ -20,8 +21,9 @@ import { makeStore } from '@/state/store';
 
 import { generalPost } from './generalPost';
 import { post } from './post';
-import { unsent } from './post/unsent';
 import { offerUnsent, resumePosts } from './post/offers';
+import type { OutgoingPost } from './post/outgoingPost';
+import { unsent } from './post/unsent';
 import { reviews } from './reviews';
 import { leaveSession } from './session/memberSession';
 
@@ -291,18 +293,19 @@ describe('a draft that is discarded', () => {
     expect(server.world.pictures.get(edited.uploadedImages[7]!._id)).toBeDefined();
   });
 
-  test('is taken back where it had reached the server unheard', async () => {
+  test('is not deleted where it arrives all the same: its member hears of it, and a press leads there', async () => {
     writePost('Only a thought');
-    server.refuse({ path: 'v1/reviews', status: 0, isDone: true, times: 2 });
+    server.refuse({ method: 'POST', path: 'v1/reviews', status: 504, takes: 100, times: 1 });
+    server.refuse({ method: 'GET', path: 'v1/reviews/query', status: 0, times: 1 });
     await sendPost();
-    expect(withText('Only a thought')).toHaveLength(1);
+    expect(withText('Only a thought')).toEqual([]);
+    hideFlashMessage();
     store.dispatch(post.discard('general'));
-    await waitFor(() => expect(withText('Only a thought')).toEqual([]));
-  });
-
-  test('is not remembered anew by what is heard of it later', () => {
-    unsent.change('robin', 'post 1', { asked: undefined });
-    expect(unsent.all('robin')).toEqual([]);
+    await waitFor(() => expect(flashStore.get()?.message).toMatch(/was published after all/));
+    flashStore.get()?.onPress();
+    const [{ _id } = {}] = withText('Only a thought');
+    expect(navigated).toMatchObject([{ payload: { name: 'Review', params: { review: { _id } } } }]);
+    expect(unsent.all(member().viewer._id)).toEqual([]);
   });
 
   test('takes no text from a hub that closes later', () => {
@@ -389,10 +392,21 @@ test('a general post whose answer was lost is finished by the next start, also w
 describe('an edit', () => {
   const ownPost = (type: string) => robins().find((review) => review.type === type && review.images.length > 0)!;
 
+  /** As from the menu of its card. */
+  function beginEdit(row: Review): OutgoingPost {
+    const review = reviewRecord(server.world, row);
+    const types = { general: 'EDIT_GENERAL_POST', sales: 'EDIT_LISTING', dish: 'EDIT_REVIEW' } as const;
+    store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
+    store.dispatch({ type: types[row.type as keyof typeof types], review });
+    return { general: drafts().generalPost, sales: drafts().salesPost, dish: drafts().edit }[
+      row.type as keyof typeof types
+    ];
+  }
+
   test('takes an emptied text away everywhere, and leaves a preview whose link stands', async () => {
     const row = ownPost('general');
     row.linkPreview = { url: 'https://a.example', title: 'A', imageUrl: '' };
-    store.dispatch({ type: 'EDIT_GENERAL_POST', review: reviewRecord(server.world, row) });
+    beginEdit(row);
     openForm();
     const review = { ...drafts().generalPost, text: drafts().generalPost.text, annotatedText: undefined };
     await store.dispatch(post.updateReview({ review }));
@@ -401,7 +415,7 @@ describe('an edit', () => {
     store.dispatch({ type: 'EDIT_GENERAL_POST', review: reviewRecord(server.world, row) });
     await store.dispatch(post.updateReview({ review: { ...drafts().generalPost, text: '' } }));
     expect(row).toMatchObject({ text: '', taggedEntities: [] });
-    expect(selectReview(store.getState(), row._id)).toMatchObject({ text: '', annotatedText: '' });
+    expect(selectReview(store.getState(), row._id)).toMatchObject({ text: '', annotatedText: undefined });
   });
 
   test('that the server does not take stays in its own form, and a second press waits', async () => {
@@ -426,40 +440,45 @@ describe('an edit', () => {
     expect(drafts().generalPost).not.toHaveProperty('_id');
   });
 
-  test.each([
-    ['general', 'at once'],
-    ['dish', 'at once'],
-    ['dish', 'by the next start, without a line until then'],
-    ['dish', 'not where it was changed elsewhere since'],
-  ] as const)('of a %s post that is discarded after a lost answer is taken back %s', async (type, when) => {
-    const row = ownPost(type);
-    const content = () => ({ text: row.text, images: row.images, rating: row.rating });
-    const before = content();
-    const review = reviewRecord(server.world, row);
-    store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
-    store.dispatch(type === 'general' ? { type: 'EDIT_GENERAL_POST', review } : { type: 'EDIT_REVIEW', review });
-    const name = type === 'general' ? 'general' : 'edit';
-    const draft = type === 'general' ? drafts().generalPost : drafts().edit;
-    server.refuse({ method: 'PUT', path: `v1/reviews/${row._id}`, status: 0, isDone: true, times: 1 });
-    const rating = review.rating && { ...review.rating, taste: 1 };
-    await store.dispatch(post.updateReview({ review: { ...draft, ...(rating && { rating }), text } }));
-    expect(row.text).toBe(text);
+  test.each(['general', 'dish'])(
+    'of a %s post that is discarded and arrives late is not undone, and shows',
+    async (type) => {
+      const row = ownPost(type);
+      const draft = beginEdit(row);
+      server.refuse({ method: 'PUT', path: row._id, status: 0, takes: 100, times: 1 });
+      server.refuse({ method: 'GET', path: row._id, status: 0, spare: 1, times: 1 });
+      await store.dispatch(post.updateReview({ review: { ...draft, text } }));
+      expect(row.text).not.toBe(text);
+      expect(store.dispatch(post.discard(type === 'general' ? 'general' : 'edit'))).toBe(true);
+      await waitFor(() => expect(selectReview(store.getState(), row._id)?.text).toBe(text));
+      expect(row.text).toBe(text);
+      hideFlashMessage();
+      store.dispatch(offerUnsent());
+      expect(flashStore.get()).toBeNull();
+    },
+  );
 
-    const isLate = when !== 'at once';
-    if (isLate) server.goOffline();
-    expect(store.dispatch(post.discard(name))).toBe(true);
-    if (isLate) {
-      await waitFor(() => expect(asked('GET', row._id)).toHaveLength(1));
-      server.comeBack();
-      if (when.startsWith('not')) before.text = row.text = 'From another phone';
-      await store.dispatch(resumePosts());
-    }
-    await waitFor(() => expect(row.text).toBe(before.text));
-    await waitFor(() => expect(selectReview(store.getState(), row._id)?.text).toBe(before.text));
-    expect(content()).toEqual({ ...before, ...(when.startsWith('not') && { rating: row.rating }) });
-    hideFlashMessage();
-    store.dispatch(offerUnsent());
-    expect(flashStore.get()).toBeNull();
+  test('brings what a failed one has touched, also where its form showed that first', async () => {
+    const row = robins().find(({ type }) => type === 'sales')!;
+    const priceOf = () => row.sales!.price.amount;
+    const before = priceOf();
+    const save = (amount: string) => {
+      const { salesPost } = drafts();
+      const sales = { ...salesPost.sales, price: { amount, currency: 'SGD' } };
+      return store.dispatch(post.updateReview({ review: { ...salesPost, sales } }));
+    };
+    beginEdit(row);
+    server.refuse({ method: 'PUT', path: row._id, status: 504, takes: 100, times: 1 });
+    server.refuse({ method: 'GET', path: row._id, status: 0, spare: 1, times: 1 });
+    await save('3');
+    expect(drafts().salesPost.errors).toHaveProperty('updating');
+    // Nobody knows yet that the first price has still to arrive.
+    expect(priceOf()).toBe(before);
+    await save(before);
+    expect(priceOf()).toBe(before);
+    expect(drafts().salesPost._id).toBeUndefined();
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect(priceOf()).toBe(before);
   });
 
   test.each(['general', 'dish'])('of a %s post begins with what was written on another phone since', async (type) => {
@@ -492,7 +511,7 @@ describe('an edit', () => {
     ['words and photos', [7]],
   ])('sends the %s that were changed, and undoes nothing that was done elsewhere meanwhile', async (_, added) => {
     const row = robins().find(({ type, images }) => type === 'dish' && images.length > 1)!;
-    store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row) });
+    beginEdit(row);
     const [gone, ...left] = row.images;
     server.world.pictures.remove(gone!);
     row.images = left;

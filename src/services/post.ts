@@ -2,17 +2,18 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { change, keyOf, type Run, selectDraft, write } from './post/draft';
+import { change, type Run, runOf, selectDraft, write } from './post/draft';
 import { beginReview, giveUpReview } from './post/beginReview';
 import { discard } from './post/discard';
 import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
-import { keepReview, keepSent } from './post/keep';
+import { keepReview } from './post/keep';
 import { memberToPost } from './post/memberToPost';
 import { offerUnsent, save, send } from './post/offers';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
+import { unsent } from './post/unsent';
 
 type Sent = AppThunk<Promise<void> | false>;
 
@@ -26,12 +27,14 @@ interface Request {
 const startRun =
   (owner: string, post: OutgoingPost): AppThunk<Run> =>
   (_, getState) => {
-    const draftName = draftNameOf(post);
-    const draft = selectDraft(getState(), draftName);
-    return keepSent({ owner, key: keyOf(draftName, draft), draftName }, { ...draft, ...post });
+    const whole = { ...selectDraft(getState(), draftNameOf(post)), ...post };
+    const run = runOf(owner, whole);
+    unsent.send(run, whole);
+    return run;
   };
 
 interface AnyRequest extends PostRequest {
+  viewer: Partial<ViewerRecord>;
   token: string | null;
   /** The name of the country that the post belongs to, where its form knows it. */
   countryName?: string;
@@ -39,12 +42,12 @@ interface AnyRequest extends PostRequest {
 
 /** Sends a post of any kind, and tells its member when it does not get out. */
 const continueToPostReview =
-  ({ token, countryName, ...request }: AnyRequest): Sent =>
+  ({ review: post, viewer, token, countryName, language }: AnyRequest): Sent =>
   (dispatch) => {
-    const owner = request.viewer._id;
+    const owner = viewer._id;
     if (!owner || !token) return false;
-    const review = { ...request.review, ...(countryName && { country: countryName }) };
-    return dispatch(send(dispatch(startRun(owner, review)), { ...request, review }));
+    const review = { ...post, ...(countryName && { country: countryName }) };
+    return dispatch(send(dispatch(startRun(owner, review)), { review, language }));
   };
 
 /**

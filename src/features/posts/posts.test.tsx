@@ -332,6 +332,7 @@ test('what is being written outlives an app that the phone ends behind another o
   act(() => setAppState('background'));
   expect(kept()).toMatchObject([{ stage: 'written', draft: { text: 'Half a thought' } }]);
   act(() => setAppState('active'));
+  await press('Post');
   expect(kept()).toEqual([]);
 });
 

@@ -5,21 +5,8 @@ import { removeSingleMedia } from '../media/removeSingleMedia';
 import { keyOf, selectDraft } from './draft';
 import { forms } from './forms';
 import type { DraftName } from './outgoingPost';
-import { settle } from './settle';
+import { settlePosts } from './settle';
 import { unsent } from './unsent';
-
-/** Forgets a post that its member has discarded, also where it has reached the server without their knowledge. */
-const forget =
-  (owner: string, key: string): AppThunk =>
-  (dispatch) => {
-    const post = unsent.get(owner, key);
-    if (!post?.asked && !post?.askedEdit) {
-      unsent.drop(owner, key);
-      return;
-    }
-    unsent.change(owner, key, { stage: 'discarded' });
-    void dispatch(settle(owner, key));
-  };
 
 /**
  * Throws a draft away, with the photos that were uploaded for it alone. Nothing happens while it is being sent, nor to
@@ -43,6 +30,11 @@ export const discard =
     }
     dispatch(forms[draftName].clear);
     const owner = selectViewerId(getState());
-    if (owner) dispatch(forget(owner, keyOf(draftName, draft)));
+    const key = keyOf(draftName, draft);
+    const kept = owner && unsent.get(owner, key);
+    if (kept) {
+      unsent.discard({ owner, key, draftName }, kept.draft);
+      void dispatch(settlePosts());
+    }
     return true;
   };

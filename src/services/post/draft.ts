@@ -1,7 +1,7 @@
 import type { AppThunk, RootState } from '@/state/types';
 
 import { mediaActions, selectPostByEntityType } from '../media/mediaDraft';
-import type { DraftName, OutgoingPost } from './outgoingPost';
+import { type DraftName, draftNameOf, type OutgoingPost } from './outgoingPost';
 
 /** One post on its way, with a copy of its own: its member may have begun the next one in the same form. */
 export interface Run {
@@ -15,8 +15,15 @@ export interface Run {
 export const selectDraft = (state: RootState, draftName: DraftName): OutgoingPost =>
   selectPostByEntityType(draftName)(state) as OutgoingPost;
 
-/** An edited post is always the same thing, a new one is as old as its draft. */
-export const keyOf = (draftName: DraftName, { _id, draftId }: OutgoingPost): string => `${draftName} ${_id ?? draftId}`;
+/** An edited post is always the same thing. A new one is as old as its first draft, whichever form has it by now. */
+export const keyOf = (draftName: DraftName, { key, _id, draftId }: OutgoingPost): string =>
+  key ?? `${draftName} ${_id ?? draftId}`;
+
+/** The way of a post that is changed, or comes from a draft of its own. */
+export function runOf(owner: string, post: OutgoingPost): Run {
+  const draftName = draftNameOf(post);
+  return { owner, draftName, key: keyOf(draftName, post) };
+}
 
 /** Whether the draft of its form is still the one that was sent. */
 export const ownsDraft = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean =>
@@ -55,8 +62,8 @@ export const giveBack =
   (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
   (dispatch, getState) => {
     if (!ownsDraft(getState(), run)) return;
-    const { text, annotatedText, taggedEntities, sales } = post;
-    const written = Object.entries({ text, annotatedText, taggedEntities, sales });
+    const { text, annotatedText, taggedEntities, sales, touched } = post;
+    const written = Object.entries({ text, annotatedText, taggedEntities, sales, touched });
     const known = Object.fromEntries(written.filter(([, value]) => value !== undefined));
     dispatch(change(run.draftName, { ...known, loading: false, errors }));
   };

@@ -5,22 +5,14 @@ import type { ReviewRecord } from '@/state/records/review';
 import { originalsOf } from '@/state/reviews/drafts';
 import type { DraftImage } from '@/state/reviews/media';
 
-import { type EditedFields, editedFieldsOf, type OutgoingPost, ownUploads } from './outgoingPost';
+import { type OutgoingPost, ownUploads, type PostedPost } from './outgoingPost';
 import { ratingKeys } from './rules';
-import { withSellersCategories } from './sellersCategories';
+import { chosenCategories, withSellersCategories } from './sellersCategories';
 
 type Words = Pick<OutgoingPost, 'text' | 'annotatedText' | 'taggedEntities' | 'linkPreview'>;
 type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
 /** What is compared and changed by itself, by its name. */
-type Content = Record<string, unknown>;
-
-/** What was tried to change of a post, and how that was before, while it is unknown what has reached the server. */
-export interface TriedEdit {
-  tries: Content[];
-  /** The ids of the photos that came with it. */
-  uploads: string[];
-  original: EditedFields;
-}
+export type Content = Record<string, unknown>;
 
 const nameOfWay = ({ order }: DeliveryOption) => `delivery ${order}`;
 
@@ -36,9 +28,11 @@ export function contentOf({
   sustainabilityLabels = [],
   sales = {},
 }: Words & Choices): Content {
-  const { status, delivery = [], ...details } = sales;
+  const { status, delivery = [], categories, title, ...details } = sales;
   return {
     ...details,
+    ...(title !== undefined && { title: title.trim() }),
+    ...(categories && { categories: chosenCategories(categories) }),
     ...Object.fromEntries(delivery.map((way) => [nameOfWay(way), way])),
     words: [text.trim(), getTagsToSend(annotatedText)],
     images: images.map(({ _id, tempID }) => _id ?? tempID),
@@ -55,19 +49,28 @@ export const originalOf = (post: OutgoingPost): Words & Choices => ({
   ...post.original,
 });
 
-/** Whether an edited post is not as its form showed it first. */
-export const isEdited = (post: OutgoingPost): boolean => !isSame(contentOf(originalOf(post)), contentOf(post));
-
-/**
- * What was changed in the form of a post. What a failed try may have changed belongs to that from then on, also when it
- * is there again as it was at first.
- */
-function changesOf(edited: OutgoingPost, tried?: TriedEdit): Content {
-  const before = contentOf(originalOf(edited));
-  const isOwn = ([name, value]: [string, unknown]) =>
-    !isSame(before[name], value) || tried?.tries.some((changes) => name in changes);
-  return Object.fromEntries(Object.entries(contentOf(edited)).filter(isOwn));
+/** A new post that is out already, as an edit of what the server has: without its photos, and perhaps with older words. */
+export function editOf(post: PostedPost, sent: Words & Choices): PostedPost {
+  const { text, annotatedText, sustainabilityLabels, sales = {}, rating } = sent;
+  const original = { text, sustainabilityLabels, sales, rating };
+  return { ...post, key: undefined, ...originalsOf({ text, annotatedText }), original };
 }
+
+/** What was changed in the form of a post. */
+export function changesOf(edited: OutgoingPost): Content {
+  const before = contentOf(originalOf(edited));
+  const isChanged = ([name, value]: [string, unknown]) =>
+    !isSame(before[name], value) || edited.touched?.includes(name);
+  return Object.fromEntries(Object.entries(contentOf(edited)).filter(isChanged));
+}
+
+/** The same but for the photos, which follow. */
+export function wordsOf(edited: OutgoingPost): Content {
+  const { images, ...words } = changesOf(edited);
+  return words;
+}
+
+export const isEdited = (post: OutgoingPost): boolean => Object.keys(changesOf(post)).length > 0;
 
 /** What is sold as it is now, but for these changes. */
 function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} }: Choices): Choices['sales'] {
@@ -83,17 +86,6 @@ function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} 
   return sales;
 }
 
-/** The post as it is on the server now, but for these changes, which are taken from another version of it. */
-function withChanges(now: ReviewRecord, changes: Content, changed: Words & Choices): Words & Choices {
-  // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
-  const words = 'words' in changes ? changed : { ...now, linkPreview: now.linkPreview ?? {} };
-  const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
-  const { rating } = 'rating' in changes ? changed : now;
-  const { sustainabilityLabels = now.sustainabilityLabels } = changes as Choices;
-  const sales = withDetails(now, changes, changed);
-  return { text, annotatedText, taggedEntities, linkPreview, rating, sustainabilityLabels, sales };
-}
-
 /** Photos without those that are gone by now, and with those that have come since. */
 function withNews(images: DraftImage[], known: readonly (string | undefined)[], now: ReviewRecord): DraftImage[] {
   const { images: present = [] } = now;
@@ -103,44 +95,25 @@ function withNews(images: DraftImage[], known: readonly (string | undefined)[], 
   ];
 }
 
-const idsOf = (images: { _id?: string }[] = []) => images.map(({ _id }) => _id);
-
 /** An edit over the post as it is on the server now: what was changed in its form stays, all else is taken over. */
-export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord, tried?: TriedEdit): Post {
-  const before = originalOf(edited);
-  const changes = changesOf(edited, tried);
+export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord): Post {
+  const changes = changesOf(edited);
   const { images = [], rating, sustainabilityLabels } = now;
-  const { originalText, originalAnnotatedText } = edited;
-  const own = [...ownUploads(edited).map(({ _id }) => _id), ...(tried?.uploads ?? [])];
-  const known = [...idsOf(before.images), ...idsOf(edited.images), ...own];
+  const { originalText, originalAnnotatedText, originalImages = [] } = edited;
+  const known = [...originalImages, ...(edited.images ?? []), ...ownUploads(edited)].map(({ _id }) => _id);
+  // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
+  const words = 'words' in changes ? edited : { ...now, linkPreview: now.linkPreview ?? {} };
+  const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
   return {
     ...edited,
-    ...withChanges(now, changes, edited),
+    ...{ text, annotatedText, taggedEntities, linkPreview },
+    rating: 'rating' in changes ? edited.rating : rating,
+    sustainabilityLabels: 'sustainabilityLabels' in changes ? edited.sustainabilityLabels : sustainabilityLabels,
+    sales: withDetails(now, changes, edited),
     images: 'images' in changes ? withNews(edited.images ?? [], known, now) : images,
     ...originalsOf(now),
     // The field begins anew with another one, and something is being written there.
     ...('words' in changes && { originalText, originalAnnotatedText }),
     original: { rating, sustainabilityLabels },
   };
-}
-
-/** What is to be known of an edit before it is sent, should nobody hear what has become of it. */
-export const withTry = (edited: OutgoingPost, now: ReviewRecord, tried?: TriedEdit): TriedEdit => ({
-  tries: [...(tried?.tries ?? []), changesOf(edited, tried)],
-  uploads: [...new Set([...(tried?.uploads ?? []), ...ownUploads(edited).map(({ _id }) => _id)])],
-  original: tried?.original ?? editedFieldsOf(now),
-});
-
-/** The post as it is on the server now without what an edit has tried, unless that was changed there since. */
-export function withoutEdit(now: ReviewRecord, { tries, original }: TriedEdit): ReviewRecord {
-  const current = contentOf(now);
-  const isTried = ([field]: [string, unknown]) =>
-    tries.some((tried) => field in tried && isSame(tried[field], current[field]));
-  const changes = Object.fromEntries(Object.entries(contentOf(original)).filter(isTried));
-  const { images = [] } = original;
-  return {
-    ...now,
-    ...withChanges(now, changes, original),
-    images: withNews(images, idsOf(images), now),
-  } as ReviewRecord;
 }

@@ -5,12 +5,12 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
+import { isBeingSent } from '../sending';
 import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
 import { forms, isInFront } from './forms';
 import { keep } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
-import { isBeingSent } from '../sending';
 import { unsent, type UnsentPost } from './unsent';
 
 /** What several open forms share one draft for. */
@@ -26,18 +26,13 @@ const sendPending =
     }
   };
 
-/** Puts a post into the draft of its form, under whose number it is remembered from now on. */
+/** Puts a post into the draft of its form. */
 const fill =
   ({ key, draftName, draft }: Pick<UnsentPost, 'key' | 'draftName' | 'draft'>): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(forms[draftName].clear);
-    dispatch(change(draftName, atRest(draft)));
+    dispatch(change(draftName, { ...atRest(draft), key }));
     dispatch(sendPending(draftName, draft));
-    const owner = selectViewerId(getState());
-    const kept = unsent.get(owner, key);
-    if (!owner || !kept) return;
-    unsent.drop(owner, key);
-    unsent.put(owner, { ...kept, key: keyOf(draftName, selectDraft(getState(), draftName)) });
   };
 
 /** The photos are on the server; the files from which they were made may be gone. */
@@ -127,7 +122,7 @@ export const resumeEdit =
     void dispatch(refreshEdit(draftName));
     const key = keyOf(draftName, selectDraft(getState(), draftName));
     const post = unsent.get(selectViewerId(getState()), key);
-    if (post?.stage !== 'written' && post?.stage !== 'sent') return;
+    if (!post || post.stage === 'discarded') return;
     dispatch(takeUp(post));
     dispatch(change(draftName, { loading: isBeingSent(key) }));
   };

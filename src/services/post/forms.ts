@@ -1,7 +1,10 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES, type RouteName } from '@/navigation/routes';
 import * as types from '@/state/reviews/actionTypes';
+import type { RootState } from '@/state/types';
 
+import { isInForm } from '../openForms';
+import { ownsDraft, type Run } from './draft';
 import type { DraftName } from './outgoingPost';
 
 interface Form {
@@ -42,6 +45,12 @@ export const forms: Record<DraftName, Form> = {
     open: () => NavigationService.navigate({ name: 'EditReviewStack' }),
     clear: { type: types.CANCEL_EDIT_REVIEW },
   },
+};
+
+/** Whether a post stands in a form, which may lie below others, or is on the way there. */
+export const isOpen = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean => {
+  const { route, steps } = forms[draftName];
+  return isInForm(key) || (ownsDraft(state, { draftName, key }) && [route, ...steps].some(NavigationService.isOpen));
 };
 
 export const isInFront = (...routes: RouteName[]): boolean =>

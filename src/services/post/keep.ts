@@ -3,30 +3,22 @@ import { isPending } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { atRest, keyOf, type Run, selectDraft } from './draft';
+import { isBeingSent } from '../sending';
+import { keyOf, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
-import { isBeingSent } from '../sending';
-import { unsent } from './unsent';
+import { isLacking, unsent } from './unsent';
 
-/** Remembers what its owner is writing. The answer forgets it again. */
+/** Remembers what its owner is writing. */
 export const keep =
   (draftName: DraftName) =>
-  (owner: string, draft: OutgoingPost): (() => void) => {
-    const key = keyOf(draftName, draft);
-    const before = unsent.get(owner, key);
-    // As it was tried, it waits already: it may have reached the server.
-    if (before?.stage === 'sent' && isSame(contentOf(before.draft), contentOf(draft))) return () => {};
-    unsent.put(owner, { ...before, key, draftName, draft: atRest(draft), stage: 'written' });
-    return () => (before ? unsent.put(owner, before) : unsent.drop(owner, key));
+  (owner: string, draft: OutgoingPost): void => {
+    const run = { owner, draftName, key: keyOf(draftName, draft) };
+    const before = unsent.get(owner, run.key);
+    // As it was sent, it waits already.
+    if (before && isLacking(before) && isSame(contentOf(before.draft), contentOf(draft))) return;
+    unsent.write(run, draft);
   };
-
-/** From here on a post is remembered until it is out: whatever happens on its way, its member has it back. */
-export function keepSent(run: Run, post: OutgoingPost): Run {
-  const { owner, key, draftName } = run;
-  unsent.put(owner, { ...unsent.get(owner, key), key, draftName, draft: atRest(post), stage: 'sent' });
-  return run;
-}
 
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 
@@ -43,10 +35,8 @@ export const keepDraft =
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
     if (isBeingSent(key)) return;
-    const kept = unsent.get(owner, key);
-    if (!hasNothing(draft) || kept?.askedEdit) keep(draftName)(owner, draft);
-    // What may have reached the server is not forgotten until that is known.
-    else if (kept?.stage === 'written' && !kept.asked) unsent.drop(owner, key);
+    if (!hasNothing(draft)) keep(draftName)(owner, draft);
+    else if (unsent.get(owner, key)?.stage === 'written') unsent.discard({ owner, key, draftName }, draft);
   };
 
 /**

@@ -17,5 +17,6 @@ export async function withPreview<Post extends OutgoingPost>(post: Post): Promis
   const [link] = getValidLinks(post.text);
   if (isReview(post) || post.linkPreview || !link) return post;
   const limit = new Promise<undefined>((resolve) => sessionTimeout(() => resolve(undefined), LIMIT_MS));
-  return { ...post, linkPreview: (await untilLogOut(Promise.race([readPreview(link), limit]))) ?? {} };
+  const preview = readPreview(link).catch(() => undefined);
+  return { ...post, linkPreview: (await untilLogOut(Promise.race([preview, limit]))) ?? {} };
 }

@@ -1,4 +1,4 @@
-import { isRefused, Refusal } from '@/api/doubt';
+import { Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { toQuery } from '@/api/query';
 import { untilLogOut } from '@/api/session/session';
@@ -8,59 +8,56 @@ import { normalizeSearchString } from '@/app/utils/text';
 import { device } from '@/platform/device';
 import { findHits } from '@/platform/hostedSearch';
 import type { BrandRecord } from '@/state/records/brand';
-import type { DishRecord } from '@/state/records/dish';
-import type { ProductRecord } from '@/state/records/product';
+import type { AppThunk } from '@/state/types';
 
-import type { Run } from './draft';
+import { make } from '../deed';
 import { atStep } from './failure';
 import type { OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
-import { unsent } from './unsent';
 
+interface Named {
+  _id: string;
+  name: string;
+}
+
+/** A dish, brand or product that a member adds on the way to their review. */
 interface NewItem {
+  kind: 'dish' | 'brand' | 'product';
   path: string;
   body: { name: string };
-  /** Looks for what an earlier try may have made. */
-  find: () => Promise<{ _id: string; name: string }[]>;
+  /** What the record has beside the body. */
+  more?: object;
+  /** Lists what has such a name. */
+  find: () => Promise<Named[]>;
 }
 
-/** Asks the server for something new, once: a further try takes what the one before has made. */
-async function make({ owner, key }: Run, { path, body, find }: NewItem): Promise<string> {
-  const name = `${path} ${JSON.stringify(body)}`;
-  const remember = (made: Record<string, string | undefined>) =>
-    unsent.change(owner, key, { made: { ...unsent.get(owner, key)?.made, ...made } as Record<string, string> });
+/** What has the same name is the same thing, whoever has added it. */
+const create =
+  ({ kind, path, body, more, find }: NewItem): AppThunk<Promise<Partial<OutgoingPost>>> =>
+  async (dispatch) => {
+    const item = make({
+      about: `${path} ${JSON.stringify(body)}`,
+      what: normalizeSearchString(body.name),
+      async send() {
+        const { data } = await http.post<{ success?: boolean; _id?: string }>(path, body);
+        if (data?.success !== true || !data._id) throw new Refusal('The server made nothing');
+        return data._id;
+      },
+      look: async (wanted) => (await find()).find(({ name }) => normalizeSearchString(name) === wanted)?._id,
+    });
+    const { result: _id } = await atStep(kind, dispatch(item));
+    return { [kind]: { ...body, ...more, _id } };
+  };
 
-  const earlier = unsent.get(owner, key)?.made?.[name];
-  if (earlier) return earlier;
-  if (earlier === '') {
-    const wanted = normalizeSearchString(body.name);
-    const found = (await find()).find((item) => normalizeSearchString(item.name) === wanted);
-    if (found) {
-      remember({ [name]: found._id });
-      return found._id;
-    }
-  }
-  remember({ [name]: '' });
-  try {
-    const { data } = await http.post<{ success?: boolean; _id?: string }>(path, body);
-    if (data?.success !== true || !data._id) throw new Refusal('The server made nothing');
-    remember({ [name]: data._id });
-    return data._id;
-  } catch (error) {
-    if (isRefused(error)) remember({ [name]: undefined });
-    throw error;
-  }
-}
-
-async function listed<Row>(address: string): Promise<Row[]> {
-  const { data } = await http.get<Row[]>(address);
+async function listed(address: string): Promise<Named[]> {
+  const { data } = await http.get<Named[]>(address);
   if (!Array.isArray(data)) throw new Error('The answer is no list');
   return data;
 }
 
 const client = { platform: device.os, skip: 0, limit: 20 };
 
-export async function createNewDish(run: Run, { dish, restaurant }: OutgoingPost) {
+function createNewDish({ dish, restaurant }: OutgoingPost) {
   const { _id: place = '', country } = restaurant ?? {};
   const body = {
     restaurants: [place],
@@ -70,25 +67,28 @@ export async function createNewDish(run: Run, { dish, restaurant }: OutgoingPost
     platform: device.os,
   };
   const query = { type: 'redux', restaurant: place, ...client, sort: 'name', ascending: true, dishNames: body.name };
-  const find = () => listed<DishRecord>(`${config.api.dishes}query/${toQuery(query)}`);
-  const _id = await atStep('dish', make(run, { path: config.api.dishes, body, find }));
-  return { ...body, _id, restaurants: [restaurant], isActive: true } as DishRecord;
+  const find = () => listed(`${config.api.dishes}query/${toQuery(query)}`);
+  return create({
+    kind: 'dish',
+    path: config.api.dishes,
+    body,
+    more: { restaurants: [restaurant], isActive: true },
+    find,
+  });
 }
 
 /** The API has no list of brands, but the hosted search knows them. */
-async function findBrands(name: string) {
+async function findBrands(name: string): Promise<Named[]> {
   const hits = await untilLogOut(findHits<BrandRecord>({ index: 'prod_BRANDS', query: name, hitsPerPage: 20 }));
   return hits.map((hit) => ({ _id: hit.objectID, name: hit.name }));
 }
 
-export async function createNewBrand(run: Run, { brand }: OutgoingPost) {
+function createNewBrand({ brand }: OutgoingPost) {
   const body = { name: brand?.name?.trim() ?? '', categories: brand?.categories, platform: device.os };
-  const find = () => findBrands(body.name);
-  const _id = await atStep('brand', make(run, { path: config.api.brands, body, find }));
-  return { ...body, _id } as BrandRecord;
+  return create({ kind: 'brand', path: config.api.brands, body, find: () => findBrands(body.name) });
 }
 
-export async function createNewProduct(run: Run, { product, brand }: OutgoingPost) {
+function createNewProduct({ product, brand }: OutgoingPost) {
   const { categories } = product ?? {};
   const body = {
     name: product?.name?.trim() ?? '',
@@ -98,18 +98,25 @@ export async function createNewProduct(run: Run, { product, brand }: OutgoingPos
     platform: device.os,
   };
   const query = { type: 'redux', brand: body.brand, ...client, sort: 'alphabetical', text: body.name };
-  const find = () => listed<ProductRecord>(`${config.api.products}?${toQuery(query)}`);
-  const _id = await atStep('product', make(run, { path: config.api.products, body, find }));
-  return { ...body, _id, brand } as ProductRecord;
+  const find = () => listed(`${config.api.products}?${toQuery(query)}`);
+  return create({ kind: 'product', path: config.api.products, body, more: { brand }, find });
 }
 
-/** The post with all that it is about on the server, and nothing else. Whatever is there already is never made again. */
-export async function withItems(run: Run, post: OutgoingPost): Promise<OutgoingPost> {
-  const { source, item, ...subject } = subjectOf(post);
-  const own = { ...post, ...subject };
-  if (item?._id) return own;
-  if (post.type === ReviewType.Dish) return { ...own, dish: await createNewDish(run, own) };
-  if (post.type !== ReviewType.Product) return own;
-  const brand = own.brand?._id ? own.brand : await createNewBrand(run, own);
-  return { ...own, brand, product: await createNewProduct(run, { ...own, brand }) };
-}
+/** The post with all that it is about on the server, and nothing else. `keep` hears of each thing as soon as it is there. */
+export const withItems =
+  (post: OutgoingPost, keep: (made: Partial<OutgoingPost>) => void): AppThunk<Promise<OutgoingPost>> =>
+  async (dispatch) => {
+    const { source, item, ...subject } = subjectOf(post);
+    let whole: OutgoingPost = { ...post, ...subject };
+    const add = async (missing: ReturnType<typeof create>) => {
+      const made = await dispatch(missing);
+      keep(made);
+      whole = { ...whole, ...made };
+    };
+    if (item?._id) return whole;
+    if (post.type === ReviewType.Dish) await add(createNewDish(whole));
+    if (post.type !== ReviewType.Product) return whole;
+    if (!whole.brand?._id) await add(createNewBrand(whole));
+    await add(createNewProduct(whole));
+    return whole;
+  };

@@ -14,6 +14,8 @@ export interface OutgoingPost extends MediaDraft, Originals {
   /** Only of a post that is there already. */
   _id?: string;
   draftId?: number;
+  /** Under which it is remembered, when an earlier draft had it first. */
+  key?: string;
   /** One of `ReviewType`. */
   type?: string;
   text?: string;
@@ -48,6 +50,8 @@ export interface OutgoingPost extends MediaDraft, Originals {
 /** A post that is on the server. */
 export type PostedPost = OutgoingPost & { _id: string };
 
+export const isPosted = (post: OutgoingPost): post is PostedPost => post._id !== undefined;
+
 /** Which draft a post is written in: a new review's, a general post's, a listing's, an edited review's. */
 export type DraftName = 'post' | 'general' | 'sales' | 'edit';
 
@@ -75,9 +79,9 @@ export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
 
 /** What only its draft needs of a post. */
 const formFields = new Set([
-  ...['draftId', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'form', 'isVisitors'],
+  ...['draftId', 'key', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'form', 'isVisitors'],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
-  ...['originalText', 'originalAnnotatedText', 'originalImages', 'original'],
+  ...['originalText', 'originalAnnotatedText', 'originalImages', 'original', 'touched'],
   ...['optionals', 'providedInfo', 'placeholderReview', 'isDonation', 'tagType', 'tagText', 'tagIndex'],
 ]);
 

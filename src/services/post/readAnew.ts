@@ -4,17 +4,14 @@ import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
 import { read } from '../read';
+import { readPosted } from './changePosted';
 import { editedFieldsOf } from './outgoingPost';
-import { readPosted } from './publish';
 
-/**
- * For whoever is about to change or buy something: the post as it is on the server, where other phones change it, too.
- * Without an answer all stays as it is known here.
- */
-export const readAnew =
-  (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
+/** The post as it is on the server, where other phones change it, too. Its cards show that from now on. */
+export const showAnew =
+  (_id: string): AppThunk<Promise<ReviewRecord>> =>
   async (dispatch, getState) => {
-    const [, post] = await dispatch(
+    const [error, post] = await dispatch(
       read({
         of: 'reviews',
         ask: () => readPosted(_id),
@@ -24,5 +21,12 @@ export const readAnew =
         },
       }),
     );
-    return post ?? undefined;
+    if (!post) throw error;
+    return post;
   };
+
+/** For whoever is about to change or buy something. Without an answer all stays as it is known here. */
+export const readAnew =
+  (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
+  (dispatch) =>
+    dispatch(showAnew(_id)).catch(() => undefined);

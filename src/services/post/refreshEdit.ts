@@ -3,13 +3,11 @@ import type { ReviewRecord } from '@/state/records/review';
 import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import { hasChanges } from '@/state/reviews/salesPost';
 import type { AppThunk } from '@/state/types';
-import { selectViewerId } from '@/state/users/selectors';
 
-import { change, keyOf, selectDraft } from './draft';
+import { change, selectDraft } from './draft';
 import { contentOf, rebase } from './edits';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { readAnew } from './readAnew';
-import { unsent } from './unsent';
 
 /**
  * The form of a listing reads its draft once: the newer one gets a form of its own. Where something is written already,
@@ -36,9 +34,8 @@ export const refreshEdit =
     if (!_id) return;
     const post = await dispatch(readAnew(_id));
     const draft = selectDraft(getState(), draftName);
-    const tried = unsent.get(selectViewerId(getState()), keyOf(draftName, draft))?.askedEdit;
     // By now it may be saved, or on its way.
     if (!post || draft._id !== _id || draft.loading) return;
     if (draftName === 'sales') dispatch(refreshListing(before, post));
-    else dispatch(change(draftName, { ...changedFields(draft, rebase(draft, post, tried)), errors: draft.errors }));
+    else dispatch(change(draftName, { ...changedFields(draft, rebase(draft, post)), errors: draft.errors }));
   };

@@ -18,6 +18,7 @@ import { post } from '../post';
 import { leaveSession } from '../session/memberSession';
 import type { OutgoingPost } from './outgoingPost';
 import { resumePosts } from './offers';
+import { unsent } from './unsent';
 
 // Nobody waits here between two tries, nor for a form to slide away.
 const { setTimeout } = globalThis;
@@ -169,6 +170,12 @@ const roads: Record<string, Road> = {
   },
 };
 
+/** Nothing waits on the phone any more, and nobody is at work with it. */
+function expectDone({ check }: Road): void {
+  expect(unsent.all(member().viewer._id)).toEqual([]);
+  check();
+}
+
 /** One more try, as by a person who reads what the app says: until then it keeps all that they made. */
 async function tryAgain({ draft, send }: Road): Promise<void> {
   const { images = [], errors = {} } = draft();
@@ -199,7 +206,7 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
         await soon(() => expect(road.draft().loading).toBeFalsy());
         server.comeBack();
         await tryAgain(road);
-        await soon(road.check);
+        await soon(() => expectDone(road));
       },
     });
     expect(failed.length).toBeGreaterThan(1);
@@ -224,31 +231,9 @@ describe.each(Object.entries(roads))('%s', (_, road) => {
       await store.dispatch(resumePosts());
       await tryAgain(road);
       if (road.draft().images?.length) await road.send();
-      await soon(road.check);
+      await soon(() => expectDone(road));
     }
   });
-});
-
-test('an edit that is discarded after any failure leaves the post as it was', async () => {
-  const road = roads['an edit with photos added and removed']!;
-  const failed = await refuseInTurn({
-    begin,
-    how: { status: 0, isDone: true, times: Infinity },
-    async flow({ world }) {
-      road.write();
-      const row = world.reviews.get(drafts().edit._id!)!;
-      const content = () => ({ text: row.text, images: row.images, rating: row.rating });
-      const before = content();
-      store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: reviewRecord(world, row) });
-      await road.send();
-      const isSaved = !drafts().edit.errors?.updating;
-      if (!isSaved) store.dispatch(post.discard('edit'));
-      server.comeBack();
-      await store.dispatch(resumePosts());
-      if (!isSaved) await soon(() => expect(content()).toEqual(before));
-    },
-  });
-  expect(failed.length).toBeGreaterThan(1);
 });
 
 test('an edit that is written back after any failure leaves the post as it was', async () => {
@@ -274,7 +259,7 @@ test('an edit that is written back after any failure leaves the post as it was',
   expect(failed.length).toBeGreaterThan(1);
 });
 
-test('a post that was changed after a lost answer is not taken for the one on the server', async () => {
+test('a post that was changed after a lost answer is out once, and says what was written last', async () => {
   begin();
   const road = roads['a general post']!;
   road.write();
@@ -289,9 +274,7 @@ test('a post that was changed after a lost answer is not taken for the one on th
   server.comeBack();
   open();
   await store.dispatch(resumePosts());
-  flashStore.get()!.onPress();
-  await road.send();
-  await soon(road.check);
+  await soon(() => expectDone(road));
   expect(
     server.world.reviews.filter(({ text: words, status }) => words === 'Half the truth' && status !== 'deleted'),
   ).toEqual([]);

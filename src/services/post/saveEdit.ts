@@ -1,50 +1,23 @@
-import { isRefused } from '@/api/doubt';
 import { isNotFound, logException, sanitizeRequestError } from '@/api/errors';
 import { sessionTimeout } from '@/api/session/session';
-import { getTagsFromText } from '@/app/utils/text';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
-import { EDIT_REVIEW_COMPLETE, UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
+import { EDIT_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { editBody } from './bodies';
-import { change, giveBack, ownsDraft, type Run } from './draft';
-import { rebase, withTry } from './edits';
-import { forms } from './forms';
-import { handleImages, idsOf } from './images';
-import { withPreview } from './linkPreview';
-import { isReview, type PostedPost, recordOf, storedImages } from './outgoingPost';
-import { putEdit, readPosted } from './publish';
-import { overallOf } from './rules';
 import { whileSending } from '../sending';
-import { settle } from './settle';
+import { changePosted } from './changePosted';
+import { change, giveBack, ownsDraft, type Run } from './draft';
+import { changesOf, rebase, wordsOf } from './edits';
+import { forms } from './forms';
+import { bringPhotos } from './images';
+import { withPreview } from './linkPreview';
+import { isReview, type PostedPost } from './outgoingPost';
+import { readAnew } from './readAnew';
 import { unsent } from './unsent';
 
 /** The form of a review shows its draft, and takes no press, until it has slid away. */
 const CLOSING_MS = 300;
-
-/** Sends what was changed in the form, and nothing else, and answers the post as it is on the server then. */
-async function sendChanges({ owner, key }: Run, draft: PostedPost): Promise<PostedPost> {
-  const edited = await withPreview(draft);
-  // Nothing is waited for from here on: somebody may buy a listing meanwhile.
-  const now = await readPosted(edited._id);
-  const before = unsent.get(owner, key)?.askedEdit;
-  const post = rebase(edited, now, before);
-  const body = editBody(post, now);
-  const askedEdit = withTry(edited, now, before);
-  unsent.change(owner, key, { askedEdit });
-  try {
-    await putEdit(post._id, body);
-  } catch (error) {
-    if (isRefused(error)) unsent.change(owner, key, { askedEdit: before });
-    throw error;
-  }
-  const images = await handleImages(post, now.images ?? []);
-  const known = [...idsOf(storedImages({ images: edited.originalImages })), ...askedEdit.uploads];
-  unsent.change(owner, key, { removed: known.filter((id) => !images.some(({ _id }) => _id === id)) });
-  const { text = post.text, annotatedText = post.annotatedText, taggedEntities = post.taggedEntities } = body;
-  return { ...post, text, annotatedText, taggedEntities, images, ...{ hashtags: getTagsFromText(text) } };
-}
 
 /** Closes the form of a saved post, unless it holds another one by now. */
 const closeForm =
@@ -66,25 +39,34 @@ const closeForm =
     }, CLOSING_MS);
   };
 
-/** Brings the changes of a post to the server. What the member has taken out of it is deleted last. */
-export const saveEdit =
+/** What follows once the words of an edit are saved. */
+export const endEdit =
   (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if ('images' in changesOf(post)) unsent.publish(run, post);
+    else unsent.end(run);
+    await dispatch(bringPhotos(run, post)).catch(() => {});
+    dispatch(closeForm(run, post));
+  };
+
+/** Brings the changes of a post to the server, and nothing else. */
+export const saveEdit =
+  (run: Run, draft: PostedPost): AppThunk<Promise<void>> =>
   (dispatch) =>
     whileSending(run.key, async () => {
+      const post = await withPreview({ ...draft, touched: Object.keys(changesOf(draft)) });
+      unsent.send(run, post);
       try {
-        const saved = await sendChanges(run, post);
-        const value = recordOf({ ...saved, ...(isReview(post) && { overall: overallOf(saved) }) });
-        dispatch({ type: UPDATED_REVIEWS, _id: post._id, value });
+        await dispatch(changePosted(post._id, wordsOf(post), (now) => rebase(post, now)));
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
         const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
         // No further try brings changes to a post that was deleted elsewhere.
         const isGone = isNotFound(error);
-        if (isGone) unsent.drop(run.owner, run.key);
+        if (isGone) unsent.end(run);
         dispatch(giveBack(run, post, { updating: i18n.t(isGone ? 'review.notFound' : failure) }));
+        void dispatch(readAnew(post._id));
         return;
       }
-      dispatch(closeForm(run, post));
-      unsent.change(run.owner, run.key, { stage: 'saved', askedEdit: undefined });
-      await dispatch(settle(run.owner, run.key));
+      await dispatch(endEdit(run, post));
     });

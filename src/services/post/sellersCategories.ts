@@ -10,3 +10,6 @@ export const withSellersCategories = (
 ): string[] => [
   ...new Set([...categories, ...(partner ? ['npo'] : []), ...(username === SHOP ? ['zorvelaMerch'] : [])]),
 ];
+
+export const chosenCategories = (categories: readonly string[] = []): string[] =>
+  categories.filter((category) => category !== 'npo' && category !== 'zorvelaMerch');

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import { readPosted } from './publish';
+import { readPosted } from './changePosted';
 import { YouWillGetRewardSoon } from './YouWillGetRewardSoon';
 
 /** Its member may be writing the next one by now, and nothing closes a form but they. */

@@ -1,39 +1,48 @@
 import { unsentPostsKey } from '@/state/memberChange';
 
 import { unsentTable } from '../unsentTable';
-import type { NewPostBody } from './bodies';
-import type { TriedEdit } from './edits';
-import type { DraftName, OutgoingPost } from './outgoingPost';
+import { atRest, type Run } from './draft';
+import type { OutgoingPost } from './outgoingPost';
 
 /** How far a post has come. That alone decides what is still to happen to it, and who does it. */
-type Stage =
+export type Stage =
   /** Its member is writing it, perhaps after a try that failed: nobody else sends it. */
   | 'written'
-  /** It was sent as it stands. One more try, or a look at the server, brings it out. */
+  /** It was sent as it stands, and nobody has heard that the server has it. */
   | 'sent'
-  /** It is out, and its photos are still to follow. */
+  /** The server has all of it but its photos. */
   | 'published'
-  /** Its changes are saved, and what was taken out of it is still to be deleted. */
-  | 'saved'
-  /** Nobody wants it any more: it is to be taken back from where it may have got to. */
+  /** Nobody wants it any more. Where it may still arrive, its member hears of that. */
   | 'discarded';
 
-/** A post that is not done with yet, and what its tries may have left on the server. */
-export interface UnsentPost {
-  key: string;
-  draftName: DraftName;
+/** A post that is not done with yet. */
+export interface UnsentPost extends Run {
   stage: Stage;
   /** What the member wrote and chose. Once the post is out it has its id. */
   draft: OutgoingPost;
-  /** New dishes, brands and products by what was asked for: their ids, or nothing while it is unknown what became of it. */
-  made?: Record<string, string>;
-  /** The request for the post, while it is unknown what became of it. */
-  asked?: { body: NewPostBody; at: number };
-  /** Changes of a post, while it is unknown whether they have reached it. */
-  askedEdit?: TriedEdit;
-  /** The ids of the photos that a saved edit has taken out of its post. */
-  removed?: string[];
 }
 
-/** The posts of members that are not out yet: the next try has to know what the one before has left on the server. */
-export const unsent = unsentTable<UnsentPost>(unsentPostsKey);
+/** Its member has done all that they had to, and the server lacks something. */
+export const isLacking = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage === 'published';
+
+const posts = unsentTable<UnsentPost>(unsentPostsKey);
+
+const become =
+  (stage: Stage) =>
+  ({ owner, key, draftName }: Run, draft: OutgoingPost): void =>
+    posts.put(owner, { owner, key, draftName, stage, draft: atRest(draft) });
+
+/** The posts of members that are not out yet, and the steps from one stage to the next. */
+export const unsent = {
+  all: posts.all,
+  get: posts.get,
+  /** Whenever its form is left or may get lost. */
+  write: become('written'),
+  /** With the press on its button; with another one after a failure. */
+  send: become('sent'),
+  /** As soon as the server has the words. */
+  publish: become('published'),
+  discard: become('discarded'),
+  /** With its last photo, or when a discarded one can no longer arrive. */
+  end: ({ owner, key }: Pick<Run, 'owner' | 'key'>): void => posts.drop(owner, key),
+};

@@ -17,8 +17,7 @@ import type { AppThunk } from '@/state/types';
 import { readComment } from '../comments/readComments';
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
-import { draftNameOf } from '../post/outgoingPost';
-import { keyOf } from '../post/draft';
+import { runOf } from '../post/draft';
 import { unsent } from '../post/unsent';
 import { fetchOne } from './lists';
 
@@ -98,7 +97,6 @@ export const deleteReview =
       return;
     }
     dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
-    const edited = { _id: reviewID, type: reviewType };
-    unsent.drop(viewerID, keyOf(draftNameOf(edited), edited));
+    unsent.end(runOf(viewerID, { _id: reviewID, type: reviewType }));
     void dispatch(fetchImpact());
   };

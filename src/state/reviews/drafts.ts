@@ -47,6 +47,8 @@ export interface Originals {
   originalText?: string;
   originalAnnotatedText?: string;
   originalImages?: DraftImage[];
+  /** What a save has tried to change. It may arrive late, so that it is changed also when it is there again as it was. */
+  touched?: string[];
 }
 
 export const originalsOf = ({ text = '', annotatedText, images = [] }: Partial<ReviewRecord>): Originals => ({

@@ -79,9 +79,10 @@ export function hasChanges({
   original,
   images,
   originalImages = [],
+  touched = [],
 }: SalesPostDraft): boolean {
   const written: ListingContent = { text, sustainabilityLabels, sales };
-  if (original && JSON.stringify(written) !== JSON.stringify(original)) return true;
+  if (touched.length > 0 || (original && JSON.stringify(written) !== JSON.stringify(original))) return true;
   return _id !== undefined && JSON.stringify(images) !== JSON.stringify(originalImages);
 }
 

@@ -15,6 +15,7 @@ import { setAppState } from '@/platform/appState.web';
 import { pressBack } from '@/platform/backButton.web';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { writeFile } from '@/platform/files.web';
+import { withoutNulls } from '@/platform/nulls';
 import { openPage } from '@/platform/webBrowser.web';
 import { resumePosts } from '@/services/post/offers';
 import { unsent } from '@/services/post/unsent';
@@ -224,10 +225,7 @@ describe('a listing that is not finished', () => {
       store.dispatch(services.post.offerUnsent());
       return flashStore.get() !== null;
     };
-    const kept = () => unsent.all(server.world.people.named('robin')._id);
-    expect(kept()).toHaveLength(1);
-    act(() => setAppState('active'));
-    expect(kept()).toEqual([]);
+    expect(unsent.all(server.world.people.named('robin')._id)).toHaveLength(1);
     screen.unmount();
     expect(isOffered('robin')).toBe(true);
     screen.unmount();
@@ -358,10 +356,7 @@ test('a listing that did not get out is there again in the next form', async () 
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
 
-test.each([
-  ['gets its photos at the next start', false],
-  ['is there once, also when its form is opened while the app still looks for it', true],
-])('a listing whose answer was lost %s', async (_, isReopened) => {
+test('a listing whose answer was lost gets its photos at the next start, and the next form is empty', async () => {
   await open();
   await fill('Kimchi');
   server.refuse({ method: 'POST', path: 'v1/reviews', status: 0, isDone: true });
@@ -374,10 +369,8 @@ test.each([
   store = makeStore();
   enter();
   void store.dispatch(resumePosts());
-  if (!isReopened) await settle(8000);
   await open();
-  expect(title()).toHaveDisplayValue(isReopened ? 'Kimchi' : '');
-  if (isReopened) await press('postButton');
+  expect(title()).toHaveDisplayValue('');
   await settle(8000);
   expect(titled('Kimchi')).toMatchObject([{ images: [expect.anything(), expect.anything()] }]);
 });
@@ -389,6 +382,8 @@ describe('of a listing that is changed on another phone and sold', () => {
     Object.assign(row.sales!, { status: 'sold', price });
     Object.assign(row.sales!.delivery![1]!, { price });
   };
+  const expectShown = ({ _id, text, sales }: Review) =>
+    expect(store.getState().reviews.all[_id]).toMatchObject({ text, sales: withoutNulls(structuredClone(sales)) });
   const openEdit = async (row: Review, isKnown = true) => {
     const review = structuredClone(reviewRecord(server.world, row));
     if (!isKnown) changeElsewhere(row);
@@ -417,24 +412,21 @@ describe('of a listing that is changed on another phone and sold', () => {
     expect(row.text).toBe('From another phone');
     expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: '25' } });
     expect(row.sales?.delivery).toMatchObject([{ checked: true }, { checked: true, price: { amount: '25' } }, {}, {}]);
-    expect(store.getState().reviews.all[row._id]).toMatchObject({ text: row.text, sales: row.sales });
+    expectShown(row);
   });
 
-  test('changes that are discarded after a lost answer are taken back, and nothing else', async () => {
+  test('an edit whose answer comes late shows what has happened since', async () => {
     const row = shirt();
     await openEdit(row);
-    const before = row.sales!.title;
     await type(title(), 'Linen shirt');
-    server.refuse({ method: 'PUT', path: row._id, status: 0, isDone: true, times: 1 });
+    server.refuse({ method: 'PUT', path: row._id, late: 1000, times: 1 });
     await press('postButton');
     expect(row.sales?.title).toBe('Linen shirt');
     changeElsewhere(row);
-    await press('back');
-    act(() => shownDialogs.at(-1)!.press('Discard'));
     await settle(3000);
-    expect(row.text).toBe('From another phone');
-    expect(row.sales).toMatchObject({ title: before, status: 'sold', price: { amount: '25' } });
-    expect(store.getState().reviews.all[row._id]).toMatchObject({ text: row.text, sales: row.sales });
+    expect(where()).toBe('Home');
+    expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: '25' } });
+    expectShown(row);
   });
 });
 

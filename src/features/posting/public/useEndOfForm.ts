@@ -16,7 +16,7 @@ interface Form {
   draft: OutgoingPost;
   /** Its member would miss what it holds. */
   isWorthKeeping: boolean;
-  keep: (owner: string, draft: OutgoingPost) => () => void;
+  keep: (owner: string, draft: OutgoingPost) => void;
   leave: (owner: string, draft: OutgoingPost) => AppThunk;
   discard: AppThunk;
 }
@@ -35,7 +35,9 @@ export function useEndOfForm({ draft, isWorthKeeping, keep, leave, discard }: Fo
   const isGivenUp = useRef(false);
   const { loading } = draft;
 
-  useKeptInBackground(() => (owner && !loading && isWorthKeeping ? keep(owner, draft) : undefined));
+  useKeptInBackground(() => {
+    if (owner && !loading && isWorthKeeping) keep(owner, draft);
+  });
 
   const close = () => {
     leaveScreen(navigation);

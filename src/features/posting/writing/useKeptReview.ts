@@ -18,8 +18,5 @@ export function useKeptReview(draft: OutgoingPost): void {
     return () => clearTimeout(timer);
   }, [draft]);
   useEffect(() => () => void keep(), []);
-  useKeptInBackground(() => {
-    dispatch(services.post.keepReview());
-    return undefined;
-  });
+  useKeptInBackground(() => dispatch(services.post.keepReview()));
 }

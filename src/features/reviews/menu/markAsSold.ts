@@ -1,6 +1,4 @@
-import { editBody } from '@/services/post/bodies';
-import { editedFieldsOf } from '@/services/post/outgoingPost';
-import { putEdit, readPosted } from '@/services/post/publish';
+import { changePosted } from '@/services/post/changePosted';
 import { readAnew } from '@/services/post/readAnew';
 import type { SalesDetails } from '@/state/records/review';
 import { UPDATE_LISTING_POST_STATUS } from '@/state/reviews/actionTypes';
@@ -21,16 +19,13 @@ interface Change {
 export const markAsSold =
   ({ salesPost: { _id }, status }: Change): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    try {
-      const listing = await readPosted(_id);
-      const sales = listing.sales && { ...listing.sales, status };
-      await putEdit(_id, editBody({ ...listing, sales }, listing));
-      // It may have been liked or deleted meanwhile.
-      const review = selectReview(getState(), _id);
-      if (!isCardReview(review)) return;
-      dispatch({ type: UPDATE_LISTING_POST_STATUS, review: { ...review, ...editedFieldsOf(listing), sales } });
-    } catch {
-      // Where only the answer was lost the card says so.
-      await dispatch(readAnew(_id));
-    }
+    const sell = <Listing extends Pick<CardReview, 'sales'>>(now: Listing): Listing => ({
+      ...now,
+      sales: now.sales && { ...now.sales, status },
+    });
+    const isChanged = await dispatch(changePosted(_id, { status }, sell)).catch(() => undefined);
+    const review = selectReview(getState(), _id);
+    // It may have been deleted meanwhile.
+    if (isChanged && isCardReview(review)) dispatch({ type: UPDATE_LISTING_POST_STATUS, review: sell(review) });
+    await dispatch(readAnew(_id));
   };

@@ -5,6 +5,7 @@ import { logIn } from '@test/logIn';
 import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
+import { services } from '@/services/services';
 import { useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
@@ -19,10 +20,7 @@ function Menu({ listingId }: { listingId: string }) {
   return isCardReview(review) && <SalesPostContextMenu closeModal={() => {}} review={review} />;
 }
 
-test.each([
-  ['robin', 'Mark as Sold', 'Mark as Available'],
-  ['reefwatch', 'End campaign', 'Restart campaign'],
-])('the listing of %s ends and begins again once the server agrees', async (username, end, restart) => {
+function begin(username: string) {
   const server = startSandbox();
   const store = makeStore();
   logIn(server, store, username);
@@ -30,8 +28,29 @@ test.each([
   const listing = server.world.reviews.find(({ type, user }) => type === 'sales' && user === seller)!;
   const { _id } = listing;
   store.dispatch({ type: 'RECEIVED_REVIEW', _id, data: reviewRecord(server.world, listing) });
-
   renderWithStore(<Menu listingId={_id} />, store);
+  return { server, store, listing, _id };
+}
+
+test('a piece stays sold when an earlier change of it arrives late', async () => {
+  const { server, store, listing, _id } = begin('robin');
+  store.dispatch({ type: 'EDIT_LISTING', review: reviewRecord(server.world, listing) });
+  const { salesPost } = store.getState().reviews;
+  server.refuse({ method: 'PUT', path: _id, status: 504, takes: 100, times: 1 });
+  const sales = { ...salesPost.sales, price: { amount: '3', currency: 'SGD' } };
+  void store.dispatch(services.post.updateReview({ review: { ...salesPost, sales } }));
+  await act(() => jest.advanceTimersByTimeAsync(20));
+  fireEvent.press(screen.getByText('Mark as Sold'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(listing.sales).toMatchObject({ status: 'sold', price: { amount: '3' } });
+  expect(screen.getByText('Mark as Available')).toBeOnTheScreen();
+});
+
+test.each([
+  ['robin', 'Mark as Sold', 'Mark as Available'],
+  ['reefwatch', 'End campaign', 'Restart campaign'],
+])('the listing of %s ends and begins again once the server agrees', async (username, end, restart) => {
+  const { server, store, listing, _id } = begin(username);
   const press = async (text: string) => {
     fireEvent.press(screen.getByText(text));
     // What happens to the listing meanwhile stays.

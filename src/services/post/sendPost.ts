@@ -1,24 +1,22 @@
 import { serverTime } from '@/api/serverTime';
-import { COLORS } from '@/app/constants/colors';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { ReviewType } from '@/app/constants/reviewType';
 import { getTagsFromText } from '@/app/utils/text';
-import { DropdownBanner } from '@/components/DropdownBanner';
-import { showFlashMessage } from '@/components/flash/showFlashMessage';
-import { COPY } from '@/i18n/copy';
-import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { crashReports } from '@/platform/crashReports';
-import type { ViewerRecord } from '@/state/records/user';
 import * as types from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
+import type { UserEntry } from '@/state/users/all';
+import { selectViewer } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
 import { fetchImpact } from '../impact/fetchImpact';
+import { whileSending } from '../sending';
 import { newPostBody } from './bodies';
 import { createNewError } from './createNewError';
-import { ownsDraft, type Run } from './draft';
+import { change, ownsDraft, type Run, runOf } from './draft';
+import { editOf, wordsOf } from './edits';
 import { trackNewPost } from './events';
 import { atStep } from './failure';
 import { forms, isInFront } from './forms';
@@ -27,42 +25,25 @@ import { handleImages } from './images';
 import { withPreview } from './linkPreview';
 import { withItems } from './newItems';
 import { formOf, isReview, type OutgoingPost, type PostedPost, recordOf } from './outgoingPost';
-import { publish } from './publish';
+import { publish, type Published } from './publish';
 import { overallOf, selectFullRestaurant } from './rules';
-import { whileSending } from '../sending';
+import { saveEdit } from './saveEdit';
 import { endPost, selectFeedCountry } from './showChallengeProgress';
+import { tellOfPost } from './tellOfPost';
 import { unsent } from './unsent';
 
 export interface PostRequest {
   review: OutgoingPost;
-  viewer: Partial<ViewerRecord>;
   /** Of the toast that ends a repost. */
   language?: LanguageCode;
 }
 
 /** The post as the server would answer it now. */
-function localRecord(post: OutgoingPost, _id: string, user: PostRequest['viewer']): PostedPost {
+function localRecord(post: PostedPost, user: UserEntry): PostedPost {
   const overall = isReview(post) ? overallOf(post) : undefined;
   const createdAt = new Date(serverTime()).toISOString();
   const made = { user, createdAt, comments: [], hashtags: getTagsFromText(post.text) };
-  return { ...post, ...made, ...{ overall }, _id, rating: { ...post.rating, overall } };
-}
-
-function tellOfRepost(_id: string, language: LanguageCode = i18n.language): void {
-  const message = COPY[language].post.success.repost;
-  showFlashMessage({
-    duration: 5000,
-    onPress: () => NavigationService.navigate({ name: 'Review', params: { review: { _id } } }),
-    renderCustomContent: () => (
-      <DropdownBanner
-        icon="check-circle"
-        iconColor={COLORS.pesto.p75}
-        iconSize={30}
-        iconStyle="regular"
-        message={message}
-      />
-    ),
-  });
+  return { ...post, ...made, ...{ overall }, rating: { ...post.rating, overall } };
 }
 
 const uploaded = {
@@ -94,50 +75,61 @@ const showPost =
     dispatch(endPost(post, hasDraft));
   };
 
-/** What follows once the server has the post. None of it can undo that. */
-const finishPost =
-  (run: Run, post: PostedPost, language?: LanguageCode): AppThunk<Promise<void>> =>
+/**
+ * What follows once the server has the post. None of it can undo that. What it still lacks goes on as an edit: its
+ * photos, and newer words where an earlier try has arrived.
+ */
+export const finishPost =
+  (run: Run, draft: OutgoingPost, { what, result: _id }: Published, language?: LanguageCode): AppThunk<Promise<Run>> =>
   async (dispatch, getState) => {
-    unsent.change(run.owner, run.key, { stage: 'published', draft: post, asked: undefined });
+    const post = localRecord({ ...draft, _id }, selectViewer(getState()));
+    const edit = editOf({ ...draft, _id }, what.body);
+    const hasOldWords = Object.keys(wordsOf(edit)).length > 0;
+    const next = runOf(run.owner, edit);
+    unsent.end(run);
+    (hasOldWords ? unsent.send : unsent.publish)(next, edit);
+
     const attached = handleImages(post);
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
-    if (post.type === ReviewType.General && post.review) tellOfRepost(post._id, language);
+    if (post.type === ReviewType.General && post.review) tellOfPost(_id, language);
 
     const images = await attached.catch(() => undefined);
-    if (images || !post.images?.length) unsent.drop(run.owner, run.key);
-    else quietly(() => crashReports.captureMessage('Error updating post images'));
+    if (!images && post.images?.length) quietly(() => crashReports.captureMessage('Error updating post images'));
+    else if (!hasOldWords) unsent.end(next);
     dispatch(showPost(run, { ...post, images: images ?? [] }));
+    if (hasOldWords) await dispatch(saveEdit(next, edit));
+    return next;
   };
 
 /** The post with all that belongs to it on the server. */
 const complete =
-  (run: Run, { review, viewer }: PostRequest): AppThunk<Promise<OutgoingPost>> =>
-  async (_, getState) => {
+  (run: Run, review: OutgoingPost): AppThunk<Promise<OutgoingPost>> =>
+  async (dispatch, getState) => {
     const restaurant = selectFullRestaurant(getState(), review.restaurant);
-    const country =
-      review.type === ReviewType.Dish ? restaurant?.country : review.country || getCountryName(getState, viewer);
-    const post = await withPreview(await withItems(run, { ...review, restaurant, country }));
-    // A later run of the app has to know what the post is about, to give it its photos.
-    const { dish, brand, product } = post;
-    unsent.change(run.owner, run.key, { draft: { ...unsent.get(run.owner, run.key)?.draft, dish, brand, product } });
-    return post;
+    const isDish = review.type === ReviewType.Dish;
+    const country = isDish ? restaurant?.country : review.country || getCountryName(getState, selectViewer(getState()));
+    // From now on it is no new thing, and no further try makes it again.
+    const keep = (made: Partial<OutgoingPost>) => {
+      unsent.send(run, { ...unsent.get(run.owner, run.key)?.draft, ...made });
+      if (ownsDraft(getState(), run)) dispatch(change(run.draftName, made));
+    };
+    return withPreview(await dispatch(withItems({ ...review, restaurant, country }, keep)));
   };
 
-/** Brings a post of any kind to the server, with what it is about and its photos. */
+/** Brings a post of any kind to the server, with what it is about and its photos. Answers under which name it goes on. */
 export const sendPost =
-  (run: Run, request: PostRequest): AppThunk<Promise<void>> =>
+  (run: Run, { review, language }: PostRequest): AppThunk<Promise<Run>> =>
   (dispatch, getState) =>
     whileSending(run.key, async () => {
-      const { review, viewer, language } = request;
-      let published: PostedPost;
+      let post: OutgoingPost;
+      let published: Published;
       try {
-        const post = await dispatch(complete(run, request));
-        const _id = await atStep('continueToPostReview', publish(run, newPostBody(getState(), post)));
-        published = localRecord(post, _id, viewer);
+        post = await dispatch(complete(run, review));
+        published = await atStep('continueToPostReview', dispatch(publish(run, newPostBody(getState(), post))));
       } catch (error) {
         dispatch(createNewError(run, review, error));
-        return;
+        return run;
       }
-      await dispatch(finishPost(run, published, language));
+      return dispatch(finishPost(run, post, published, language));
     });

@@ -1,0 +1,49 @@
+import { Refusal } from '@/api/doubt';
+import { isNotFound } from '@/api/errors';
+import { http } from '@/api/http';
+import { pathSegment, toQuery } from '@/api/query';
+import { config } from '@/app/config';
+import { isSame } from '@/app/utils/changedFields';
+import type { ReviewRecord } from '@/state/records/review';
+
+import { change, type Deed, settleDeed } from '../deed';
+import { client } from '../reviews/client';
+import { editBody } from './bodies';
+import { type Content, contentOf } from './edits';
+import type { OutgoingPost } from './outgoingPost';
+
+const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
+
+export async function readPosted(id: string): Promise<ReviewRecord> {
+  const { data } = await http.get<ReviewRecord>(`${urlOf(id)}?${toQuery(client)}`);
+  if (!data?.type) throw new Error('The answer holds no post');
+  return data;
+}
+
+/** Whether a post has these changes, whoever has made them. */
+export function hasChanges(post: ReviewRecord, changes: Content): boolean {
+  const now: Content = { ...contentOf(post), status: post.sales?.status };
+  return Object.entries(changes).every(([name, value]) => isSame(now[name], value));
+}
+
+const changeOf = (id: string): Pick<Deed<Content, true>, 'about' | 'look'> => ({
+  about: `post ${id}`,
+  look: async (changes) => hasChanges(await readPosted(id), changes) || undefined,
+});
+
+async function send(id: string, edit: (now: ReviewRecord) => OutgoingPost): Promise<true> {
+  // Nothing is waited for after that: somebody may buy a listing meanwhile.
+  const now = await readPosted(id).catch((error: unknown) => {
+    throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
+  });
+  const { data } = await http.put<{ success?: boolean }>(urlOf(id), editBody(edit(now), now));
+  if (data?.success !== true) throw new Refusal('The server did not take the changes');
+  return true;
+}
+
+/** Changes a post, one change after the other. `edit` lays them over the post as it is on the server at that moment. */
+export const changePosted = (id: string, changes: Content, edit: (now: ReviewRecord) => OutgoingPost) =>
+  change({ ...changeOf(id), what: changes, send: () => send(id, edit) });
+
+/** Waits until the last change of a post has arrived, or cannot any more. */
+export const settleChange = (id: string) => settleDeed(changeOf(id));

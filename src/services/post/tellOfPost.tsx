@@ -1,0 +1,36 @@
+import { COLORS } from '@/app/constants/colors';
+import type { LanguageCode } from '@/app/constants/languageCodes';
+import { DropdownBanner } from '@/components/DropdownBanner';
+import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { COPY } from '@/i18n/copy';
+import { i18n } from '@/i18n/i18n';
+import { NavigationService } from '@/navigation/NavigationService';
+
+const lead = (_id: string) => () => void NavigationService.navigate({ name: 'Review', params: { review: { _id } } });
+
+/** For what went out without a form that could close. */
+export function tellOfPost(_id: string, language: LanguageCode = i18n.language): void {
+  const message = COPY[language].post.success.repost;
+  showFlashMessage({
+    duration: 5000,
+    onPress: lead(_id),
+    renderCustomContent: () => (
+      <DropdownBanner
+        icon="check-circle"
+        iconColor={COLORS.pesto.p75}
+        iconSize={30}
+        iconStyle="regular"
+        message={message}
+      />
+    ),
+  });
+}
+
+/** For what its member had given up when it arrived. They can delete it there. */
+export const tellOfUnwanted = (_id: string): void =>
+  showFlashMessage({
+    autoHide: false,
+    backgroundColor: COLORS.hint,
+    message: i18n.t('post.unsent.arrived'),
+    onPress: lead(_id),
+  });
