@@ -77,10 +77,11 @@ async function until(isTrue: () => boolean | Promise<boolean>, page: Page, what:
   }
 }
 
-for (const [trouble, username, status, isLineDown] of [
-  ['nobody answers', 'kenji', 0, false],
-  ['somebody on the way gives up', 'priya', 504, false],
-  ['the line stays down for a while', 'biasouza', 0, true],
+for (const [trouble, username, how, isLineDown] of [
+  ['nobody answers', 'kenji', { status: 0, isDone: true }, false],
+  ['somebody on the way gives up', 'priya', { status: 504, isDone: true }, false],
+  ['the server is still at work when the line breaks', 'amelie', { status: 0, takes: 2000 }, false],
+  ['the line stays down for a while', 'biasouza', { status: 0, isDone: true }, true],
 ] as const) {
   test(`whatever members change, the screen says what stands at the server, although ${trouble}`, async () => {
     const { sandbox } = app;
@@ -97,7 +98,7 @@ for (const [trouble, username, status, isLineDown] of [
       sandbox.requests.slice(before).some(({ path, status: answer }) => path.includes(_id) && answer === 200);
     for (const [name, { path, make, shown, stands }] of Object.entries(changesOf(_id))) {
       const before = stands();
-      sandbox.refuse({ path, status, isDone: true, times: 1 });
+      sandbox.refuse({ path, ...how, times: 1 });
       if (isLineDown) sandbox.refuse({ path: 'users/minimal', status: 0 });
       await make(page);
       await until(() => stands() !== before, page, `the server has another ${name}`);
@@ -121,7 +122,7 @@ for (const [trouble, username, status, isLineDown] of [
     ] as const) {
       await page.getByRole('textbox', { name: label, exact: true }).fill(typed);
     }
-    sandbox.refuse({ path: 'update/password', status, isDone: true, times: 1 });
+    sandbox.refuse({ path: 'update/password', status: how.status, isDone: true, times: 1 });
     if (isLineDown) sandbox.refuse({ path: 'auth/login', status: 0, times: 1 });
     await button(page, 'Change').click();
     if (isLineDown) {
@@ -132,7 +133,7 @@ for (const [trouble, username, status, isLineDown] of [
 
     await page.goto(`${app.address}/open/DeleteAccount`);
     await button(page, 'Privacy concerns').click();
-    sandbox.refuse({ path: _id, method: 'DELETE', status, isDone: true, times: 1 });
+    sandbox.refuse({ path: _id, method: 'DELETE', status: how.status, isDone: true, times: 1 });
     if (isLineDown) sandbox.refuse({ path: 'users/minimal', status: 0, times: 1 });
     await button(page, 'Delete account').click();
     if (isLineDown) await button(page, 'Try again').click();

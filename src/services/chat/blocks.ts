@@ -7,7 +7,7 @@ import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { hasBlocked } from '../users/blocks';
+import { hasBlocked } from '../users/hasBlocked';
 import { fetchStreamId } from './initChannel';
 
 /** To block somebody in the chat is to mute them and every conversation with them. */

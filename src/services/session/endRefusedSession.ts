@@ -13,7 +13,7 @@ import { setSignupError } from '@/state/signup/signupSlice';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { readMember } from '../users/whatStands';
+import { readMember } from '../users/readMember';
 import { leaveSession } from './memberSession';
 
 /** One address may refuse a member whom the rest of the server still knows. */

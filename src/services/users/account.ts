@@ -14,7 +14,7 @@ import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
 
 import { logOut } from '../auth/logOut';
 import { memberToken } from '../session/memberSession';
-import { readMember } from './whatStands';
+import { readMember } from './readMember';
 
 interface AccountDeletion {
   viewer: Pick<ViewerRecord, '_id' | 'username'>;

@@ -11,33 +11,13 @@ import { restartApp } from '@/platform/restart';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 
-import { change, type Deed, settleDeed } from '../deed';
+import { change } from '../deed';
+import { type BlockChange, blockDeed } from './hasBlocked';
+import { readMember } from './readMember';
 import { retryFetchViewer } from './viewer';
-import { readMember } from './whatStands';
-
-type Change = 'block' | 'unblock';
-
-async function readBlocked(viewerID: string): Promise<string[]> {
-  const viewer = await readMember(viewerID);
-  if (!viewer) throw new Error('Nobody can say whom the member has blocked');
-  return viewer.blockedUsers ?? [];
-}
-
-const deedOf = (viewerID: string, id: string): Pick<Deed<Change, true>, 'about' | 'look'> => ({
-  about: `block ${id}`,
-  look: async (what) => (await readBlocked(viewerID)).includes(id) === (what === 'block') || undefined,
-});
-
-/** Whether the viewer has blocked a member, as soon as nothing late can change that. Rejects while nobody can say. */
-export const hasBlocked =
-  (viewerID: string, id: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    await dispatch(settleDeed(deedOf(viewerID, id)));
-    return (await readBlocked(viewerID)).includes(id);
-  };
 
 const changeBlock =
-  (viewerID: string, what: Change, id: string): AppThunk<Promise<boolean>> =>
+  (viewerID: string, what: BlockChange, id: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const send = async (): Promise<true> => {
       const { data } = await http.patch(`${config.api.v2.users}/${pathSegment(viewerID)}/${what}`, { id });
@@ -45,7 +25,7 @@ const changeBlock =
       return true;
     };
     try {
-      return (await dispatch(change({ ...deedOf(viewerID, id), what, send }))).result;
+      return (await dispatch(change({ ...blockDeed(viewerID, id), what, send }))).result;
     } catch {
       return false;
     }

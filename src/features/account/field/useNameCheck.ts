@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { checkIfEmailOrUsernameIsTaken } from '@/services/auth/checkIfEmailOrUsernameIsTaken';
-import { readMember } from '@/services/users/whatStands';
+import { readMember } from '@/services/users/readMember';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 

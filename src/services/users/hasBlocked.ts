@@ -1,0 +1,25 @@
+import type { AppThunk } from '@/state/types';
+
+import { type Deed, settleDeed } from '../deed';
+import { readMember } from './readMember';
+
+export type BlockChange = 'block' | 'unblock';
+
+async function readBlocked(viewerID: string): Promise<string[]> {
+  const viewer = await readMember(viewerID);
+  if (!viewer) throw new Error('Nobody can say whom the member has blocked');
+  return viewer.blockedUsers ?? [];
+}
+
+export const blockDeed = (viewerID: string, id: string): Pick<Deed<BlockChange, true>, 'about' | 'look'> => ({
+  about: `block ${id}`,
+  look: async (what) => (await readBlocked(viewerID)).includes(id) === (what === 'block') || undefined,
+});
+
+/** Whether the viewer has blocked a member, as soon as nothing late can change that. Rejects while nobody can say. */
+export const hasBlocked =
+  (viewerID: string, id: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    await dispatch(settleDeed(blockDeed(viewerID, id)));
+    return (await readBlocked(viewerID)).includes(id);
+  };

@@ -1,0 +1,24 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { isRefusal } from '@/api/answers';
+import { isNotFound } from '@/api/errors';
+import { http } from '@/api/http';
+import { pathSegment } from '@/api/query';
+import { config } from '@/app/config';
+import { device } from '@/platform/device';
+import type { ViewerRecord } from '@/state/records/user';
+
+/** The member as the server has them now: null when they are gone, nothing when it does not say. */
+export async function readMember(
+  _id: string,
+  request?: Pick<AxiosRequestConfig, 'bearer'>,
+): Promise<ViewerRecord | null | undefined> {
+  try {
+    const url = `${config.api.users}minimal/${pathSegment(_id)}?platform=${device.os}`;
+    const { data } = await http.get(url, request);
+    if (!data) return null;
+    return isRefusal(data) || !data._id ? undefined : data;
+  } catch (error) {
+    return isNotFound(error) ? null : undefined;
+  }
+}
