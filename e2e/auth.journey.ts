@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys } from './support';
+import { back, journeys } from './support';
 
 const app = journeys();
 const wayIn = { path: '/signup/start' };
@@ -93,25 +93,93 @@ test('a name that was taken meanwhile loses its tick, and an address of somebody
   await page.getByText('Email is already in use').last().waitFor();
 });
 
-test('an address left over from a refused sign-up leads back to the form', async () => {
+test('a sign-up that ended half-way goes on after a restart, also for somebody who has forgotten the password', async () => {
+  const email = 'left@example.com';
   const page = await app.visit(wayIn);
-  await typeAddress(page, 'left@example.com');
+  await typeAddress(page, email);
   await page.getByLabel('password').fill('green-apples');
   app.sandbox.refuse({ path: 'v1/auth/signup', status: 400, times: 1 });
-  app.sandbox.refuse({ path: 'accounts:delete', status: 500, times: 1 });
   await press(page, 'Sign up');
   await page.getByText('There was a problem creating your account').waitFor();
 
-  const later = await app.visit(wayIn);
-  await typeAddress(later, 'left@example.com');
-  await later.getByLabel('password').fill('green-apples');
-  await press(later, 'Login');
-  await later.getByLabel('username').waitFor();
-  await later.getByLabel('password').last().fill('red-apples');
-  await press(later, 'Sign up');
-  await later.getByRole('button', { name: 'Next' }).waitFor();
-  assert.ok(member('left@example.com'));
+  await page.goto(app.address + wayIn.path);
+  await typeAddress(page, email);
+  await press(page, 'Forgot password?');
+  await page.getByText('Password reset email has been sent').waitFor();
+  const mail = app.sandbox.world.mails.find(({ to }) => to === email);
+  await page.goto(mail!.link!.replace('sandbox:/', app.address));
+  await page.locator('[name=password]').fill('red-apples');
+  await page.getByText('Save').click();
+  await page.getByText('Your new password is saved').waitFor();
+
+  await page.goto(app.address + wayIn.path);
+  await typeAddress(page, email);
+  await page.getByLabel('password').fill('red-apples');
+  await press(page, 'Login');
+  await page.getByLabel('username').waitFor();
+  await page.getByLabel('password').last().fill('yellow-apples');
+  await press(page, 'Sign up');
+  await page.getByRole('button', { name: 'Next' }).waitFor();
+  assert.equal(app.sandbox.world.accounts.get(member(email)?.accountId)?.password, 'yellow-apples');
 });
+
+test('whoever does not wait for a slow sign-up goes on from their address, and keeps the one account', async () => {
+  const email = 'impatient@example.com';
+  const page = await app.visit(wayIn);
+  await typeAddress(page, email);
+  await page.getByLabel('password').fill('green-apples');
+  app.sandbox.refuse({ path: 'v1/auth/signup', late: 5000, times: 1 });
+  const [question, answer] = [page.waitForRequest(/auth\/signup/), page.waitForResponse(/auth\/signup/)];
+  await press(page, 'Sign up');
+  await question;
+  await page.waitForTimeout(500);
+  await back(page);
+  await press(page, 'Continue with email');
+  await page.getByText('Welcome back,').waitFor();
+  await page.getByLabel('password').last().fill('green-apples');
+  await press(page, 'Login');
+  await page.getByRole('checkbox', { name: 'Baking' }).waitFor();
+  await answer;
+  await passOnboarding(page);
+  assert.equal(app.sandbox.world.accounts.get(member(email)?.accountId)?.email, email);
+});
+
+for (const [trouble, how] of [
+  ['breaks while the server is at work', { status: 0, takes: 1500 }],
+  ['ends at a gateway that does not wait', { status: 504, takes: 1500 }],
+  ['is slow', { takes: 1500 }],
+] as const) {
+  test(`a new member signs up, changes their password and logs in again on a line that ${trouble}`, async () => {
+    const name = `patient-${'status' in how ? how.status : 'slow'}`;
+    const email = `${name}@example.com`;
+    const page = await app.visit(wayIn);
+    await typeAddress(page, email);
+    await page.getByLabel('username').fill(name);
+    await page.getByLabel('password').fill('green-apples');
+    app.sandbox.refuse({ path: 'v1/auth/signup', ...how, times: 1 });
+    await press(page, 'Sign up');
+    await passOnboarding(page);
+
+    await page.goto(`${app.address}/open/ChangePassword`);
+    await page.getByRole('textbox', { name: 'Current password' }).fill('green-apples');
+    for (const field of await page.getByRole('textbox', { name: 'New password' }).all()) await field.fill('red-apples');
+    app.sandbox.refuse({ path: 'update/password', ...how, times: 1 });
+    await press(page, 'Change');
+    await page.getByText('has been updated successfully').waitFor();
+
+    const other = await app.visit(wayIn);
+    await typeAddress(other, email);
+    await other.getByLabel('password').fill('red-apples');
+    app.sandbox.refuse({ path: 'signInWithPassword', ...how, times: 1 });
+    await press(other, 'Login');
+    if ('status' in how) {
+      // It changes nothing, so whoever logs in is told at once.
+      await other.getByText('A network error has occurred').waitFor();
+      await press(other, 'Login');
+    }
+    await other.waitForURL('**/feed');
+  });
+}
 
 test('a known address is asked for its password, and the session outlives a restart', async () => {
   const page = await app.visit(wayIn);

@@ -97,7 +97,6 @@ test('a member with an invitation changes accounts, although every request fails
     [':createAuthUri', 'We had a connection error'],
     [':signInWithPassword', 'A network error has occurred'],
     [':lookup', 'A network error has occurred'],
-    ['auth/check/email', 'We had a connection error'],
     ['users/login-info', 'We had a connection error'],
   ];
   for (const [path, told] of troubles) {

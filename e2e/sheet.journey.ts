@@ -36,6 +36,25 @@ test('a taken address leads from the sign-up to the log-in', async () => {
   assert.equal(await page.getByLabel('Email').inputValue(), email);
 });
 
+test('whoever turns to the log-in during a slow sign-up gets in, and keeps the account', async () => {
+  const page = await app.visit({ path: '/open/AuthContainer' });
+  const typed = { Email: 'nina@example.com', Password: 'green-apples', Username: 'nina' };
+  for (const [label, text] of Object.entries(typed)) await page.getByLabel(label, { exact: true }).fill(text);
+  app.sandbox.refuse({ path: 'v1/auth/signup', late: 4000, times: 1 });
+  const answer = page.waitForResponse(/auth\/signup/);
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: 'Sign up', exact: true }).click();
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Already have an account? Log in' }).click();
+  await page.getByRole('heading', { name: 'Log In' }).waitFor();
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'Baking' }).waitFor();
+  await answer;
+  await page.waitForTimeout(500);
+  const { people, accounts } = app.sandbox.world;
+  assert.equal(accounts.get(people.named('nina').accountId)?.email, typed.Email);
+});
+
 test('a forgotten password is chosen anew through a mail', async () => {
   const page = await app.visit({ path });
   await page.getByLabel('Email').fill(email);

@@ -8,13 +8,19 @@ export const failures: Record<string, Pick<RefusalRule, 'status' | 'isDone'>> = 
   'is done but unanswered': { status: 0, isDone: true },
 };
 
+/** The same while the server is still at work with it: what is looked for at once is not there yet. */
+export const earlyFailures: Record<string, Pick<RefusalRule, 'status' | 'takes'>> = {
+  'is cut off while the server is at work': { status: 0, takes: 100 },
+  'is given up by a gateway while the server is at work': { status: 504, takes: 100 },
+};
+
 interface Run {
   /** The sandbox for the next run: a new one, or the same after tidying up. */
   begin: () => Sandbox;
   /** What a person does and what must be true in the end. The failure comes once, so trying again can help. */
   flow: (sandbox: Sandbox) => Promise<void>;
-  /** One of `failures`; it happens once unless `times` says more. */
-  how: Pick<RefusalRule, 'status' | 'isDone' | 'times'>;
+  /** One of `failures` or `earlyFailures`; it happens once unless `times` says more. */
+  how: Pick<RefusalRule, 'status' | 'isDone' | 'takes' | 'times'>;
   /** Only requests that fit can fail; those of the API without it. */
   path?: RefusalRule['path'];
 }

@@ -3,7 +3,14 @@ import { COMMUNITY_EQUITY_PARTNER_ID } from '@/platform/sandboxDefaults';
 import { Refusal } from '../frame/Refusal';
 import { apiToken } from '../frame/tokens';
 import { memberOf, type SandboxApp } from '../frame/viewer';
-import { accountWithEmail, isUsername, memberNamed, memberWithEmail, openAccount } from '../world/identities';
+import {
+  accountWithEmail,
+  isUsername,
+  memberNamed,
+  memberWithEmail,
+  openAccount,
+  setPassword,
+} from '../world/identities';
 import { newPerson } from '../world/newPerson';
 import { sendResetMail } from '../world/sendResetMail';
 import type { Person } from '../world/rows/people';
@@ -54,10 +61,12 @@ export function register(app: SandboxApp, world: World): void {
     const inviter = referralCode ? memberNamed(world, referralCode) : undefined;
     if (referralCode && !inviter) throw new Refusal(400, 'InvalidReferralCodeError');
 
-    // Somebody who comes from the sign-in service brings their account; anybody else gets one here.
+    // Somebody who comes from the sign-in service brings their account and its password; anybody else gets one here.
     const known = accountWithEmail(world, email);
     if (firebaseUid && firebaseUid !== known?._id) throw new Refusal(403, 'The account is not the one of this address');
-    const account = Object.assign(known ?? openAccount(world, email), { password });
+    const account = known ?? openAccount(world, email, password);
+    if (firebaseUid) account.password ??= password;
+    else if (known) setPassword(known, password);
     const { _id } = people.add(
       newPerson(world, {
         _id: world.newId(),

@@ -9,6 +9,7 @@ import {
   sendPasswordResetEmail,
   signInWithCredential,
   signInWithEmailAndPassword,
+  updatePassword,
 } from 'firebase/auth';
 
 import { TEST_ORIGIN } from '@test/network';
@@ -76,6 +77,20 @@ test('guessing a password locks the account', async () => {
   for (let count = 0; count < 5; count += 1)
     await expect(guess()).rejects.toMatchObject({ code: 'auth/wrong-password' });
   await expect(guess()).rejects.toMatchObject({ code: 'auth/too-many-requests' });
+});
+
+test('whoever has just signed in may change the password, which ends all other log-ins', async () => {
+  const { user: other } = await signInWithEmailAndPassword(auth, email, password);
+  const { user } = await signInWithEmailAndPassword(auth, email, password);
+  await updatePassword(user, 'fruit-based');
+  expect(await askApi(await user.getIdToken(true))).toBe(200);
+  await expect(other.getIdToken(true)).rejects.toMatchObject({ code: 'auth/user-token-expired' });
+  await expect(updatePassword(other, 'stolen')).rejects.toMatchObject({ code: 'auth/user-token-expired' });
+
+  server.world.clock.pass(301_000);
+  await user.getIdToken(true);
+  await expect(updatePassword(user, 'too late')).rejects.toMatchObject({ code: 'auth/requires-recent-login' });
+  await expect(signInWithEmailAndPassword(auth, email, 'fruit-based')).resolves.toBeDefined();
 });
 
 test('a service that hides its members tells nothing apart', async () => {

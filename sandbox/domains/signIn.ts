@@ -3,13 +3,15 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { Refusal } from '../frame/Refusal';
 import { issueToken, readToken } from '../frame/tokens';
 import type { SandboxApp } from '../frame/viewer';
-import { accountWithEmail, isAddress, openAccount } from '../world/identities';
+import { accountWithEmail, isAddress, openAccount, setPassword } from '../world/identities';
 import type { Account } from '../world/rows/people';
 import { sendResetMail } from '../world/sendResetMail';
 import type { World } from '../world/World';
 
 const accountsPath = '/identitytoolkit.googleapis.com/v1/accounts';
 const mostFailures = 5;
+/** In seconds: only whoever has signed in since then may change a password. */
+const recently = 300;
 
 /** The service's own way to refuse; its client library turns the name into an "auth/..." code. */
 const failure = (name: string, status: ContentfulStatusCode = 400) =>
@@ -39,19 +41,36 @@ export function register(app: SandboxApp, world: World): void {
     return { localId: account._id, email: account.email, ...tokensOf(account) };
   }
 
-  function tokensOf({ _id, email, revocations = 0 }: Account) {
+  const now = () => Math.floor(clock.now() / 1000);
+
+  function tokensOf({ _id, email, revocations = 0 }: Account, auth_time = now()) {
     return {
-      idToken: issueToken(world, { iss: 'sign-in', sub: _id, email }, signIn.tokenLifetime),
-      refreshToken: `refresh-${_id}-${revocations}`,
+      idToken: issueToken(world, { iss: 'sign-in', sub: _id, email, auth_time, revocations }, signIn.tokenLifetime),
+      refreshToken: `refresh-${_id}-${revocations}-${auth_time}`,
       expiresIn: String(signIn.tokenLifetime),
     };
+  }
+
+  function checkPassword(password: unknown): asserts password is string {
+    if (!password) throw failure('MISSING_PASSWORD');
+    if (String(password).length < 6) throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
+  }
+
+  /** Whose ID token it is, and when they signed in. A new password ends those that were given out before. */
+  function ownerOf(idToken = ''): { account: Account; signedInAt: number } {
+    const claims = readToken(world, idToken);
+    if (claims?.iss !== 'sign-in') throw failure('INVALID_ID_TOKEN');
+    const account = accounts.get(claims.sub);
+    if (!account) throw failure('USER_NOT_FOUND');
+    if (account.isDisabled) throw failure('USER_DISABLED');
+    if ((claims.revocations ?? 0) !== (account.revocations ?? 0)) throw failure('TOKEN_EXPIRED');
+    return { account, signedInAt: claims.auth_time ?? 0 };
   }
 
   app.post(`${accountsPath}:signUp`, async (c) => {
     const { email, password } = await c.req.json();
     if (!isAddress(email)) throw failure('INVALID_EMAIL');
-    if (!password) throw failure('MISSING_PASSWORD');
-    if (String(password).length < 6) throw failure('WEAK_PASSWORD : Password should be at least 6 characters');
+    checkPassword(password);
     if (accountWithEmail(world, email)) throw failure('EMAIL_EXISTS');
     return c.json(signedIn(openAccount(world, email, password)));
   });
@@ -84,12 +103,7 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   app.post(`${accountsPath}:lookup`, async (c) => {
-    const { idToken } = await c.req.json();
-    const claims = readToken(world, idToken ?? '');
-    if (claims?.iss !== 'sign-in') throw failure('INVALID_ID_TOKEN');
-    const account = accounts.get(claims.sub);
-    if (!account) throw failure('USER_NOT_FOUND');
-    if (account.isDisabled) throw failure('USER_DISABLED');
+    const { account } = ownerOf((await c.req.json()).idToken);
     const { _id: localId, email, password, providers } = account;
     const ways = [...(password ? [['password', email] as const] : []), ...Object.entries(providers)];
     return c.json({
@@ -111,12 +125,13 @@ export function register(app: SandboxApp, world: World): void {
     });
   });
 
-  app.post(`${accountsPath}:delete`, async (c) => {
-    const { idToken } = await c.req.json();
-    const claims = readToken(world, idToken ?? '');
-    if (claims?.iss !== 'sign-in' || !accounts.get(claims.sub)) throw failure('INVALID_ID_TOKEN');
-    accounts.remove(claims.sub);
-    return c.json({});
+  app.post(`${accountsPath}:update`, async (c) => {
+    const { idToken, password } = await c.req.json();
+    const { account, signedInAt } = ownerOf(idToken);
+    checkPassword(password);
+    if (now() - signedInAt > recently) throw failure('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+    setPassword(account, password);
+    return c.json({ localId: account._id, email: account.email, ...tokensOf(account) });
   });
 
   /** How an address can sign in. */
@@ -140,12 +155,12 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post('/securetoken.googleapis.com/v1/token', async (c) => {
     const { refresh_token } = await c.req.parseBody();
-    const [, id = '', revocations] = String(refresh_token).split('-');
+    const [, id = '', revocations, signedInAt] = String(refresh_token).split('-');
     const account = accounts.get(id);
     if (!account) throw failure('USER_NOT_FOUND');
     if (account.isDisabled) throw failure('USER_DISABLED');
     if (Number(revocations) !== (account.revocations ?? 0)) throw failure('TOKEN_EXPIRED');
-    const { idToken, refreshToken, expiresIn } = tokensOf(account);
+    const { idToken, refreshToken, expiresIn } = tokensOf(account, Number(signedInAt));
     return c.json({
       access_token: idToken,
       id_token: idToken,

@@ -7,6 +7,10 @@ interface Claims {
   /** The account at the sign-in service, the member, or their name in the chat. */
   sub: string;
   email?: string;
+  /** When they signed in there, in seconds; a renewed token says the same. */
+  auth_time?: number;
+  /** How often the account's log-ins had been ended by then. */
+  revocations?: number;
 }
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');

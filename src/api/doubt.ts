@@ -1,3 +1,4 @@
+import { connection } from '@/platform/connection';
 import { now } from '@/platform/now';
 
 import { statusOf } from './errors';
@@ -23,6 +24,12 @@ export const isRefused = (error: unknown): boolean => error instanceof Refusal |
 
 /** Whether the server itself has failed. What says any other 5xx stands before one that may still be at work. */
 export const hasFailed = (error: unknown): boolean => statusOf(error) === 500;
+
+/** Called before something is sent; then tells until when that may still be carried out, should it end in an error. */
+export function watchDoubt(): (error: unknown) => Promise<number> {
+  const [sentAt, isOff] = [serverTime(), connection.isOff()];
+  return async (error) => (isRefused(error) || hasFailed(error) || (await isOff) ? 0 : sentAt + patience.untilOver);
+}
 
 /**
  * What has become of a request without a clear answer: looks until it is done, or can no longer arrive, which is `until` a

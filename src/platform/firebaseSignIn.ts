@@ -11,6 +11,7 @@ import {
   signInWithCredential,
   signInWithEmailAndPassword,
   updateCurrentUser,
+  updatePassword,
   type Auth,
   type AuthCredential,
   type User,
@@ -48,6 +49,7 @@ const serviceOf = (phone: Auth, door: Auth): SignInService => ({
   createUserWithEmailAndPassword: async (email, password) =>
     (await createUserWithEmailAndPassword(door, email, password)).user,
   signInWithEmailAndPassword: async (email, password) => (await signInWithEmailAndPassword(door, email, password)).user,
+  updatePassword: (user, password) => updatePassword(user as User, password),
   appleCredential: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
   googleCredential: (idToken) => GoogleAuthProvider.credential(idToken),
   signInWithCredential: async (credential) => (await signInWithCredential(door, credential as AuthCredential)).user,

@@ -4,8 +4,6 @@ export interface SignedInUser {
   readonly providerData: readonly { readonly providerId: string }[];
   /** Renews a token that has run out, and with `renew` any other too. */
   getIdToken(renew?: boolean): Promise<string>;
-  /** Closes the account itself. */
-  delete(): Promise<void>;
 }
 
 /** What a provider's dialog has proved, in the form the sign-in service takes. */
@@ -30,6 +28,8 @@ export interface SignInService {
   fetchSignInMethodsForEmail(email: string): Promise<string[]>;
   createUserWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;
   signInWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;
+  /** For whoever has signed in a moment ago; it ends all their other log-ins. */
+  updatePassword(user: SignedInUser, password: string): Promise<void>;
   appleCredential(identityToken: string, nonce: string): ProviderCredential;
   googleCredential(idToken: string): ProviderCredential;
   signInWithCredential(credential: ProviderCredential): Promise<SignedInUser>;

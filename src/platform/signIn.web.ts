@@ -41,6 +41,7 @@ export const signIn: SignInService = {
   createUserWithEmailAndPassword: async (email, password) =>
     (await open()).createUserWithEmailAndPassword(email, password),
   signInWithEmailAndPassword: async (email, password) => (await open()).signInWithEmailAndPassword(email, password),
+  updatePassword: async (user, password) => (await open()).updatePassword(user, password),
   appleCredential: (...given) => proof('apple.com', (opened) => opened.appleCredential(...given)),
   googleCredential: (...given) => proof('google.com', (opened) => opened.googleCredential(...given)),
   async signInWithCredential(credential) {

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import { earlyFailures, failures, refuseInTurn } from '@sandbox/refuseInTurn';
 import type { Sandbox } from '@sandbox/sandbox';
 import { demoMember } from '@sandbox/seed/people';
 import { startSandbox } from '@test/startSandbox';
@@ -21,6 +21,7 @@ import { selectViewerId, selectViewerUsername } from '@/state/users/selectors';
 import { getLatestHistory } from '@/tracking/analytics';
 
 import { auth } from './auth';
+import type { BegunSignUp } from './auth/begunSignUp';
 import { newMember } from './auth/newMember';
 import { openUser } from './auth/signInAccount';
 import { keepSession } from './session/keepSession';
@@ -52,7 +53,10 @@ beforeEach(() => {
 
 const state = () => store.getState();
 const logIn = (given: { email: string; password: string } = demoMember) => store.dispatch(auth.emailLogIn(given));
-const signUp = (given: object = {}) => store.dispatch(auth.signUp({ ...newcomer, ...given }));
+/** What a form has begun when it opens. */
+const freshForm = (): BegunSignUp => ({ email: newcomer.email, passwords: [] });
+const signUp = (given: object = {}, begun = freshForm()) =>
+  store.dispatch(auth.signUp({ username: newcomer.username, password: newcomer.password, begun, ...given }));
 const resultsOf = (event: string) =>
   getLatestHistory()
     .filter((entry) => entry.event === event)
@@ -131,42 +135,19 @@ describe('sign-up', () => {
     expectFreeForms();
   });
 
-  test('an account that an earlier try has opened unheard is its owner’s after the next one', async () => {
-    const user = await signIn.createUserWithEmailAndPassword(newcomer.email, newcomer.password);
-    for (const account of [{ openUser: async () => user }, {}]) {
-      await signUp(account);
-      await store.dispatch(auth.logOut());
-      await signUp(account);
-      expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', 'OnboardingStack']);
-      await store.dispatch(auth.logOut());
-    }
-  });
-
   describe.each([
-    ['page', (form: typeof newcomer) => () => openUser(form.email, form.password)],
-    ['sheet', () => undefined],
-  ])('from the %s', (_, openUserOf) => {
+    ['page', openUser],
+    ['sheet', async () => {}],
+  ])('from the %s', (_, prepare) => {
     const begin = () => {
       server = startSandbox();
       store = makeStore();
-      newMember.forget();
+      newMember.forget(newcomer.username);
       opened = [];
       return server;
     };
-    const submit = (form: typeof newcomer) => signUp({ ...form, openUser: openUserOf(form) }).catch(() => {});
-    test('a refused one leaves nothing, though its account at the sign-in service could not be closed', async () => {
-      for (const isDone of [true, false]) {
-        begin();
-        server.refuse({ path: 'auth/signup', status: 409, times: 1 });
-        server.refuse({ path: 'accounts:delete', status: 0, isDone, times: 1 });
-        await submit(newcomer);
-        await submit({ ...newcomer, password: 'another one' });
-        expect([await getItem('username'), opened]).toEqual(['newcomer', ['OnboardingStack']]);
-        await store.dispatch(auth.logOut());
-      }
-    });
 
-    const tries = Object.entries(failures).flatMap(([how, failure]) => [
+    const tries = Object.entries({ ...failures, ...earlyFailures }).flatMap(([how, failure]) => [
       { how, times: 1, failure },
       { how: `${how} for a while`, times: 3, failure },
     ]);
@@ -174,12 +155,17 @@ describe('sign-up', () => {
     test.each(tries)('what stands in the form last counts, though something $how', async ({ times, failure }) => {
       const changed = { ...newcomer, username: 'second-thought', password: 'another one' };
       const flow = async () => {
-        await submit(newcomer);
+        const begun = freshForm();
+        const submit = async ({ username, password: typed }: typeof newcomer) => {
+          await prepare(begun, typed);
+          await signUp({ username, password: typed }, begun);
+        };
+        await submit(newcomer).catch(() => {});
         let form = newcomer;
         for (let more = 0; more < 4 && !(await getItem('username')); more += 1) {
           // The account is there when they are led to the log-in.
           if (opened.length > 0) await logIn(form);
-          else await submit((form = changed));
+          else await submit((form = changed)).catch(() => {});
         }
         const { people, accounts } = server.world;
         const [member, ...others] = [...people].filter(({ email: address }) => address === newcomer.email);
@@ -188,34 +174,19 @@ describe('sign-up', () => {
         expect([await getItem('username'), opened.at(-1)]).toEqual([form.username, 'OnboardingStack']);
         await store.dispatch(auth.logOut());
       };
-      await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /auth\/|login-info|googleapis/ });
+      await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /auth\/|login-info|update\/|googleapis/ });
     });
   });
 
-  test('whoever leaves the form while the server opens the account gets none', async () => {
-    const { people } = server.world;
+  test('whoever leaves the form while the server opens the account is not logged in, and finds it later', async () => {
     const form = new AbortController();
-    const add = people.add.bind(people);
-    const adding = jest.spyOn(people, 'add').mockImplementationOnce((...given) => {
-      form.abort();
-      return add(...given);
-    });
-    await expect(signUp({ signal: form.signal })).rejects.toBeDefined();
-    await waitFor(() => expect(adding).toHaveBeenCalled());
-    await waitFor(() => expect(people.find(({ username }) => username === newcomer.username)).toBeUndefined());
-    expect(opened).toEqual([]);
-  });
-
-  test('whoever mends their address meanwhile keeps the name, and passes the onboarding', async () => {
-    server.refuse({ path: 'auth/signup', status: 0, late: 100, times: 1 });
-    const form = new AbortController();
-    const left = signUp({ email: 'mistyped@example.com', signal: form.signal }).catch(() => {});
-    await waitFor(() =>
-      expect(server.world.people.find(({ username }) => username === newcomer.username)).toBeDefined(),
-    );
+    server.refuse({ path: 'auth/signup', takes: 500, times: 1 });
+    const left = signUp({ signal: form.signal });
+    await waitFor(() => expect(server.requests.some(({ path }) => path.endsWith('auth/signup'))).toBe(true));
     form.abort();
-    await Promise.all([left, signUp()]);
-    expect([...server.world.people].filter(({ username }) => username === newcomer.username)).toHaveLength(1);
+    await expect(left).rejects.toBeDefined();
+    expect([await getItem('username'), opened]).toEqual([undefined, []]);
+    await logIn(newcomer);
     expect([await whoami(), opened]).toEqual(['newcomer', ['OnboardingStack']]);
   });
 
@@ -225,11 +196,24 @@ describe('sign-up', () => {
     expect([await getItem('token'), opened]).toEqual([undefined, ['SimpleSignUp']]);
     server.comeBack();
     for (const screen of ['OnboardingStack', 'OnboardingStack', 'Main']) {
-      if (screen === 'Main') newMember.forget();
+      if (screen === 'Main') newMember.forget('Newcomer');
       await store.dispatch(auth.emailLogIn(newcomer));
       expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', screen]);
       await store.dispatch(auth.logOut());
     }
+  });
+
+  test('each of several new members passes the onboarding, whoever takes the phone meanwhile', async () => {
+    const newcomers = ['first', 'second'].map((username) => ({ username, email: `${username}@example.com`, password }));
+    for (const { username, email: address } of newcomers) {
+      await signUp({ username, password }, { email: address, passwords: [] });
+      await store.dispatch(auth.logOut());
+    }
+    // Somebody else wants the name, and does not get it.
+    await signUp({ username: 'first' });
+    for (const one of [...newcomers, demoMember]) await logIn(one);
+    expect(opened.filter((screen) => screen.endsWith('Stack'))).toHaveLength(4);
+    expect(opened.at(-1)).toBe('Main');
   });
 
   test('when only the log-in after it fails, the sign-in service helps, or else the log-in form', async () => {
@@ -238,8 +222,9 @@ describe('sign-up', () => {
     expect([state().auth.logInStatus.errors.submit, opened]).toEqual(['submitError', ['AuthContainer']]);
     expectFreeForms();
 
-    const user = await signIn.createUserWithEmailAndPassword('b@example.com', 'long enough');
-    await signUp({ username: 'second', email: 'b@example.com', openUser: async () => user });
+    const second = { ...freshForm(), email: 'b@example.com' };
+    await openUser(second, newcomer.password);
+    await signUp({ username: 'second' }, second);
     expect([await whoami(), opened.at(-1)]).toEqual(['second', 'OnboardingStack']);
   });
 

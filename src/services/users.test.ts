@@ -172,7 +172,8 @@ test('a log-out while the member is being fetched leaves nobody behind', async (
   expect(await getItem('viewer')).toBeUndefined();
 });
 
-test('the home country is filled in from the look-up that ends last, and never as nothing', async () => {
+/** The app starts for a member who has not said where they live. */
+async function startWithoutHome() {
   const server = startSandbox();
   const request = await storeLogIn(server);
   const robin = server.world.people.named('robin');
@@ -182,6 +183,11 @@ test('the home country is filled in from the look-up that ends last, and never a
   void store.dispatch(services.location.loadLocation());
   void store.dispatch(users.initializeUser(request));
   await settle();
+  return { server, store, robin };
+}
+
+test('the home country is filled in from the look-up that ends last, and never as nothing', async () => {
+  const { server, store } = await startWithoutHome();
   expect(asked(server, 'locations/ip')).toBe(0);
   jest.advanceTimersByTime(2000);
   await settle();
@@ -190,6 +196,23 @@ test('the home country is filled in from the look-up that ends last, and never a
   expect(bodies).toContainEqual({ homeCountryCode: store.getState().location.country.countryCode });
   expect(selectViewer(store.getState()).homeCountryCode).toBeTruthy();
   expect(server.requests.find(({ path }) => path.endsWith('locations/ip'))?.body).toMatchObject({ success: true });
+});
+
+test.each([
+  ['before the guess', 0],
+  ['while the guess is on its way', 2000],
+])('a home country that was chosen %s stands', async (_, moment) => {
+  const { server, store, robin } = await startWithoutHome();
+  server.refuse({ path: 'update/bio', takes: 500, times: 1 });
+  jest.advanceTimersByTime(moment);
+  await settle();
+  const value = { homeCountryCode: 'JP' };
+  void store.dispatch(users.update({ _id: robin._id, original: '', value }));
+  for (let steps = 0; steps < 8; steps += 1) {
+    jest.advanceTimersByTime(500);
+    await settle();
+  }
+  expect([robin.homeCountryCode, selectViewer(store.getState()).homeCountryCode]).toEqual(['JP', 'JP']);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit';
 
-import { readItem, removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
+import { readItem, removeItem, setItem } from '@/app/storage';
 
 import type { ViewerRecord } from './records/user';
 import type { RootState } from './types';
@@ -72,7 +72,6 @@ export const unsentChatKey = (): string => `unsentChat ${readItem(ownerKey) ?? '
 export function forgetStoredAccount(): void {
   const owner = readItem(ownerKey) ?? '';
   const written = [unsentPostsKey(owner), unsentCommentsKey(owner), triesKey(owner), unsentChatKey()];
-  void removeItem(STORAGE_KEYS.showOnboarding);
   const own = [...storedAccountKeys, ...storedOfVisitors, ...written, ownerKey];
   for (const key of own) void removeItem(key);
 }

@@ -48,7 +48,10 @@ export function endSession(): void {
   ended.end();
 }
 
-/** For what others than the API are asked: after the log-out nobody goes on with their answer in the next member's name. */
+/**
+ * For what does not end with the log-out by itself: questions to others than the API, and requests that say in whose name
+ * they are. Nobody goes on with their answer in the next member's name.
+ */
 export function untilLogOut<Answer>(answer: Promise<Answer>): Promise<Answer> {
   const { signal } = session;
   return new Promise((resolve, reject) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { failures, refuseInTurn } from '@sandbox/refuseInTurn';
+import { earlyFailures, failures, refuseInTurn } from '@sandbox/refuseInTurn';
 import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
@@ -31,6 +31,8 @@ const screens = {
   FeedbackModal,
   Identity: IdentityPicker,
 };
+
+const allFailures = { ...failures, ...earlyFailures };
 
 let server: ReturnType<typeof startSandbox>;
 let store: ReturnType<typeof makeStore>;
@@ -321,7 +323,7 @@ describe('a password', () => {
     expect(shows(problem)).toBe(true);
   });
 
-  test.each(Object.keys(failures))('whose change %s is changed after one more try', async (how) => {
+  test.each(Object.entries(allFailures))('whose change %s is changed after one more try', async (_, how) => {
     const flow = async () => {
       const { where } = await open('ChangePassword');
       await fill('plant-based', 'fruit-based');
@@ -331,7 +333,7 @@ describe('a password', () => {
       expect(server.world.accounts.get(robin().accountId)?.password).toBe('fruit-based');
       screen.unmount();
     };
-    await refuseInTurn({ begin, flow, how: failures[how]!, path: '/v1/' });
+    await refuseInTurn({ begin, flow, how, path: '/v1/' });
   });
 
   test('that is forgotten: the mail is told once it is on its way', async () => {
@@ -344,7 +346,7 @@ describe('a password', () => {
   });
 });
 
-test.each(Object.keys(failures))('whoever leaves is a visitor after one more try when the deletion %s', async (how) => {
+test.each(Object.entries(allFailures))('a deletion that %s makes a visitor after one more try', async (_, how) => {
   const { _id } = robin();
   const flow = async () => {
     await open('DeleteAccountConfirmation', { deleteReason: 'other', reasonText: 'Too much soup' });
@@ -361,7 +363,6 @@ test.each(Object.keys(failures))('whoever leaves is a visitor after one more try
     screen.unmount();
   };
   // A line that is down stays so for a moment.
-  const failure = failures[how]!;
-  const times = failure.status === 0 ? 2 : 1;
-  await refuseInTurn({ begin, flow, how: { ...failure, times }, path: /v2\/users\/\w+$|users\/minimal/ });
+  const times = how.status === 0 ? 2 : 1;
+  await refuseInTurn({ begin, flow, how: { ...how, times }, path: /v2\/users\/\w+$|users\/minimal/ });
 });

@@ -1,86 +1,97 @@
-import { isAxiosError } from 'axios';
-
+import { throwIfAborted } from '@/api/cancel';
+import { findOut, isRefused, Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
-import { signIn } from '@/platform/signIn';
 import type { SignedInUser } from '@/platform/signIn.types';
 
-import { fetchTokenOwner } from '../session/fetchTokenOwner';
+import { fetchTokenOwner, isNobody, type TokenOwner } from '../session/fetchTokenOwner';
 import { fetchToken } from './emailLogIn';
 import { newMember } from './newMember';
-import { closeUser, codeOf, hasPassword, noteLeftOver } from './signInAccount';
 
-/** A try to sign up, with what leads to its account. */
-export interface Attempt {
-  username: string;
+/** How far a form has come with its sign-up. It belongs to the form and goes with it, and so do the passwords. */
+export interface BegunSignUp {
   email: string;
-  password: string;
-  /** The person's account at the sign-in service; the sheet does without one. */
+  /** The log-in at the sign-in service; the sheet does without one. */
   user?: SignedInUser;
+  /** Whatever may be the password by now, the latest first. */
+  passwords: string[];
+  /** What may have opened an account: nobody has heard, or the form wants another one than it has got. */
+  sent?: { until: number; forgetName: () => void };
 }
 
-export interface Account {
-  _id: string;
-  username: string;
+/** Before it is sent: the answer may be lost. */
+export function notePassword(begun: BegunSignUp, password: string): void {
+  begun.passwords = [...new Set([password, ...begun.passwords])];
+}
+
+interface Proof {
   token: string;
+  /** The one that has let the sheet in. */
+  password?: string;
 }
 
-/** Nobody knows yet whether it has led to an account. Its password stays in the memory. */
-let begun: Attempt | undefined;
+type Account = TokenOwner & Proof;
 
-export const begunWith = (email: string): Attempt | undefined => (begun?.email === email ? begun : undefined);
-
-/** Whether the server knows nobody by these credentials, and not just gives no answer. */
-function isNobody(error: unknown): boolean {
-  if (isAxiosError(error)) return [401, 403, 404].includes(error.response?.status ?? 0);
-  return codeOf(error) !== 'auth/network-request-failed';
+async function prove({ email, user, passwords }: BegunSignUp): Promise<Proof | undefined> {
+  if (user) return { token: await user.getIdToken() };
+  for (const password of passwords) {
+    const [error, answer] = await fetchToken({ email, password });
+    if (answer) return { token: answer.token, password };
+    if (error === 'submitError') throw new Error('Nobody can say');
+  }
+  return undefined;
 }
 
-/** The account that the product has for these people: null when it has none, nothing when nobody can say. */
-async function findAccount({ email, password, user }: Attempt): Promise<Account | null | undefined> {
+async function findAccount(begun: BegunSignUp): Promise<Account | undefined> {
   try {
-    const [error, answer] = user ? [null, { token: await user.getIdToken() }] : await fetchToken({ email, password });
-    if (!answer) return error === 'submitError' ? undefined : null;
-    return { token: answer.token, ...(await fetchTokenOwner(answer.token)) };
+    const proof = await prove(begun);
+    return proof && { ...proof, ...(await fetchTokenOwner(proof.token)) };
   } catch (error) {
-    return isNobody(error) ? null : undefined;
+    if (isNobody(error)) return undefined;
+    throw error;
   }
 }
 
-/**
- * What has become of a try whose answer did not say that there is an account. Where there is none, its account at the
- * sign-in service goes as well, so that the next try may choose another password.
- */
-export async function settle(attempt: Attempt): Promise<Account | null | undefined> {
-  begun = attempt;
-  const account = await findAccount(attempt);
-  if (account !== undefined) begun = undefined;
-  if (account === null) await closeUser(attempt.user).catch(() => noteLeftOver(attempt.email, attempt.password));
-  return account;
+/** The account that the form has got by what it has sent, if any. Rejects while nobody can say. */
+export async function findBegun(begun: BegunSignUp, signal?: AbortSignal): Promise<Account | undefined> {
+  const { sent } = begun;
+  if (!sent) return undefined;
+  const account = await findOut(sent.until, () => {
+    throwIfAborted(signal);
+    return findAccount(begun);
+  });
+  if (account) return account;
+  sent.forgetName();
+  begun.sent = undefined;
+  return undefined;
 }
 
-/**
- * What stands in the form now counts, also for an account that an earlier try has made: nobody has used it yet. Rejects
- * when the name cannot be had.
- */
-export async function adopt(account: Account, former: Attempt, { username, email, password }: Attempt) {
-  const { _id, token: bearer } = account;
-  begun = former;
-  if (account.username !== username) {
+async function rename({ _id, username, token }: Account, newUsername: string): Promise<void> {
+  const forgetName = newMember.expect(newUsername);
+  try {
     const url = `${config.api.users}${pathSegment(_id)}/update/username`;
-    const { data } = await http.put(url, { newUsername: username }, { bearer });
-    if (data?.success !== true) throw new Error('The server refuses the name');
-    newMember.expect(username);
+    const { data } = await http.put(url, { newUsername }, { bearer: token });
+    if (data?.success !== true) throw new Refusal('The server refuses the name');
+    newMember.forget(username);
+  } catch (error) {
+    if (isRefused(error)) forgetName();
+    throw error;
   }
-  let { user } = former;
-  // What a provider's user has got was never typed.
-  if (former.password !== password && (!user || hasPassword(user))) {
-    const passwords = { password: former.password, newPassword: password };
-    await http.put(`${config.api.users}update/password`, passwords, { bearer });
-    // It has ended the log-in that was made with the old one.
-    user &&= await signIn.signInWithEmailAndPassword(email, password);
-  }
-  begun = undefined;
-  return { token: (await user?.getIdToken()) ?? account.token, user };
 }
+
+/** What stands in the form now counts, also for an account that an earlier try has opened: nobody has used it yet. */
+export async function adopt(account: Account, begun: BegunSignUp, username: string, password: string): Promise<void> {
+  const { token: bearer, password: former = password } = account;
+  // Whoever was a member before keeps their name.
+  if (account.username !== username && newMember.is(account.username)) await rename(account, username);
+  if (former === password) return;
+  notePassword(begun, password);
+  const passwords = { password: former, newPassword: password };
+  const { data } = await http.put(`${config.api.users}update/password`, passwords, { bearer });
+  if (data?.success !== true) throw new Refusal('The server refuses the password');
+}
+
+/** Whether a name is only taken by what may be the form's own account. */
+export const isOwnName = ({ sent }: BegunSignUp, username: string): boolean =>
+  sent !== undefined && newMember.is(username);

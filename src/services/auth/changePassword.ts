@@ -1,6 +1,7 @@
+import { findOut, watchDoubt } from '@/api/doubt';
 import { http } from '@/api/http';
 import { makeRetryPlan } from '@/api/retryPlan';
-import { currentSession, type Session } from '@/api/session/session';
+import { currentSession, type Session, untilLogOut } from '@/api/session/session';
 import { config } from '@/app/config';
 import { signIn } from '@/platform/signIn';
 import type { AppThunk } from '@/state/types';
@@ -16,39 +17,41 @@ interface Passwords {
 
 type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
 
-interface LostChange extends Passwords {
-  session: Session;
-  /** What the password is if the change was not made: that may have been typed in an earlier, equally lost one. */
-  current: string;
+interface FailedChange extends Passwords {
+  /** What the member takes for their password: they were told that nothing has changed. */
+  typed: string;
+  until: number;
 }
 
-/** A change of which nobody knows whether it was made. Passwords stay in the memory. */
-let lost: LostChange | undefined;
+/** They may have been made all the same. The memory keeps them as long as the log-in lasts, and the phone never does. */
+const failed = new WeakMap<Session, FailedChange>();
 
-/** Whether this is the member's password now; nothing when nobody can say. No record tells it. */
-async function isPassword(email: string, password: string): Promise<boolean | undefined> {
-  const [error] = await fetchToken({ email, password });
-  return error === 'submitError' ? undefined : error === null;
+/** Which of the two is the password after such a change. Rejects while nobody can say; no record tells it. */
+async function settle(email: string, { password, newPassword, until }: FailedChange): Promise<string> {
+  const isMade = await findOut(until, async () => {
+    const [error] = await fetchToken({ email, password: newPassword });
+    if (error === 'submitError') throw new Error('Nobody can say');
+    return error === null || undefined;
+  });
+  return isMade ? newPassword : password;
 }
 
-async function requestChange(email: string, { password, newPassword }: Passwords): Promise<PasswordOutcome> {
+async function requestChange(email: string, { password: typed, newPassword }: Passwords): Promise<PasswordOutcome> {
   const session = currentSession();
-  let current = password;
-  if (lost?.session === session && lost.password === password) {
-    const isMade = await isPassword(email, lost.newPassword);
-    if (isMade === undefined) return 'failed';
-    current = isMade ? lost.newPassword : lost.current;
-    lost = undefined;
-  }
-  if (current === newPassword && current !== password) return 'changed';
+  const bearer = await memberToken();
+  const earlier = failed.get(session);
+  const current = earlier && (await settle(email, earlier));
+  const password = current && earlier?.typed === typed ? current : typed;
+  if (password === newPassword && password !== typed) return 'changed';
+  const doubtEnds = watchDoubt();
   try {
-    const body = { password: current, newPassword };
-    const { data } = await http.put(`${config.api.users}update/password`, body, { bearer: await memberToken() });
+    const body = { password, newPassword };
+    const { data } = await http.put(`${config.api.users}update/password`, body, { bearer });
     return data?.success === true ? 'changed' : 'incorrect';
-  } catch {
-    const isMade = await isPassword(email, newPassword);
-    if (isMade === undefined) lost = { session, password, current, newPassword };
-    return isMade ? 'changed' : 'failed';
+  } catch (error) {
+    const change = { typed, password, newPassword, until: await doubtEnds(error) };
+    failed.set(session, change);
+    return (await settle(email, change)) === newPassword ? 'changed' : 'failed';
   }
 }
 
@@ -77,10 +80,14 @@ export const changePassword =
   (passwords: Passwords): AppThunk<Promise<PasswordOutcome>> =>
   (dispatch, getState) => {
     const { email = '' } = selectViewer(getState());
-    const change = async () => {
-      const outcome = await requestChange(email, passwords);
-      if (outcome === 'changed') await dispatch(logInAgain(email, passwords.newPassword));
+    const session = currentSession();
+    const change = async (): Promise<PasswordOutcome> => {
+      const outcome = await untilLogOut(requestChange(email, passwords)).catch(() => 'failed' as const);
+      if (outcome === 'changed') {
+        failed.delete(session);
+        await dispatch(logInAgain(email, passwords.newPassword));
+      }
       return outcome;
     };
-    return currentSession().decide(change());
+    return session.decide(change());
   };

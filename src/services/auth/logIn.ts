@@ -15,7 +15,7 @@ import { MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { openUnsentComment } from '../comments/resumeComments';
 import { getOSLanguage } from '../language';
 import { openVisitorsPost } from '../post/visitorsPost';
-import { fetchTokenOwner } from '../session/fetchTokenOwner';
+import { fetchTokenOwner, isNobody } from '../session/fetchTokenOwner';
 import { startSession } from '../session/memberSession';
 import { fetchViewer } from '../users/viewer';
 import { newMember } from './newMember';
@@ -26,6 +26,8 @@ export interface LogInRequest {
   user?: SignedInUser;
   /** Whoever asked for the log-in has gone: it rejects, and nothing has changed. */
   signal?: AbortSignal;
+  /** For a token that may be nobody's yet. Without it that is told like any other failure. */
+  onNobody?: () => void;
 }
 
 function messageOf(error: unknown): string {
@@ -56,7 +58,7 @@ const startAgain =
  * has said who they are, everything stays as it was.
  */
 export const logIn =
-  ({ loginData: { token }, user, signal }: LogInRequest): AppThunk<Promise<void>> =>
+  ({ loginData: { token }, user, signal, onNobody }: LogInRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!token) return;
     dispatch(setSignupState({ state: 'loading' }));
@@ -65,7 +67,8 @@ export const logIn =
       owner = await fetchTokenOwner(token, signal);
     } catch (error) {
       throwIfAborted(signal);
-      dispatch(startAgain(error));
+      if (onNobody && isNobody(error)) onNobody();
+      else dispatch(startAgain(error));
       return;
     }
     throwIfAborted(signal);

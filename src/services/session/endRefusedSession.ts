@@ -13,6 +13,7 @@ import { setSignupError } from '@/state/signup/signupSlice';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { newMember } from '../auth/newMember';
 import { readMember } from '../users/readMember';
 import { leaveSession } from './memberSession';
 
@@ -39,12 +40,16 @@ export const endRefusedSession =
   (reason?: unknown): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const session = currentSession();
-    if (!(await storedLogIn()) || (!reason && (await isKnownToServer()))) return;
+    const logIn = await storedLogIn();
+    if (!logIn || (!reason && (await isKnownToServer()))) return;
     const isDisabled = Object(reason).code === 'auth/user-disabled';
     const isGone = !isDisabled && (await isAccountGone(selectViewerId(getState())));
     if (session.isOver) return;
     await dispatch(leaveSession());
-    if (isGone) forgetStoredAccount();
+    if (isGone) {
+      forgetStoredAccount();
+      newMember.forget(logIn.username);
+    }
     // Somebody who is about to log in may go on typing.
     if (isOnTheWayIn()) return;
     const told = isGone ? 'user-not-found' : isDisabled ? 'user-disabled' : 'user-token-expired';

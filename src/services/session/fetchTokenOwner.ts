@@ -1,7 +1,9 @@
+import { Refusal } from '@/api/doubt';
+import { statusOf } from '@/api/errors';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 
-interface TokenOwner {
+export interface TokenOwner {
   _id: string;
   username: string;
 }
@@ -9,6 +11,11 @@ interface TokenOwner {
 /** The member for whom the server takes a token. Rejects when there is none. */
 export async function fetchTokenOwner(token: string, signal?: AbortSignal): Promise<TokenOwner> {
   const { data } = await http.get(`${config.api.users}login-info`, { bearer: token, signal });
-  if (!data?._id || !data.username) throw new Error('The token belongs to nobody');
+  if (!data) throw new Refusal('The token belongs to nobody');
+  if (!data._id || !data.username) throw new Error('The server does not say whose the token is');
   return data;
 }
+
+/** Whether the server clearly knows no member by a token, and has not just stumbled. */
+export const isNobody = (error: unknown): boolean =>
+  error instanceof Refusal || [401, 403, 404].includes(statusOf(error) ?? 0);

@@ -6,6 +6,7 @@ import { startSandbox } from '@test/startSandbox';
 import { http } from '@/api/http';
 import { getItem, setItem, storage } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
+import { shownDialogs } from '@/platform/dialogs.web';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { marketingRecorder } from '@/platform/marketing.web';
 import { pageData } from '@/platform/pageData';
@@ -161,6 +162,30 @@ test.each([
   await waitFor(() => expect(signIn.currentUser()).not.toBe(former));
   expect(await signIn.currentUser()?.getIdToken(true)).toBeTruthy();
   await expectOnly('robin');
+});
+
+test.each([
+  ['a new password', () => changePassword({ password: 'plant-based', newPassword: 'fruit-based' })],
+  [
+    'a deletion',
+    () => {
+      const viewer = server.world.people.named('robin');
+      return users.deleteAccount({ viewer, deleteReason: 'other', language: 'en', handleDeleteAccount() {} });
+    },
+  ],
+])('%s that is heard of after the log-out changes nothing for whoever came next', async (_, change) => {
+  shownDialogs.length = 0;
+  await logIn('robin');
+  await expectOnly('robin');
+  server.refuse({ path: /update\/password|v2\/users/, late: 400, times: 1 });
+  const heard = jest.fn();
+  void store.dispatch<Promise<unknown>>(change()).then(heard);
+  await waitFor(() => expect(server.requests.at(-1)?.path).toMatch(/update\/password|v2\/users/));
+  await store.dispatch(auth.logOut());
+  await logIn('mayalim');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await expectOnly('mayalim');
+  expect([heard.mock.calls, shownDialogs]).toEqual([[], []]);
 });
 
 test('what the phone shows and keeps of a member goes with them', async () => {

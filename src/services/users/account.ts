@@ -1,6 +1,7 @@
+import { findOut, watchDoubt } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
-import { currentSession } from '@/api/session/session';
+import { currentSession, untilLogOut } from '@/api/session/session';
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { COPY } from '@/i18n/copy';
@@ -13,6 +14,7 @@ import type { AppAction, AppThunk } from '@/state/types';
 import { DELETE_STRIPE_ACCOUNT } from '@/state/users/actionTypes';
 
 import { logOut } from '../auth/logOut';
+import { newMember } from '../auth/newMember';
 import { memberToken } from '../session/memberSession';
 import { readMember } from './readMember';
 
@@ -28,24 +30,35 @@ interface AccountDeletion {
 type Farewell = Pick<AccountDeletion, 'deleteReason' | 'reasonText'> & { username: string };
 
 /** Answers whether the account is gone, by this request or by one whose answer was lost. */
-async function requestDeletion(id: string, body: Farewell): Promise<boolean> {
-  const url = `${config.api.v2.users}/${pathSegment(id)}`;
-  const answer = await http.delete(url, { data: body, bearer: await memberToken() }).catch(() => undefined);
-  if (answer?.data?.success === true) return true;
-  const member = await readMember(id, { bearer: settings.loggedOutAccessToken });
-  if (!member) return member === null;
+async function requestDeletion(id: string, body: Farewell, bearer: string | undefined): Promise<boolean> {
+  const doubtEnds = watchDoubt();
+  let until = 0;
+  try {
+    const { data } = await http.delete(`${config.api.v2.users}/${pathSegment(id)}`, { data: body, bearer });
+    if (data?.success === true) return true;
+  } catch (error) {
+    until = await doubtEnds(error);
+  }
+  let { username } = body;
+  const isGone = await findOut(until, async () => {
+    const member = await readMember(id, { bearer: settings.loggedOutAccessToken });
+    if (member === undefined) throw new Error('Nobody can say');
+    username = member?.username ?? username;
+    return member === null || undefined;
+  });
   // The server wants to hear the name, which may have changed on another phone.
-  const { username } = member;
-  return username !== body.username && requestDeletion(id, { ...body, username });
+  return isGone ?? (username !== body.username && requestDeletion(id, { ...body, username }, bearer));
 }
 
 /** The member goes with their account; answers whether they do. */
 const leaveForGood =
   (id: string, body: Farewell): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (!(await requestDeletion(id, body))) return false;
+    const deletion = memberToken().then((token) => requestDeletion(id, body, token));
+    if (!(await untilLogOut(deletion).catch(() => false))) return false;
     await dispatch(logOut());
     forgetStoredAccount();
+    newMember.forget(body.username);
     return true;
   };
 

@@ -8,7 +8,9 @@ import { countriesObj } from '@/state/countries';
 import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk, RootState } from '@/state/types';
 import { UPDATED_USERS } from '@/state/users/actionTypes';
+import { selectUser } from '@/state/users/selectors';
 
+import { lastChoice } from '../lastWish';
 import { locationLookup } from '../location/lookup';
 import { updateProfile } from '../profileUpdates';
 
@@ -54,15 +56,26 @@ function reportCountry({ country }: RootState['location']): void {
   http.post(`${config.api.locations}ip`, report).catch(() => {});
 }
 
+/** A guess for whoever has not said it. What they choose meanwhile goes before it. */
 const fillInHomeCountry =
-  (viewer: ViewerRecord): AppThunk<Promise<void>> =>
+  (_id: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { countryCode: homeCountryCode } = getState().location.country;
-    if (viewer.homeCountryCode || !homeCountryCode) return;
-    const { data } = await http.put(`${config.api.users}update/bio`, { homeCountryCode });
-    const home = countriesObj[homeCountryCode]?.name;
-    if (data?.success !== true || !home) return;
-    dispatch({ type: UPDATED_USERS, _id: viewer._id, value: { home, homeCountryCode } });
+    const { countryCode } = getState().location.country;
+    if (selectUser(getState(), _id).homeCountryCode || !countryCode) return;
+    const guess = lastChoice({
+      about: 'profile homeCountryCode',
+      wanted: countryCode,
+      before: '',
+      show(homeCountryCode) {
+        const home = countriesObj[homeCountryCode]?.name ?? '';
+        dispatch({ type: UPDATED_USERS, _id, value: { home, homeCountryCode } });
+      },
+      async send(homeCountryCode) {
+        const { data } = await http.put(`${config.api.users}update/bio`, { homeCountryCode });
+        return data?.success === true;
+      },
+    });
+    await dispatch(guess);
   };
 
 /** By then the first posts are there. They would wait for these reports, which nobody sees. */
@@ -84,5 +97,5 @@ export const bringProfileUpToDate =
     // Somebody else may have logged in while the look-up ran.
     if (session.isOver) return;
     reportCountry(getState().location);
-    await dispatch(fillInHomeCountry(viewer)).catch(() => {});
+    await dispatch(fillInHomeCountry(viewer._id));
   };

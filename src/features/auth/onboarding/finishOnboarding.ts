@@ -1,5 +1,5 @@
 import { config } from '@/app/config';
-import { setItem, STORAGE_KEYS } from '@/app/storage';
+import { readItem, setItem, STORAGE_KEYS } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ScreenParams } from '@/navigation/screenParams';
@@ -41,7 +41,7 @@ export const finishOnboarding =
     quietly(() => marketing.setUserAttribute(attributes.interests, selectedInterests));
     quietly(() => marketing.setUserAttribute(attributes.interestHashtags, hashtags));
 
-    newMember.forget();
+    newMember.forget(readItem(STORAGE_KEYS.username));
     await createUserFollowHashtags({ tags: hashtags });
     await setItem(STORAGE_KEYS.newFollowingHashtag, true);
     void dispatch(services.reviews.fetchFeedTabReviews({ feedType: config.feedTypes.following, isFetchInitial: true }));

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 
 import { useAppTheme } from '@/app/theme';
+import { withoutBlanks } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormField } from '@/components/forms/FormField';
@@ -16,7 +17,6 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSignupState } from '@/state/signup/selectors';
 import { setSignupState } from '@/state/signup/signupSlice';
 
-import { cleanReferralCode } from '../cleanReferralCode';
 import { AuthScreen } from './form/AuthScreen';
 import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
 import { Button } from './form/Button';
@@ -33,14 +33,14 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
   const { fonts } = useAppTheme();
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(selectSignupState) === 'loading';
-  const { onSubmit, problem, refusals } = useSignUp({ email, uid, providerId });
+  const { begun, onSubmit, problem, refusals } = useSignUp({ email, uid, providerId });
   const [suggestedName] = useState(() => generateUsername());
   const { control, handleSubmit, setFocus, formState } = useForm<SignUpValues>({
     mode: 'onBlur',
     defaultValues: { referralCode: '', username: suggestedName, password: '' },
   });
   const username = useWatch({ control, name: 'username' });
-  const isAvailable = useUsernameAvailability(username, email, refusals);
+  const isAvailable = useUsernameAvailability(username, begun, refusals);
   const isNameGood = Boolean(username) && isAvailable && !formState.errors.username;
 
   const submit = handleSubmit((values) => (isBusy ? undefined : onSubmit(values)));
@@ -56,7 +56,7 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
         autoCapitalize="characters"
         autoComplete="off"
         autoCorrect={false}
-        clean={cleanReferralCode}
+        clean={withoutBlanks}
         control={control}
         label={t('simpleSignUp.textInput.referralCode.label')}
         name="referralCode"

@@ -1,12 +1,16 @@
+import { isRefusal } from '@/api/answers';
+import { Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
+import { i18n } from '@/i18n/i18n';
 import { settings } from '@/platform/settings';
 
 /** Only the number 1 says that an address or a name is taken. */
 async function isTaken(type: 'email' | 'username', value: string, signal?: AbortSignal): Promise<boolean> {
   const url = `${config.api.auth.check}${type}/${pathSegment(value)}`;
   const { data } = await http.get<unknown>(url, { bearer: settings.loggedOutAccessToken, signal });
+  if (isRefusal(data)) throw new Refusal(i18n.t('signUp.errors.connectionError'));
   return data === 1;
 }
 

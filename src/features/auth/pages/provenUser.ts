@@ -1,14 +1,17 @@
 import type { SignedInUser } from '@/platform/signIn.types';
+import type { BegunSignUp } from '@/services/auth/begunSignUp';
 
-let proven: SignedInUser | undefined;
+type Proof = Pick<BegunSignUp, 'passwords'> & { user: SignedInUser };
 
-/** Who has signed in with Apple or Google and goes on to the sign-up form. A link can name anybody's account. */
+let proven: Proof | undefined;
+
+/** Who has signed in on an earlier page and goes on to the sign-up form. A link can name anybody's account. */
 export const provenUser = {
-  remember(user: SignedInUser): void {
-    proven = user;
+  remember(proof: Proof): void {
+    proven = proof;
   },
   forget(): void {
     proven = undefined;
   },
-  withId: (uid: string | undefined): SignedInUser | undefined => (proven?.uid === uid ? proven : undefined),
+  withId: (uid: string | undefined): Proof | undefined => (proven?.user.uid === uid ? proven : undefined),
 };

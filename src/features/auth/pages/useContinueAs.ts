@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SignedInUser } from '@/platform/signIn.types';
-import { noteLeftOver } from '@/services/auth/signInAccount';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import { setSignupState } from '@/state/signup/signupSlice';
@@ -10,31 +9,32 @@ import { setSignupState } from '@/state/signup/signupSlice';
 import { checkIfEmailExistsInMongo } from './availability';
 import { provenUser } from './provenUser';
 
-/** What the sign-up form has to know; the last two only of somebody from Apple or Google. */
+/** What the sign-up form has to know; the last only of somebody from Apple or Google. */
 export interface Arrival {
   email: string;
+  /** The log-in that an earlier page has opened. */
   uid?: string;
   providerId?: string;
 }
 
-/** Where somebody goes whom the sign-in service knows: a member is logged in, everybody else gets the form. */
+/** Where somebody goes who has signed in: a member is logged in, everybody else gets the form, for that same log-in. */
 export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   useEffect(() => provenUser.forget, []);
 
-  return async (user: SignedInUser, arrival: Arrival, signal: AbortSignal, password?: string) => {
+  return async (user: SignedInUser, { email, providerId }: Arrival, signal: AbortSignal, passwords: string[] = []) => {
     const token = await user.getIdToken();
-    const isMember = await checkIfEmailExistsInMongo(arrival.email, signal);
+    const openForm = () => {
+      provenUser.remember({ user, passwords });
+      dispatch(setSignupState({ state: 'signup-details' }));
+      navigation.navigate('SignUpFormNew', { email, uid: user.uid, ...(providerId && { providerId }) });
+    };
+    // Whoever has given a password is known by their token alone.
+    const isNew = providerId !== undefined && !(await checkIfEmailExistsInMongo(email, signal));
     if (signal.aborted) return;
-    if (isMember) {
-      await dispatch(services.auth.logIn({ loginData: { token }, user, signal }));
-      return;
-    }
-    provenUser.remember(user);
-    // The form asks for another one, which counts.
-    if (password) noteLeftOver(arrival.email, password);
-    dispatch(setSignupState({ state: 'signup-details' }));
-    navigation.navigate('SignUpFormNew', arrival);
+    const onNobody = providerId ? undefined : openForm;
+    if (isNew) openForm();
+    else await dispatch(services.auth.logIn({ loginData: { token }, user, signal, onNobody }));
   };
 }

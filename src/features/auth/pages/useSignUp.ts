@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { begunWith } from '@/services/auth/begunSignUp';
+import type { BegunSignUp } from '@/services/auth/begunSignUp';
 import { generatePassword } from '@/services/auth/generatePassword';
 import { isWrongPassword, openUser } from '@/services/auth/signInAccount';
 import { services } from '@/services/services';
@@ -34,6 +34,7 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
   const attempt = useAttempt();
   const [problem, setProblem] = useState<string>();
   const [refusals, setRefusals] = useState(0);
+  const [begun] = useState<BegunSignUp>(() => ({ email, passwords: [], ...provenUser.withId(uid) }));
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
   /** The address is somebody's, most likely their own: the log-in also helps with a forgotten password. */
@@ -51,15 +52,15 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
     dispatch(setSignupState({ state: 'loading' }));
     try {
       const password = providerId ? generatedPassword : typedPassword;
-      const account = { username, email, password, referralCode: referralCode || undefined };
-      const open = async () => provenUser.withId(uid) ?? openUser(email, password);
-      await dispatch(services.auth.signUp({ ...account, openUser: open, location, signal }));
+      if (!providerId) await openUser(begun, password);
+      const account = { username, password, referralCode: referralCode || undefined };
+      await dispatch(services.auth.signUp({ ...account, begun, location, signal }));
       // The sign-up tells a refusal to the store alone.
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
       setProblem(t('signUp.errors.submitError'));
-      // Their own account has only asked for another name.
-      if (!begunWith(email) && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
+      // It may be that of their own account, which waits for another try.
+      if (!begun.sent && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {
       if (signal.aborted) return;
       dispatch(setSignupState({ state: 'signup-details' }));
@@ -68,5 +69,5 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
     }
   }
 
-  return { onSubmit, problem, refusals };
+  return { begun, onSubmit, problem, refusals };
 }

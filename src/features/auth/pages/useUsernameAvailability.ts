@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { begunWith } from '@/services/auth/begunSignUp';
+import { type BegunSignUp, isOwnName } from '@/services/auth/begunSignUp';
 
 import { isUsernameTaken } from './availability';
 
@@ -11,7 +11,7 @@ const REST_MS = 1000;
  * Whether the name in the field is still free, as far as the server has answered for this very name. After a refused
  * sign-up it is asked again at once: somebody may have taken the name meanwhile.
  */
-export function useUsernameAvailability(username: string, email: string, refusals: number): boolean {
+export function useUsernameAvailability(username: string, begun: BegunSignUp, refusals: number): boolean {
   const [takenName, setTakenName] = useState<string>();
   const answeredAt = useRef(-1);
 
@@ -21,7 +21,7 @@ export function useUsernameAvailability(username: string, email: string, refusal
     if (!username) return;
     let isCurrent = true;
     const check = async () => {
-      const isTaken = (await isUsernameTaken(username)) && begunWith(email)?.username !== username;
+      const isTaken = (await isUsernameTaken(username)) && !isOwnName(begun, username);
       if (isCurrent) setTakenName(isTaken ? username : undefined);
     };
     // Without an answer the form can still be sent; the sign-up itself tells the rest.
@@ -30,7 +30,7 @@ export function useUsernameAvailability(username: string, email: string, refusal
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [username, email, refusals]);
+  }, [username, begun, refusals]);
 
   return !username || username !== takenName;
 }

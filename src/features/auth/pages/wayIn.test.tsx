@@ -129,14 +129,27 @@ describe('going back during "One moment..."', () => {
     ['the sign-in service is asked', ':signUp'],
     ['the account is opened', 'auth/signup'],
     ['it is logged in', 'auth/login'],
-  ])('while %s stops the sign-up', async (_, part) => {
+  ])('while %s logs nobody in; the address leads on from there', async (_, part) => {
     const { server, untilAsked } = await signUpSlowly();
     await untilAsked(part);
     goBack();
     await waitFor(() => expect(selectSignupState(store.getState())).toBe('initial'));
     await act(() => jest.advanceTimersByTimeAsync(8000));
-    expect([member(server), NavigationService.getRouteName()]).toEqual([undefined, 'SignUpSingleAuth']);
-    expect(await getItem('token')).toBeUndefined();
+    expect([NavigationService.getRouteName(), await getItem('token')]).toEqual(['SignUpSingleAuth', undefined]);
+
+    server.comeBack();
+    press('Continue with email');
+    await screen.findByText('Welcome back,');
+    type('password', 'green-apples');
+    press('Login');
+    if (part === ':signUp') {
+      await screen.findByLabelText('username');
+      fireEvent.changeText(screen.getAllByLabelText('password').at(-1)!, 'red-apples');
+      press('Sign up');
+    }
+    await waitFor(() => expect(NavigationService.getRouteName()).toBe('Onboarding'));
+    expect(member(server)).toBeDefined();
+    await act(() => store.dispatch(services.auth.logOut()));
   });
 });
 

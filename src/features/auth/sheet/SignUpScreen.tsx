@@ -10,12 +10,12 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { useTexts } from '@/i18n/useTexts';
 import type { AppNavigation } from '@/navigation/routes';
 import { device } from '@/platform/device';
+import type { BegunSignUp } from '@/services/auth/begunSignUp';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { cleanReferralCode } from '../cleanReferralCode';
 import { useAttempt } from '../useAttempt';
 import { toggleShowHidePassword } from './fields';
 import { FormPage } from './FormPage';
@@ -48,20 +48,21 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
   const { errors, loading, validated } = signUpStatus;
   const [referralCode, setReferralCode] = useState('');
   const attempt = useAttempt();
+  const [begun] = useState<BegunSignUp>(() => ({ email: '', passwords: [] }));
   const whenAtRest = { username: useRest(REST_MS), email: useRest(REST_MS), password: useRest(REST_MS) };
 
   const open = useEffectEvent(() => {
-    for (const field of ['username', 'email', 'password'] as const) dispatch(reviewSignUp(field));
+    for (const field of ['username', 'email', 'password'] as const) dispatch(reviewSignUp(field, begun));
   });
   useEffect(() => open(), []);
 
   const change = (field: SignUpField) => (typed: string) => {
     dispatch(changeSignUp(field, typed));
-    whenAtRest[field](() => dispatch(typed ? validateSignUp(field) : reviewSignUp(field)));
+    whenAtRest[field](() => dispatch((typed ? validateSignUp : reviewSignUp)(field, begun)));
   };
   const submit = () => {
     Keyboard.dismiss();
-    void dispatch(submitSignUp(referralCode, attempt()));
+    void dispatch(submitSignUp(referralCode, begun, attempt()));
   };
   const openUserAgreement = () => {
     const uri = config.app.userAgreementLink;
@@ -131,7 +132,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         autoComplete="off"
         keyboardType={plainKeyboard}
         label={referral.referralCode}
-        onChangeText={(typed) => setReferralCode(cleanReferralCode(typed))}
+        onChangeText={(typed) => setReferralCode(typed.trim().toUpperCase())}
         placeholder={referral.referralCodePlaceholder}
         referral
         textContentType="none"

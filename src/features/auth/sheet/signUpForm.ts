@@ -1,6 +1,6 @@
 import { ignoreCancel } from '@/api/cancel';
 import { selectTexts } from '@/i18n/useTexts';
-import { begunWith } from '@/services/auth/begunSignUp';
+import { type BegunSignUp, isOwnName } from '@/services/auth/begunSignUp';
 import { services } from '@/services/services';
 import {
   UPDATE_AUTH_FIELD,
@@ -33,9 +33,9 @@ const settle =
   };
 
 const checkIfTaken =
-  (field: UniqueField): AppThunk<Promise<void>> =>
+  (field: UniqueField, begun: BegunSignUp): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const text = getState().auth.index[field];
+    const { [field]: text, email } = getState().auth.index;
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
     const [error, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
     // Something else stands there by now, with a check of its own.
@@ -44,27 +44,27 @@ const checkIfTaken =
     const { errors } = selectTexts(getState()).signUp;
     const hint = field === 'email' && /.con$/.test(text) ? errors.emailEndsWithCon : '';
     // By an account of their own, when nobody has heard of the answer to its sign-up.
-    const isOwn = begunWith(getState().auth.index.email)?.[field] === text;
+    const isOwn = begun.email === email && (field === 'email' ? begun.sent !== undefined : isOwnName(begun, text));
     if (isTaken && !isOwn) dispatch(settle(field, errors[`${field}Taken`], false));
     else if (error && !isOwn) dispatch(settle(field, errors.connectionError, false));
     else dispatch(settle(field, hint, true));
   };
 
 export const validateSignUp =
-  (field: SignUpField): AppThunk =>
+  (field: SignUpField, begun: BegunSignUp): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
     const problem = problemOf[field](state.auth.index[field]);
     if (problem) dispatch(settle(field, selectTexts(state).signUp.errors[problem], false));
     else if (field === 'password') dispatch(settle(field, '', true));
-    else void dispatch(checkIfTaken(field));
+    else void dispatch(checkIfTaken(field, begun));
   };
 
 /** For a field that nobody has typed in yet, or that was emptied: it is not blamed for that. */
 export const reviewSignUp =
-  (field: SignUpField): AppThunk =>
+  (field: SignUpField, begun: BegunSignUp): AppThunk =>
   (dispatch, getState) =>
-    dispatch(getState().auth.index[field] ? validateSignUp(field) : settle(field, '', false));
+    dispatch(getState().auth.index[field] ? validateSignUp(field, begun) : settle(field, '', false));
 
 export const changeSignUp =
   (field: SignUpField, typed: string): AppThunk =>
@@ -81,28 +81,31 @@ export const isSignUpReady = ({ auth }: RootState): boolean => {
 };
 
 /** Tells what is wrong before sending; a field whose check got no answer is asked about again. */
-const validateRest = (): AppThunk => (dispatch, getState) => {
-  const { loading, validated } = getState().auth.signUpStatus;
-  for (const field of ['username', 'email'] as const) {
-    if (!loading[field] && !validated[field]) dispatch(validateSignUp(field));
-  }
-  // The last letters may not have been looked at yet.
-  dispatch(validateSignUp('password'));
-};
+const validateRest =
+  (begun: BegunSignUp): AppThunk =>
+  (dispatch, getState) => {
+    const { loading, validated } = getState().auth.signUpStatus;
+    for (const field of ['username', 'email'] as const) {
+      if (!loading[field] && !validated[field]) dispatch(validateSignUp(field, begun));
+    }
+    // The last letters may not have been looked at yet.
+    dispatch(validateSignUp('password', begun));
+  };
 
 /** Sends the form, unless something is wrong with it or it is on its way already. */
 export const submitSignUp =
-  (referralCode: string, signal: AbortSignal): AppThunk<Promise<void>> =>
+  (referralCode: string, begun: BegunSignUp, signal: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { location, auth } = getState();
     if (auth.signUpStatus.loading.submit) return;
-    dispatch(validateRest());
+    dispatch(validateRest(begun));
     if (!isSignUpReady(getState())) return;
 
     const { username, email, password } = auth.index;
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
-    const account = { username, email, password, referralCode };
-    await dispatch(services.auth.signUp({ ...account, location, signal })).catch(ignoreCancel);
+    if (begun.email !== email) Object.assign(begun, { email, passwords: [], sent: undefined });
+    const account = { username, password, referralCode };
+    await dispatch(services.auth.signUp({ ...account, begun, location, signal })).catch(ignoreCancel);
 
     // A refusal empties the form, whose owner only wants to try again.
     if (!getState().auth.signUpStatus.errors.submit || signal.aborted) return;
@@ -110,5 +113,5 @@ export const submitSignUp =
       dispatch({ type: UPDATE_AUTH_FIELD, field, value: { username, email, password }[field] });
     }
     // Somebody may have taken the name meanwhile.
-    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field));
+    for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field, begun));
   };

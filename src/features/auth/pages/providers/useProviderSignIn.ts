@@ -30,9 +30,9 @@ export function useProviderSignIn({ method, canceledCode, askForCredential }: Pr
     try {
       const user = await signIn.signInWithCredential(await askForCredential());
       if (signal.aborted) return;
-      const { email, uid, providerData } = user;
+      const { email, providerData } = user;
       if (!email) throw new Error(t('simpleSignUp.validation.email.required'));
-      await continueAs(user, { email, uid, providerId: providerData[0]?.providerId ?? method }, signal);
+      await continueAs(user, { email, providerId: providerData[0]?.providerId ?? method }, signal);
     } catch (error) {
       if (signal.aborted) return;
       dispatch(setSignupError(getAuthErrorMessage(error, canceledCode, t)));
