@@ -73,13 +73,13 @@ test('what a review has earned goes to three partners, to the last cent', async 
   await page.getByText('US$35.50', { exact: true }).waitFor();
 });
 
-test('a gift is made once, also when its answer is lost', async () => {
+test('a gift is made once, also when the line breaks while the server is at work', async () => {
   robin().impactCredits = 8;
   const earlier = givenBy(robin()._id).length;
   const page = await app.visit({ path: '/give-to-partners', stored: asRobin() });
   await page.getByText('Balance remaining: US$8.00').waitFor();
   await enter(page, 'Reef Watch', '3');
-  app.sandbox.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
+  app.sandbox.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, takes: 3000, times: 1 });
   await press(page, 'give-disabled-false');
   await page.getByText('You are giving US$3.00 to Reef Watch').waitFor();
   await press(page, 'Yes');

@@ -65,10 +65,11 @@ test('two phones of one seller change a store, and neither undoes the other', as
 
   // This form has been open since before.
   await first.getByLabel('Store name').fill('Maya’s pantry');
+  await addPhoto(first, 'add-photo-gallery-img-1');
   await first.getByTestId('NextButton').click();
   await first.getByText('SOUP FIRST').waitFor();
   const { name, headline, images } = store;
-  assert.deepEqual([name, headline, images?.length], ['Maya’s pantry', 'Soup first', 1]);
+  assert.deepEqual([name, headline, images?.length], ['Maya’s pantry', 'Soup first', 2]);
 
   // The other phone still shows the store without its name, and its editor reads it anew.
   await second.getByRole('button', { name: 'Edit Store' }).click();
@@ -79,5 +80,5 @@ test('two phones of one seller change a store, and neither undoes the other', as
   await second.getByLabel(story).fill('');
   await second.getByTestId('NextButton').click();
   await second.getByText('Maya’s pantry').waitFor();
-  assert.deepEqual([store.name, store.story, store.images?.length], ['Maya’s pantry', '', 1]);
+  assert.deepEqual([store.name, store.story, store.images?.length], ['Maya’s pantry', '', 2]);
 });

@@ -197,6 +197,15 @@ describe('saving', () => {
     expect(server.requests).toHaveLength(count);
   });
 
+  test('a collection that is made while all are being read stays among them, also an empty one', async () => {
+    server.refuse({ method: 'GET', path: '/v1/collections', late: 300, times: 1 });
+    const reading = store.dispatch(fetchCollections(viewerID));
+    server.refuse({ path: '/collectionItems', status: 500 });
+    await store.dispatch(collections.createAndSaveToCollection({ item: noodles(), type: 'dish', name: 'Noodles' }));
+    await reading;
+    expect(selectViewerCollections(store.getState()).at(-1)).toMatchObject({ name: 'Noodles', items: [] });
+  });
+
   test('a new collection begins with what it was made for', async () => {
     await store.dispatch(collections.createAndSaveToCollection({ item: noodles(), type: 'dish', name: 'Noodles' }));
     const made = selectViewerCollections(store.getState()).at(-1);

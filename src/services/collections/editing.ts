@@ -1,6 +1,4 @@
 import { Refusal } from '@/api/doubt';
-import { isMissing } from '@/api/errors';
-import { http } from '@/api/http';
 import { changedFields } from '@/app/utils/changedFields';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
@@ -20,10 +18,8 @@ import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { change } from '../deed';
 import { noteChange } from '../read';
-import { changeOwnList, findOwnList } from './ownLists';
-import { collectionUrl } from './paths';
+import { changeOwnList, orGone } from './ownLists';
 import { fetchWhole } from './reading';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
@@ -38,11 +34,16 @@ interface Edit {
 export const sendEdit =
   ({ collection, collectionItems }: Edit): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const body = { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) };
-    const isDone = ({ platform: _, collectionItems: notes = [], ...fields }: typeof body, now: CollectionRecord) =>
-      Object.keys(changedFields(now, fields)).length === 0 &&
-      notes.every(({ _id, note }) => now.items?.some((entry) => entry._id === _id && entry.note === note));
-    const { success } = await dispatch(changeOwnList(collection._id, [], body, isDone));
+    const { success } = await dispatch(
+      changeOwnList({
+        id: collection._id,
+        data: { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) },
+        isDone: ({ platform: _, collectionItems: notes = [], ...fields }, now) =>
+          now &&
+          Object.keys(changedFields(now, fields)).length === 0 &&
+          notes.every(({ _id, note }) => now.items?.some((entry) => entry._id === _id && entry.note === note)),
+      }),
+    );
     if (!success) throw new Refusal('The server changed nothing');
   };
 
@@ -78,22 +79,10 @@ export const deleteOne =
   async (dispatch) => {
     if (!_id) return false;
     dispatch({ type: DELETING_COLLECTION, _id });
-    const deleting = change({
-      about: `deletion of ${_id}`,
-      what: 'gone',
-      async send() {
-        const { data } = await http.delete(collectionUrl(_id)).catch((error: unknown) => {
-          // Another phone has deleted it.
-          if (isMissing(error)) return { data: { success: true } };
-          throw error;
-        });
-        if (data?.success !== true) throw new Refusal('The server kept the collection');
-        return true;
-      },
-      look: async () => !(await dispatch(findOwnList((own) => own._id === _id))) || undefined,
-    });
     try {
-      await dispatch(deleting);
+      const deleting = changeOwnList({ id: _id, method: 'DELETE', isDone: (_tried, now) => !now });
+      const { success } = await dispatch(deleting).catch(orGone);
+      if (!success) throw new Refusal('The server kept the collection');
     } catch (error) {
       const event = `${events.action.specific.collections.delete}-${options.statuses.failure}`;
       if (!(error instanceof Refusal)) {

@@ -38,11 +38,15 @@ export const reorderCollectionItems =
     // What holds something that is gone is not shown, and keeps a place all the same.
     const ids = [...new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)])];
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
-    // Records of collections do not tell the order.
-    const isDone = async (tried: { updatedItemsObjId: string[] }) =>
-      isSame((await askForOrder(collectionID)).items, tried.updatedItemsObjId);
+    const reordering = changeOwnList({
+      id: collectionID,
+      action: 'reorder',
+      data: { updatedItemsObjId: ids },
+      // Records of collections do not tell it.
+      isDone: async (tried) => isSame((await askForOrder(collectionID)).items, tried.updatedItemsObjId),
+    });
     try {
-      await dispatch(changeOwnList(collectionID, ['reorder'], { updatedItemsObjId: ids }, isDone));
+      await dispatch(reordering);
     } catch {
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
       return false;
@@ -83,12 +87,12 @@ export const deleteCollectionItems =
         <DropdownBanner {...banner} isLoading message={deletion.deletingItemsMessage} spinnerSize={36} />
       ),
     });
-    const deleting = changeOwnList(
-      collectionID,
-      ['delete-items'],
-      { itemsMarkedForDeletion, isCoverImage, platform: device.os },
-      (tried, now) => isWithout(now, tried.itemsMarkedForDeletion),
-    );
+    const deleting = changeOwnList({
+      id: collectionID,
+      action: 'delete-items',
+      data: { itemsMarkedForDeletion, isCoverImage, platform: device.os },
+      isDone: (tried, now) => isWithout(tried.itemsMarkedForDeletion, now),
+    });
     try {
       const { image } = await dispatch(deleting);
       noteChange('collections');

@@ -1,5 +1,6 @@
 import { isRefusal } from '@/api/answers';
 import { Refusal } from '@/api/doubt';
+import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import type { CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
@@ -23,30 +24,41 @@ interface Answer {
   image?: CollectionRecord['image'];
 }
 
-/** Changes a collection of the viewer. `isDone` compares what was asked for with the collection as it is now. */
+interface OwnChange<Body> {
+  id: string;
+  method?: 'PUT' | 'DELETE';
+  /** What is done with the collection: the end of its address. */
+  action?: string;
+  data?: Body;
+  /** Compares what was asked for with the collection as it is now, if it is there. */
+  isDone: (tried: Body, now: CollectionRecord | undefined) => boolean | undefined | Promise<boolean>;
+}
+
+/** Changes a collection of the viewer. */
 export const changeOwnList =
-  <Body extends object>(
-    id: string,
-    action: string[],
-    body: Body,
-    isDone: (tried: Body, now: CollectionRecord) => boolean | Promise<boolean>,
-  ): AppThunk<Promise<Answer>> =>
+  <Body = undefined>({ id, method = 'PUT', action = '', data, isDone }: OwnChange<Body>): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
     const changing = change({
-      about: ['list', id, ...action].join(' '),
-      what: body,
+      about: [method, id, action].join(' '),
+      what: data as Body,
       async send(): Promise<Answer> {
-        const { data } = await http.put(collectionUrl(id, ...action), body);
-        if (isRefusal(data)) throw new Refusal('The server left the collection as it was');
-        return data ?? {};
+        const answer = await http.request({ method, url: collectionUrl(id, ...(action && [action])), data });
+        if (isRefusal(answer.data)) throw new Refusal('The server left the collection as it was');
+        return answer.data ?? {};
       },
       async look(tried) {
         const now = await dispatch(findOwnList(({ _id }) => _id === id));
-        return now && (await isDone(tried, now)) ? { success: true, image: now.image } : undefined;
+        return (await isDone(tried, now)) ? { success: true, image: now?.image } : undefined;
       },
     });
     return (await dispatch(changing)).result;
   };
 
-export const isWithout = ({ items = [] }: CollectionRecord, entryIds: readonly string[]): boolean =>
-  !items.some(({ _id }) => entryIds.includes(_id));
+export const isWithout = (entryIds: readonly string[], now: CollectionRecord | undefined): boolean | undefined =>
+  now && !now.items?.some(({ _id }) => entryIds.includes(_id));
+
+/** For `catch`: what another phone has taken away is gone. */
+export function orGone(error: unknown): Answer {
+  if (isMissing(error)) return { success: true };
+  throw error;
+}

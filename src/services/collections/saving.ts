@@ -1,5 +1,4 @@
 import { Refusal } from '@/api/doubt';
-import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { i18n } from '@/i18n/i18n';
@@ -26,7 +25,7 @@ import { make } from '../deed';
 import { noteChange } from '../read';
 import { closeSavingScreens } from './closeSavingScreens';
 import { sendEdit } from './editing';
-import { changeOwnList, findOwnList, isWithout } from './ownLists';
+import { changeOwnList, findOwnList, isWithout, orGone } from './ownLists';
 import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
 
@@ -138,6 +137,7 @@ export const createAndSaveToCollection =
       report('create', 'failure', { collectionName: wanted });
       return false;
     }
+    noteChange('collections');
     const { _id: collectionID, name } = collection;
     const owner = referencedId(collection.user);
     const saving = dispatch(saveToCollection({ collectionID, item, type, name, isFirst: true }));
@@ -165,18 +165,14 @@ export const removeFromCollection =
     const { collectionID, itemToRemove: item, type, name, collectionItemID, isCoverImage, previousScreen } = removal;
     if (!collectionID || !item || !type || !collectionItemID) return;
     dispatch({ type: REMOVING_COLLECTION_ITEM });
-    const removing = changeOwnList(
-      collectionID,
-      ['removeItem'],
-      { collectionItemID, type, platform: device.os, isCoverImage },
-      (tried, now) => isWithout(now, [tried.collectionItemID]),
-    );
+    const removing = changeOwnList({
+      id: collectionID,
+      action: 'removeItem',
+      data: { collectionItemID, type, platform: device.os, isCoverImage },
+      isDone: (tried, now) => isWithout([tried.collectionItemID], now),
+    });
     try {
-      const { image } = await dispatch(removing).catch((error: unknown): Partial<CollectionRecord> => {
-        // It is gone already.
-        if (isMissing(error)) return {};
-        throw error;
-      });
+      const { image } = await dispatch(removing).catch(orGone);
       noteChange('collections');
       dispatch({
         type: REMOVED_COLLECTION_ITEM,

@@ -22,8 +22,6 @@ interface ViewerCollections {
   collectionID?: string;
   /** The collection that was read last, whosever it is. */
   fetchedCollectionId?: string;
-  /** Made since all of them were asked for: the answer may not know of these. */
-  createdMeanwhile?: CollectionRecord[];
 }
 
 const noCollections: ViewerCollections = {
@@ -56,9 +54,8 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
     case types.FETCHING_COLLECTION_ITEMS:
     case types.FETCHING_COLLECTIONS_VIEWER_SINGLE:
     case types.FETCHING_COLLECTIONS_USER_SINGLE:
-      return { ...state, ...started };
     case types.FETCHING_COLLECTIONS_VIEWER:
-      return { ...state, ...started, createdMeanwhile: [] };
+      return { ...state, ...started };
     case types.ERROR_REMOVING_COLLECTION_ITEM:
     case types.ERROR_FETCHING_COLLECTION_ITEMS:
     case types.ERROR_FETCHING_COLLECTIONS_VIEWER:
@@ -87,31 +84,27 @@ export function index(state = noCollections, action: CollectionsAction): ViewerC
         slugIdArr: [...state.slugIdArr, ...slugIdsOf([action.data])],
         collectionItems: withEntriesOf(state, action.data._id, action.data.items),
       };
-    case types.RECEIVED_COLLECTIONS_VIEWER: {
+    case types.RECEIVED_COLLECTIONS_VIEWER:
       // What is not among them was deleted on another phone.
-      const own = [...action.data, ...(state.createdMeanwhile ?? [])];
       return {
         ...state,
         isLoading: false,
         isRead: true,
-        items: withNewIds([], own),
-        slugIdArr: [...new Set(slugIdsOf(own))],
+        items: withNewIds([], action.data),
+        slugIdArr: slugIdsOf(action.data),
         collectionItems: action.data.flatMap(({ items }) => items ?? []),
       };
-    }
 
     case types.CREATED_NEW_COLLECTION:
       return {
         ...state,
         items: withNewIds(state.items, [action.collection]),
         slugIdArr: [...state.slugIdArr, ...slugIdsOf([action.collection])],
-        createdMeanwhile: [...(state.createdMeanwhile ?? []), action.collection],
       };
     case types.DELETED_COLLECTION:
       return {
         ...state,
         items: state.items.filter((id) => id !== action._id),
-        createdMeanwhile: state.createdMeanwhile?.filter(({ _id }) => _id !== action._id),
         slugIdArr: state.slugIdArr.filter((slugId) => slugId !== action.slugId),
         collectionItems: state.collectionItems.filter(({ collectionID }) => collectionID !== action._id),
       };

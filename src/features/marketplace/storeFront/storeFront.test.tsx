@@ -7,11 +7,13 @@ import { startSandbox } from '@test/startSandbox';
 
 import { NavigationService } from '@/navigation/NavigationService';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { mediaActions } from '@/services/media/mediaDraft';
 import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
 import { makeStore } from '@/state/store';
 
 import { EditStoreForm } from './EditStoreForm';
 import { StoreFront } from './StoreFront';
+import { STORE_PHOTOS } from './storePhotos';
 
 jest.useFakeTimers();
 
@@ -138,6 +140,20 @@ describe('the editor of a store', () => {
     await press('back');
     expect([where(), shownDialogs.at(-1)?.title]).toEqual(['EditStoreForm', 'Changes will not be saved']);
     expect(store.getState().reviews.salesPost).toMatchObject({ text: 'Half a listing', images: [] });
+  });
+
+  test('asks before a photo that is still on its way is left, also after the rest was saved', async () => {
+    const { where } = await edit();
+    act(
+      () => void store.dispatch(mediaActions(STORE_PHOTOS).chooseImages({ images: [{ tempID: 1, path: 'new.jpg' }] })),
+    );
+    for (const leave of ['back', 'Done']) {
+      write('Store name', 'Offcuts');
+      await press(leave, 1000);
+      expect([where(), shownDialogs.length]).toEqual(['EditStoreForm', 1]);
+      act(() => shownDialogs[0]!.press('No'));
+    }
+    expect(server.world.people.named(seller).store.name).toBe('Offcuts');
   });
 
   test('is for nobody else', async () => {
