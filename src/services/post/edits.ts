@@ -87,10 +87,13 @@ function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} 
 }
 
 /** Photos without those that are gone by now, and with those that have come since. */
-function withNews(images: DraftImage[], known: readonly (string | undefined)[], now: ReviewRecord): DraftImage[] {
-  const { images: present = [] } = now;
+export function withNews(
+  images: DraftImage[],
+  known: readonly (string | undefined)[],
+  { images: present = [] }: Pick<ReviewRecord, 'images'>,
+): DraftImage[] {
   return [
-    ...images.filter(({ _id }) => !_id || present.some((image) => image._id === _id)),
+    ...images.filter(({ _id }) => !_id || !known.includes(_id) || present.some((image) => image._id === _id)),
     ...present.filter(({ _id }) => !known.includes(_id)),
   ];
 }

@@ -7,7 +7,7 @@ import type { StoreRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectUser } from '@/state/users/selectors';
 
-import { withNewPhotos } from './storePhotos';
+import { followPhotos, selectChosenPhotos } from './storePhotos';
 
 /** As the server takes it: each field for itself, and photos by their ids. */
 const bodyOf = ({ images, ...others }: StoreRecord) =>
@@ -28,8 +28,9 @@ export const saveStore =
     };
     try {
       // Another phone may have added photos meanwhile.
-      const photos = images && { images: dispatch(withNewPhotos(images, (await readStore()).images)) };
-      const changes = { ...texts, ...photos };
+      if (images) dispatch(followPhotos((await readStore()).images));
+      const photos = images && selectChosenPhotos(getState());
+      const changes = { ...texts, ...(photos && { images: photos }) };
       const what = bodyOf(changes);
       if (Object.keys(what).length === 0) return selectUser(getState(), userId).store ?? {};
       const { result: store } = await dispatch(

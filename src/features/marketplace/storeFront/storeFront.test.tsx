@@ -13,7 +13,7 @@ import { makeStore } from '@/state/store';
 
 import { EditStoreForm } from './EditStoreForm';
 import { StoreFront } from './StoreFront';
-import { STORE_PHOTOS } from './storePhotos';
+import { choosePhotos, STORE_PHOTOS } from './storePhotos';
 
 jest.useFakeTimers();
 
@@ -140,6 +140,25 @@ describe('the editor of a store', () => {
     await press('back');
     expect([where(), shownDialogs.at(-1)?.title]).toEqual(['EditStoreForm', 'Changes will not be saved']);
     expect(store.getState().reviews.salesPost).toMatchObject({ text: 'Half a listing', images: [] });
+  });
+
+  test('keeps photos that were added and taken out on two phones, also after a save that failed', async () => {
+    const { pictures, people } = server.world;
+    const shop = people.named(seller).store;
+    const [first, second] = shop.images!;
+    const [here, there] = [...pictures].filter(({ _id }) => _id !== first!._id && _id !== second!._id);
+    await edit();
+    act(() => void store.dispatch(choosePhotos([second!, here!])));
+    server.beSlow(1000);
+    server.refuse({ path: '/v2/users/', status: 500, times: 1 });
+    await press('Done', 100);
+    await press('back', 5000);
+    screen.unmount();
+    server.comeBack();
+    shop.images = [first!, second!, there!];
+    await edit();
+    await press('Done', 1000);
+    expect(people.named(seller).store.images).toEqual([second, here, there]);
   });
 
   test('asks before a photo that is still on its way is left, also after the rest was saved', async () => {

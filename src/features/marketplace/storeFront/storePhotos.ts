@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import { isSame } from '@/app/utils/changedFields';
 import { hasPendingMedia, mediaActions } from '@/services/media/mediaDraft';
+import { withNews } from '@/services/post/edits';
 import type { ImageRecord } from '@/state/records/image';
 import { EDIT_LISTING } from '@/state/reviews/actionTypes';
 import type { DraftImage } from '@/state/reviews/media';
@@ -36,21 +37,14 @@ export const selectChosenPhotos = createSelector(
 /** Whether a photo that was added is still on its way to the server. */
 export const selectArePhotosPending = ({ reviews }: RootState): boolean => hasPendingMedia(reviews.storePhotos);
 
-/** What was chosen, without what another phone has taken out since the editor began, and with what it has added. */
-export const withNewPhotos =
-  (chosen: readonly ImageRecord[], present: readonly ImageRecord[] = []): AppThunk<ImageRecord[]> =>
-  (_, getState) => {
-    const { originalImages = [] } = getState().reviews.storePhotos;
-    const isIn = (images: readonly DraftImage[], { _id }: ImageRecord) => images.some((image) => image._id === _id);
-    return [
-      ...chosen.filter((image) => !isIn(originalImages, image) || isIn(present, image)),
-      ...present.filter((image) => !isIn(originalImages, image) && !isIn(chosen, image)),
-    ];
-  };
-
-/** The store has other photos now; what its member has chosen stays. */
+/** The store has other photos now. Those that its member has chosen follow, and keep what was added and taken out here. */
 export const followPhotos =
-  (images?: readonly ImageRecord[]): AppThunk =>
+  (images: ImageRecord[] = []): AppThunk =>
   (dispatch, getState) => {
-    if (!selectChosenPhotos(getState())) dispatch(beginWithPhotos(images));
+    const { images: chosen, originalImages = [], uploadedImages } = getState().reviews.storePhotos;
+    const known = [...originalImages, ...Object.values(uploadedImages)].map(({ _id }) => _id);
+    if (selectChosenPhotos(getState())) {
+      dispatch(mediaActions(STORE_PHOTOS).setField('originalImages', images));
+      dispatch(mediaActions(STORE_PHOTOS).chooseImages({ images: withNews(chosen, known, { images }) }));
+    } else dispatch(beginWithPhotos(images));
   };
