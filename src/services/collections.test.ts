@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import type { RefusalRule } from '@sandbox/frame/Trouble';
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
@@ -318,10 +319,11 @@ describe('changing', () => {
     expect(read.items?.at(-1)?._id).toBe(first?._id);
   });
 
-  describe.each([
-    ['one answer gets lost', 1],
-    ['the line is cut behind it', Infinity],
-  ])('when a change reaches the server and %s', (_, times) => {
+  describe.each<[string, Partial<RefusalRule>]>([
+    ['one answer gets lost', { isDone: true, times: 1 }],
+    ['the line is cut behind it', { isDone: true }],
+    ['the line breaks while that is at work', { takes: 100, times: 1 }],
+  ])('when a change reaches the server and %s', (_, how) => {
     const shownAndKept = ({ _id }: { _id: string }) =>
       [collection(_id).items, server.world.collections.get(_id)?.items].map((items) => items?.length);
     const save = () => {
@@ -338,10 +340,10 @@ describe('changing', () => {
       ['making a list', create, () => made().map(shownAndKept), [[1, 1]]],
       ['removing', remove, () => shownAndKept(ranking()), [3, 3]],
     ])('%s happens once, whoever tries again', async (_change, change, outcome, expected) => {
-      server.refuse({ path: 'collection', status: 0, isDone: true, times });
+      server.refuse({ path: 'collection', status: 0, ...how });
       await change();
       server.comeBack();
-      if (times > 1) await change();
+      if (!how.times) await change();
       expect(outcome()).toEqual(expected);
       expect(requestState()).toMatchObject({ isLoading: false, error: false });
     });

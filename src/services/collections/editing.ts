@@ -40,8 +40,8 @@ export const sendEdit =
         data: { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) },
         isDone: ({ platform: _, collectionItems: notes = [], ...fields }, now) =>
           now &&
-          Object.keys(changedFields(now, fields)).length === 0 &&
-          notes.every(({ _id, note }) => now.items?.some((entry) => entry._id === _id && entry.note === note)),
+          Object.keys(changedFields({ description: '', ...now }, fields)).length === 0 &&
+          notes.every(({ _id, note }) => now.items?.some((entry) => entry._id === _id && (entry.note ?? '') === note)),
       }),
     );
     if (!success) throw new Refusal('The server changed nothing');
