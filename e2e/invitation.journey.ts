@@ -18,7 +18,7 @@ test('a friend follows an invitation, has a dollar to give away, and finds out h
   await friend.getByRole('link', { name: 'Sign up' }).click();
   await friend.getByLabel('email').fill('nora@example.com');
   await press('Continue with email');
-  await friend.getByLabel('referralCode').fill(code!);
+  await friend.getByLabel('referralCode').fill(` ${code!.toLowerCase()} `);
   await friend.getByLabel('username').fill('nora');
   await friend.getByLabel('password').fill('green-apples');
   await press('Sign up');
@@ -33,6 +33,8 @@ test('a friend follows an invitation, has a dollar to give away, and finds out h
   await friend.frameLocator('iframe[title="Marketplace"]').getByText('Sell something of yours').click();
   await friend.getByText('Create marketplace listing').waitFor();
 
+  const sent = app.sandbox.requests.find(({ path }) => path.endsWith('auth/signup'))?.body;
+  assert.equal((sent as { referralCode: string }).referralCode, 'robin');
   assert.equal(world.people.named('nora').invitedBy, world.people.named('robin')._id);
   await robin.goto(`${app.address}/activity`);
   await robin.getByText('nora', { exact: true }).waitFor();

@@ -29,7 +29,8 @@ test('a phone keeps whom it was told to keep, and nobody who has only proved who
   startSandbox();
   const signIn = restart();
   await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
-  await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
+  const other = await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
+  await signIn.updatePassword(other, 'fruit-based');
   expect(signIn.currentUser()?.email).toBe('robin@sandbox.test');
 
   const later = restart();

@@ -190,6 +190,20 @@ describe('sign-up', () => {
     expect([await whoami(), opened]).toEqual(['newcomer', ['OnboardingStack']]);
   });
 
+  test('what one form has begun lets nobody in who fills in another', async () => {
+    server.refuse({ path: 'auth/signup', status: 0, isDone: true, times: 1 });
+    server.refuse({ path: 'auth/login', status: 0, times: 1 });
+    await signUp();
+    await logIn(newcomer);
+    await store.dispatch(auth.logOut());
+    await signUp({ username: 'stranger', password: 'of his own' });
+    expect([await getItem('username'), state().auth.signUpStatus.errors.submit]).toEqual([
+      undefined,
+      expect.any(String),
+    ]);
+    expect(server.world.accounts.find((one) => one.email === newcomer.email)?.password).toBe(newcomer.password);
+  });
+
   test('the first log-in that succeeds leads to the onboarding, after a detour as well, until it is passed', async () => {
     server.refuse({ path: 'login-info', status: 500 });
     await signUp();

@@ -16,7 +16,7 @@ export interface BegunSignUp {
   user?: SignedInUser;
   /** Whatever may be the password by now, the latest first. */
   passwords: string[];
-  /** What may have opened an account: nobody has heard, or the form wants another one than it has got. */
+  /** Set as long as there may be an account of the form's own, which can come until then. */
   sent?: { until: number; forgetName: () => void };
 }
 
@@ -31,7 +31,7 @@ interface Proof {
   password?: string;
 }
 
-type Account = TokenOwner & Proof;
+export type Account = TokenOwner & Proof;
 
 async function prove({ email, user, passwords }: BegunSignUp): Promise<Proof | undefined> {
   if (user) return { token: await user.getIdToken() };
@@ -67,13 +67,12 @@ export async function findBegun(begun: BegunSignUp, signal?: AbortSignal): Promi
   return undefined;
 }
 
-async function rename({ _id, username, token }: Account, newUsername: string): Promise<void> {
+async function rename({ _id, token }: Account, newUsername: string): Promise<void> {
   const forgetName = newMember.expect(newUsername);
   try {
     const url = `${config.api.users}${pathSegment(_id)}/update/username`;
     const { data } = await http.put(url, { newUsername }, { bearer: token });
     if (data?.success !== true) throw new Refusal('The server refuses the name');
-    newMember.forget(username);
   } catch (error) {
     if (isRefused(error)) forgetName();
     throw error;
@@ -83,8 +82,9 @@ async function rename({ _id, username, token }: Account, newUsername: string): P
 /** What stands in the form now counts, also for an account that an earlier try has opened: nobody has used it yet. */
 export async function adopt(account: Account, begun: BegunSignUp, username: string, password: string): Promise<void> {
   const { token: bearer, password: former = password } = account;
+  const isOther = account.username.toLowerCase() !== username.toLowerCase();
   // Whoever was a member before keeps their name.
-  if (account.username !== username && newMember.is(account.username)) await rename(account, username);
+  if (isOther && newMember.is(account.username)) await rename(account, username);
   if (former === password) return;
   notePassword(begun, password);
   const passwords = { password: former, newPassword: password };

@@ -13,7 +13,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { setCurrencyFromLocation } from '../exchangeRate';
-import { adopt, type BegunSignUp, findBegun, notePassword } from './begunSignUp';
+import { type Account, adopt, type BegunSignUp, findBegun, notePassword } from './begunSignUp';
 import { emailLogIn } from './emailLogIn';
 import { logIn } from './logIn';
 import { newMember } from './newMember';
@@ -31,9 +31,7 @@ interface SignUpRequest {
 }
 
 /** How a new member gets in: by the token of an account that turned out to be there, or by their first log-in. */
-interface WayIn {
-  token?: string;
-}
+type WayIn = Account | { token?: undefined };
 
 /** Asks the API for an account; nothing when there is none in the end. */
 async function createAccount(request: SignUpRequest): Promise<WayIn | undefined> {
@@ -58,13 +56,12 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
   }
 }
 
-/** Opens the account, or takes up the one that an earlier try of the form has opened. */
+/** Opens the account, or takes up the one that an earlier try has opened. */
 async function openAccount(request: SignUpRequest): Promise<WayIn | undefined> {
   const { username, password, begun, signal } = request;
-  const account = await findBegun(begun, signal);
-  if (!account) return createAccount(request);
-  await adopt(account, begun, username, password);
-  return account;
+  const wayIn = (await findBegun(begun, signal)) ?? (await createAccount(request));
+  if (wayIn?.token) await adopt(wayIn, begun, username, password);
+  return wayIn;
 }
 
 function reportResult(isSuccess: boolean): void {
