@@ -43,6 +43,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   const told = JSON.stringify(outlets.map((outlet) => restaurantRecord(world, outlet)));
   const restaurants: RestaurantRecord[] = JSON.parse(told.replaceAll(ownAddress, `${sandbox}/`));
   const of = { username: 'robin', userId: robin._id };
+  const answer = world.chat.messages.find(({ parent }) => Boolean(parent));
 
   return {
     SignUpIntro: nothing,
@@ -101,7 +102,10 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     Review: [{ review }, { review: post }, { review: linked }, { review: listing }],
     Tags: [{ tag: 'tempeh' }],
 
-    Chat: [{ sellerId: world.people.named('mayalim')._id, sellerName: 'mayalim' }],
+    Chat: [
+      { sellerId: world.people.named('mayalim')._id, sellerName: 'mayalim' },
+      { channelId: answer?.channel, threadId: answer?.parent },
+    ],
     Conversations: nothing,
 
     GeneralPostFormModal: nothing,

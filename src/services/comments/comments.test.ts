@@ -96,6 +96,7 @@ test.each([
   expect(waiting()).toEqual([' Very much. ']);
   await store.dispatch(resumeComments());
   expect(waiting()).toEqual(left);
+  expect(commentsOf('review').some(({ text }) => text === ' Very much. ')).toBe(left.length === 0);
   expect(flashStore.get()?.message).toBe(message);
   hideFlashMessage();
   await store.dispatch(resumeComments());

@@ -6,7 +6,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { settleDeed } from '../deed';
 import { isInForm } from '../openForms';
 import { isBeingSent, whileSending } from '../sending';
-import { deedOf } from './postComment';
+import { deedOf, notePosted } from './postComment';
 import { tellUnposted } from './tellUnposted';
 import { type UnsentComment, unsentComments } from './unsent';
 
@@ -16,12 +16,9 @@ const resume =
     const { key, text, stage } = comment;
     try {
       const done = await dispatch(settleDeed(deedOf(writer, comment)));
-      if (done?.what.body.text === text) {
-        unsentComments.drop(writer, key);
-        return;
-      }
-      if (done) unsentComments.change(writer, key, { stage: 'changed' });
-      if (done || stage === 'sent') dispatch(tellUnposted(comment));
+      const isUnchanged = done?.what.body.text === text;
+      if (done) dispatch(notePosted(comment, { ...done, isUnchanged }));
+      if (done ? !isUnchanged : stage === 'sent') dispatch(tellUnposted(comment));
     } catch (error) {
       // Nobody can say anything below a post that was deleted.
       if (isNotFound(error)) unsentComments.drop(writer, key);
