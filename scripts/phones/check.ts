@@ -17,10 +17,11 @@ import { talk } from './talk';
  * Fails on whatever the app reports, and on what somebody would see at once. Names after the command choose some routes.
  */
 
-const starts: { of: string; sees: string; link?: string; storage?: 'locked' }[] = [
+const starts: { of: string; sees: string; link?: string; message?: object; storage?: 'locked' }[] = [
   { of: 'the feed', sees: 'Midnight shiitake ramen' },
   { of: 'a phone that lets nothing be read', sees: 'Get started', storage: 'locked' },
   { of: 'a link', link: 'https://www.zorvela.example/hashtags/tempeh', sees: '#tempeh' },
+  { of: 'a push message', message: { type: 'hashtag', tag: 'tempeh' }, sees: '#tempeh' },
 ];
 
 /** A start needs some 2,050 of the bundle's 5,700 modules. Whatever else runs makes people wait. */
@@ -68,8 +69,8 @@ async function main(): Promise<void> {
     if (notes.length) console.log(`✗ ${system}: ${of}${notes.map((note) => `\n    ${note}`).join('')}`);
   };
 
-  async function start(system: System, { of, link, storage, sees }: (typeof starts)[number]): Promise<void> {
-    const phone = await phones.start(system, { link, storage, isVisitor: true });
+  async function start(system: System, { of, sees, ...holder }: (typeof starts)[number]): Promise<void> {
+    const phone = await phones.start(system, { ...holder, isVisitor: true });
     const { texts, errors, modulesRun } = await phone.ask({ awaits: sees });
     if (!texts.includes(sees)) errors.unshift(`"${sees}" did not come. On the screen stands:\n${texts}`);
     if (modulesRun > mostModules) errors.push(`it runs ${modulesRun} modules, more than ${mostModules}`);

@@ -12,7 +12,7 @@ export async function endure({ sandbox: { world }, start }: Phones, system: Syst
     await phone.ask({ open: { name: 'AboutUs' }, steps: [{ press: 'Instagram' }, { clock: -2 }] }),
     await phone.ask({
       open: { name: 'SimpleSignUp' },
-      steps: [{ press: 'email' }, { type: 'robin@sandbox.test' }, { press: 'Continue with email' }],
+      steps: [{ press: 'email' }, { type: 'mayalim@sandbox.test' }, { press: 'Continue with email' }],
     }),
     await phone.ask({ steps: [{ press: 'password' }, { type: 'plant-based' }, { press: 'Login' }] }),
     await phone.ask({

@@ -13,6 +13,7 @@ interface Holder {
   size?: { width: number; height: number };
   /** The address that opens the app. */
   link?: string;
+  message?: object;
   storage?: PhoneSettings['storage'];
 }
 
@@ -27,13 +28,14 @@ export async function playPhones() {
     return built;
   };
   const { username } = demoMember;
-  async function start(system: System, { isVisitor, language = 'en', size, link, storage }: Holder = {}) {
+  async function start(system: System, { isVisitor, language = 'en', size, link, message, storage }: Holder = {}) {
     const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
     return startPhone({
       bundle: await bundleOf(system),
       engine: await engine,
       sandbox: address,
       link,
+      message,
       storage,
       language,
       stored: { isSignUpSeen: 'true', language, ...member },

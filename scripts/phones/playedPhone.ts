@@ -22,7 +22,7 @@ import { takeAwayForeign } from './native/takeAwayForeign';
 import type { Order, PhoneSettings, Report } from './startPhone';
 
 const settings: PhoneSettings = JSON.parse(process.argv[2] ?? '');
-const { bundle, engine, sandbox, link, stored, storage, language, screen } = settings;
+const { bundle, engine, sandbox, link, message, stored, storage, language, screen } = settings;
 // The phone's own take their places below.
 const { performance: clock, setTimeout: later } = globalThis;
 const now = () => clock.now();
@@ -108,7 +108,7 @@ const phone = {
     NativeModule: class extends Emitter {},
     SharedObject,
     SharedRef: SharedObject,
-    modules: expoModules({ sandbox, language, fonts, carry, isLocked: storage === 'locked' }),
+    modules: expoModules({ sandbox, language, fonts, carry, message, isLocked: storage === 'locked' }),
     getViewConfig: () => expoViewConfig,
   },
   performance: { now },

@@ -14,6 +14,8 @@ export interface PhoneSettings {
   sandbox: string;
   /** The address that opens the app. */
   link?: string;
+  /** What a push message brings whose tap opens the app. */
+  message?: object;
   /** What an earlier visit left in the app's storage. */
   stored: Record<string, string>;
   /** "full": it stores nothing more. "locked": what is stored cannot be read. */

@@ -107,14 +107,29 @@ interface Phone {
   /** Is told the fonts that the app brings, with their addresses. */
   fonts: Map<string, string>;
   carry: Carry;
+  /** What a push message brings whose tap has opened the app. */
+  message?: object;
   /** Gives no secrets away. */
   isLocked: boolean;
 }
 
+/** A tap on a push message, as iOS tells of it. */
+const tapOn = (data: object) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: {
+    date: 0,
+    request: {
+      identifier: 'message',
+      content: { title: 'News', body: 'There is something new' },
+      trigger: { type: 'push', payload: data },
+    },
+  },
+});
+
 const missing = /Updates|DevLauncher|DevMenu|ExpoGo|ExponentDeviceInfo|ExpoSystemUI/;
 
 /** The native modules of Expo's libraries. */
-export function expoModules({ sandbox, language, fonts, carry, isLocked }: Phone): object {
+export function expoModules({ sandbox, language, fonts, carry, message, isLocked }: Phone): object {
   const secrets: Record<string, string> = {};
   const known: Record<string, object> = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
@@ -138,7 +153,7 @@ export function expoModules({ sandbox, language, fonts, carry, isLocked }: Phone
       getCalendars: () => [],
     },
     ExpoMediaLibraryNext: photoLibrary(sandbox),
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => message && tapOn(message) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
     ExpoSecureStore: {
       getValueWithKeySync(key: string) {

@@ -13,7 +13,9 @@ export type Step =
   /** Opens the phone's keyboard. */
   | { keyboard: true }
   /** Sets the phone's clock forward by so many hours, or back. */
-  | { clock: number };
+  | { clock: number }
+  /** Seconds with another app in front. */
+  | { away: number };
 
 interface Phone {
   renderer: Renderer;
@@ -68,7 +70,8 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
 
   const middle = ({ pageX, pageY, width: w, height: h }: Frame) => [pageX + w / 2, pageY + h / 2] as const;
 
-  async function press(wanted: string): Promise<void> {
+  /** The last of what says so and can be reached. */
+  function find(wanted: string) {
     const fits = ({ view, props }: Frame) =>
       [props.accessibilityLabel, props.testID, props.placeholder].includes(wanted) ||
       (view.viewName === 'RCTText' && wordsOf(view).trim() === wanted);
@@ -76,7 +79,16 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
       const found = touched(...middle(frame));
       return found && (around(found).includes(frame) || around(frame).includes(found)) ? [{ frame, found }] : [];
     });
-    const last = reached.at(-1);
+    return reached.at(-1);
+  }
+
+  async function press(wanted: string): Promise<void> {
+    let last = find(wanted);
+    // A busy machine may still be drawing it.
+    for (let tries = 0; !last && tries < 50; tries += 1) {
+      await wait(200);
+      last = find(wanted);
+    }
     if (!last) throw new Error(`Nothing to press says "${wanted}"`);
     const [x, y] = middle(last.frame);
     const { view, pageX, pageY } = last.found;
@@ -155,6 +167,10 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
     else if ('scroll' in step) await scroll(step.scroll);
     else if ('wait' in step) await wait(step.wait * 1000);
     else if ('clock' in step) setClock(step.clock);
-    else openKeyboard();
+    else if ('away' in step) {
+      tell('appStateDidChange', { app_state: 'background' });
+      await wait(step.away * 1000);
+      tell('appStateDidChange', { app_state: 'active' });
+    } else openKeyboard();
   };
 }

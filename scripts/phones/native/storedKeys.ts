@@ -22,6 +22,7 @@ export function storedKeys(stored: Record<string, string>, isFull = false) {
       contains: (key: string) => file.has(key),
       getAllKeys: () => [...file.keys()],
       addOnValueChangedListener: () => ({ remove() {} }),
+      checkContentChanged() {},
     });
   };
   const factory = { createMMKV, existsMMKV: (id: string) => id in files, initializeMMKV() {} };
