@@ -73,7 +73,8 @@ export function TabBar({ state, descriptors, navigation }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: COLORS.white, borderTopWidth: 0.5, borderTopColor: COLORS.darkGrey },
+  // The indicator springs past its place.
+  bar: { overflow: 'hidden', backgroundColor: COLORS.white, borderTopWidth: 0.5, borderTopColor: COLORS.darkGrey },
   indicator: { height: 5, backgroundColor: COLORS.tangerine.p100 },
   row: { flexDirection: 'row' },
   button: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
