@@ -38,6 +38,7 @@ export function CustomModal({ title, body, footer }: Props) {
         accessibilityRole="button"
         onPress={close}
         style={StyleSheet.absoluteFill}
+        tabIndex={-1}
       />
     </Modal>
   );

@@ -40,7 +40,8 @@ export function Popover({ anchor, width, onClose, children }: Props) {
           accessibilityLabel={t('close')}
           accessibilityRole="button"
           onPress={onClose}
-          style={styles.beside}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
           testID="beside-popover"
         />
         <View style={[styles.box, place ?? styles.unplaced]}>{children}</View>
@@ -51,8 +52,6 @@ export function Popover({ anchor, width, onClose, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(0,0,0,0.2)' },
-  // Browsers give it the focus as soon as it opens, and would frame the whole page.
-  beside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   box: { position: 'absolute', backgroundColor: COLORS.white, borderRadius: 4, overflow: 'hidden' },
   unplaced: { opacity: 0 },
 });

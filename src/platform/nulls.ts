@@ -1,8 +1,16 @@
-/** How many rows a list had before null ones were dropped. */
+/** How many rows a list had before some were dropped. */
 const sentRows = new WeakMap<readonly unknown[], number>();
 
 /** A page that lacks a row is still a full one: further ones may follow it. */
 export const sentLength = (page: readonly unknown[]): number => sentRows.get(page) ?? page.length;
+
+/** Drops rows in place. */
+export function keepRows(page: unknown[], isKept: (row: unknown) => boolean): void {
+  const kept = page.filter(isKept);
+  if (kept.length === page.length) return;
+  sentRows.set(page, sentLength(page));
+  page.splice(0, page.length, ...kept);
+}
 
 /** The hours of a week are lists of numbers: their places tell the day, and null says that it is closed. */
 const countsByPlace = (list: readonly unknown[]) => list.some((row) => Array.isArray(row) || typeof row === 'number');
@@ -10,10 +18,7 @@ const countsByPlace = (list: readonly unknown[]) => list.some((row) => Array.isA
 function clean(value: unknown): void {
   if (typeof value !== 'object' || value === null) return;
   if (Array.isArray(value)) {
-    if (value.includes(null) && !countsByPlace(value)) {
-      sentRows.set(value, value.length);
-      value.splice(0, value.length, ...value.filter((row) => row !== null));
-    }
+    if (value.includes(null) && !countsByPlace(value)) keepRows(value, (row) => row !== null);
     value.forEach(clean);
     return;
   }

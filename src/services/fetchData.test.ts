@@ -50,6 +50,16 @@ test('an answer of which the state can make nothing is a failure', async () => {
   expect(selectTagReviews(store.getState(), 'x')).toMatchObject({ isLoading: false, error: true });
 });
 
+test('a row without an id costs its own line alone', async () => {
+  const rows = Array.from({ length: 20 }, (_, place) => (place ? { _id: `r${place}` } : { text: 'Whose?' }));
+  startSandbox().refuse({ path: '/hashtag', status: 200, body: rows });
+  const store = makeStore();
+  const read = fetchData({ path: `${config.api.reviews}hashtag/x`, type: 'reviews', subtype: 'tagsInitial', _id: 'x' });
+  await store.dispatch(read);
+  const { items, hasMore } = selectTagReviews(store.getState(), 'x');
+  expect([items.length, hasMore]).toEqual([19, true]);
+});
+
 test('a list that the server does not know has no rows', async () => {
   startSandbox().refuse({ path: '/hashtag', status: 404 });
   const store = makeStore();

@@ -2,6 +2,7 @@ import { isRecord } from '@/api/answers';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { askForList } from '@/api/newest';
+import { keepRows } from '@/platform/nulls';
 import { SET_FOLLOW_STATUS } from '@/state/follows/actionTypes';
 import { followsIn } from '@/state/follows/followsIn';
 import type { AppThunk, FetchResult, RootState } from '@/state/types';
@@ -15,12 +16,22 @@ class Refusal extends Error {
   }
 }
 
+const hasId = (row: unknown): boolean => Boolean(Object(row)._id);
+
+/** Nothing can be shown of a record without an id. Where others have theirs, it costs its own line and no more. */
+function withoutStrays<Answer>(answer: Answer): Answer {
+  const { data } = Object(answer);
+  const rows = Array.isArray(answer) ? answer : data;
+  if (Array.isArray(rows) && rows.some(hasId)) keepRows(rows, hasId);
+  return answer;
+}
+
 /** Rejects with what the server gives as its reason; with nothing where there is nothing. */
 export async function getAnswer<Answer>(path: string): Promise<Answer> {
   const { data } = await http.get<Answer & { err?: unknown }>(path);
   if (!data || data.err) throw new Refusal(data?.err);
   if (!isRecord(data)) throw new Error('The answer is no record');
-  return data;
+  return withoutStrays(data);
 }
 
 export async function getRecord<Answer extends { _id: string }>(path: string): Promise<Answer> {
@@ -39,7 +50,7 @@ export async function getList<Answer>(path: string): Promise<Answer> {
     throw error;
   });
   if (!Array.isArray(data) && !Array.isArray(data?.data)) throw new Error('The answer is no list');
-  return data;
+  return withoutStrays(data);
 }
 
 type Kind = keyof RootState;

@@ -2,7 +2,7 @@ import { sentLength } from '@/platform/nulls';
 
 import { ownEntry } from '../ownEntry';
 
-type Page = readonly { _id?: string }[];
+type Page = readonly { _id: string }[];
 
 /** Ids that come page by page. */
 export interface PagedIds {
@@ -25,8 +25,7 @@ export const emptyList: PagedIds = {
   items: [],
 };
 
-/** A row without an id cannot be shown; it costs its own place and no other. */
-export const idsOf = (page: Page): string[] => page.flatMap(({ _id }) => _id ?? []);
+export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
 
 /** The ids of a further page behind the listed ones, each once. */
 export const withNewIds = (items: readonly string[], page: Page): string[] => [...new Set([...items, ...idsOf(page)])];

@@ -23,12 +23,6 @@ test('a dish’s list skips by whole pages, whatever their length', () => {
   expect(run(dish, asked, first, asked).d1).toMatchObject({ items: ids(1, 10), fetched: false, isLoading: true });
 });
 
-test('a row without an id costs its own line alone', () => {
-  const data = [{} as ReviewRecord, ...page(1, 9)];
-  const list = run(dish, { type: 'RECEIVED_REVIEWS_DISH_INITIAL', _id: 'd1', data }).d1;
-  expect(list).toMatchObject({ items: ids(1, 9), hasMore: true });
-});
-
 test('a hashtag’s list skips what it was given; a tag may have the name of a built-in member', () => {
   const _id = 'constructor';
   const more = (data: ReviewRecord[]) => ({ type: 'RECEIVED_REVIEWS_TAGS_MORE', _id, data }) as const;
