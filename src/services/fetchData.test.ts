@@ -56,8 +56,8 @@ test('a row without an id costs its own line alone', async () => {
   const store = makeStore();
   const read = fetchData({ path: `${config.api.reviews}hashtag/x`, type: 'reviews', subtype: 'tagsInitial', _id: 'x' });
   await store.dispatch(read);
-  const { items, hasMore } = selectTagReviews(store.getState(), 'x');
-  expect([items.length, hasMore]).toEqual([19, true]);
+  const { items, hasMore } = selectTagReviews(store.getState(), 'x') ?? {};
+  expect([items?.length, hasMore]).toEqual([19, true]);
 });
 
 test('a list that the server does not know has no rows', async () => {

@@ -32,12 +32,13 @@ const others = ['Article', 'Brand', 'Collection', 'Profile', 'Restaurant', 'Revi
 type Server = ReturnType<typeof startSandbox>;
 
 /** The list as it looks to robin, or to a visitor. */
-async function open(server: Server, username?: string) {
+async function open(server: Server, username?: string, meanwhile = () => {}) {
   const store = makeStore();
   if (username) {
     logIn(server, store, username);
     store.dispatch({ type: HANDLE_TOKEN, token: server.tokenOf(username) });
     await store.dispatch(notifications.fetchNotifications());
+    meanwhile();
   } else {
     store.dispatch({ type: UPDATED_VIEWER });
   }
@@ -140,6 +141,15 @@ test('pulling the list down brings what is new, also to somebody who has never l
   await refresh();
   expect(screen.getByText('lucia ')).toBeOnTheScreen();
   expect(asked(server, 'actions/query').at(-1)?.query).not.toHaveProperty('from');
+});
+
+test('the first news of somebody new is there without a pull', async () => {
+  const server = startSandbox();
+  const { notifications: news } = server.world;
+  const rows = [...news];
+  for (const { _id } of rows) news.remove(_id);
+  await open(server, 'robin', () => news.add(rows[0]!));
+  expect(screen.getByText(/kenji/)).toBeOnTheScreen();
 });
 
 test('a deleted record costs its card a part, a damaged one only itself', async () => {

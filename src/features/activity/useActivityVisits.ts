@@ -19,6 +19,12 @@ const markSeen =
   (dispatch, getState) =>
     dispatch(users.updateCheckedNotificationDate({ viewerID: selectViewerId(getState()), onlyInDB }));
 
+/** An empty list cannot be pulled down: the first news of somebody new would not be seen. */
+const lookForFirst = (): AppThunk => (dispatch, getState) => {
+  const { items, isLoading } = getState().notifications.index;
+  if (selectViewerId(getState()) && items.length === 0 && !isLoading) void dispatch(notifications.fetchNotifications());
+};
+
 /** The store hears of the look only now, so that what was new has stayed marked during the visit. */
 const endVisit = (): AppThunk => (dispatch, getState) => {
   if (selectViewerId(getState())) void dispatch(notifications.fetchNotifications());
@@ -42,6 +48,7 @@ export function useActivityVisits(): boolean | undefined {
     useCallback(() => {
       void checkPermission().then(() => dispatch(markSeen({ onlyInDB: true })));
       clearBadge();
+      dispatch(lookForFirst());
       return () => {
         dispatch(endVisit());
         clearBadge();

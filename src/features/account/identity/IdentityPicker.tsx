@@ -38,7 +38,10 @@ function Tile({ label, isChosen, onPress }: TileProps) {
       onPress={onPress}
       style={[styles.tile, { width: size, height: size }, isChosen && styles.chosen]}
     >
-      <CustomText style={[styles.label, isChosen && styles.chosenLabel]}>{label}</CustomText>
+      {/* The longest words take eight letters that are as wide as they are high. */}
+      <CustomText style={[styles.label, { fontSize: Math.min(18, size / 8.5) }, isChosen && styles.chosenLabel]}>
+        {label}
+      </CustomText>
     </Pressable>
   );
 }
@@ -102,14 +105,13 @@ const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 12,
+    paddingHorizontal: 4,
     borderRadius: 12,
     backgroundColor: COLORS.liquorice.p30,
   },
   chosen: { backgroundColor: COLORS.ocean.p100 },
   label: {
     fontFamily: FONTS.Montserrat[600],
-    fontSize: 18,
     lineHeight: 24,
     textAlign: 'center',
     color: COLORS.liquorice.p100,

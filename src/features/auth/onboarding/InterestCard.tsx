@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
   },
   selectedCard: { backgroundColor: COLORS.tangerine.p100, borderColor: COLORS.tangerine.p100 },
   picture: { position: 'absolute', top: '25%', left: '50%', right: 0, bottom: 0 },
-  name: { padding: 12, fontFamily: FONTS.Montserrat[600], fontSize: 17, color: COLORS.black },
+  name: { padding: 12, paddingRight: 0, fontFamily: FONTS.Montserrat[600], fontSize: 17, color: COLORS.black },
   selectedName: { color: COLORS.white },
 });

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-
 import { StyleSheet, View } from 'react-native';
 
 import { ChangeLocation } from '@/components/location/ChangeLocation';
 import { YourLocation } from '@/components/location/YourLocation';
+import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -31,6 +31,7 @@ export function SelectRestaurant() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const countryCode = useAppSelector(({ location }) => location.country?.postReview || '');
+  const isCramped = useIsCramped();
   const [query, setQuery] = useState('');
   const [changeLocationModalActive, setChangeLocationModalActive] = useState(false);
 
@@ -60,9 +61,11 @@ export function SelectRestaurant() {
   return (
     <>
       <AlgoliaBrandAndRestaurantSearchBox label={t('queryPlaceholder')} refine={setQuery} />
-      <View style={styles.country}>
-        <YourLocation countryCode={countryCode} handleModalActive={openLocationModal} size={16} />
-      </View>
+      {!isCramped && (
+        <View style={styles.country}>
+          <YourLocation countryCode={countryCode} handleModalActive={openLocationModal} size={16} />
+        </View>
+      )}
       {query ? (
         <RestaurantResults
           chooseRestaurant={chooseRestaurant}

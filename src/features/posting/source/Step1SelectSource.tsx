@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
 import { FormScroll } from '@/components/forms/FormScroll';
+import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 
@@ -16,13 +17,14 @@ import { SelectRestaurant } from './SelectRestaurant';
 export function Step1SelectSource() {
   const { t } = useTranslation('post.selectSource');
   const type = useAppSelector(({ reviews }) => reviews.post.type);
+  const isCramped = useIsCramped();
   const goBack = useReviewStep('source', 'media');
 
   return (
     <SafeAreaView style={styles.screen}>
       <PostHeader handleBack={goBack} showBackButton />
       <FormScroll contentContainerStyle={styles.content}>
-        <StepQuestion>{t(type === 'dish' ? 'whichRestaurant' : 'whichBrand')}</StepQuestion>
+        {!isCramped && <StepQuestion>{t(type === 'dish' ? 'whichRestaurant' : 'whichBrand')}</StepQuestion>}
         {type === 'dish' && <SelectRestaurant />}
         {type === 'product' && <SelectBrand />}
       </FormScroll>

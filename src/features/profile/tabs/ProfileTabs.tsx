@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
     borderBottomWidth: 2,
     borderBottomColor: COLORS.liquorice.p30,
   },
