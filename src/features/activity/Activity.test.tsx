@@ -99,6 +99,8 @@ test('what came in since the last visit is marked until the viewer leaves', asyn
   expect(selectViewer(store.getState()).checkedNotification).toBe(lastVisit);
 
   server.requests.length = 0;
+  // What was seen is not new again, whatever the phone's clock says.
+  jest.setSystemTime(Date.parse(lastVisit!) - 86_400_000);
   act(() => navigation.navigate('Review'));
   await settle();
   expect(asked(server, 'actions/query')).toHaveLength(1);
