@@ -1,7 +1,5 @@
 import axios, { type AxiosAdapter, AxiosError, type AxiosInstance, type AxiosProgressEvent } from 'axios';
 
-import { now } from '@/platform/now';
-
 /** A request that never got an answer would keep its form busy for ever. */
 export const SILENCE_LIMIT_MS = 60_000;
 
@@ -30,12 +28,13 @@ export function endInSilence(client: AxiosInstance): void {
     const { signal, data, onUploadProgress } = request;
     const line = new AbortController();
     const hangUp = () => line.abort();
-    const begun = now();
+    const begun = Date.now();
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isSilent = false;
     let isRepeated = false;
     const repeat = () => {
-      if (now() - begun < USUAL_MS) return;
+      // By the clock, which goes on while the phone sleeps.
+      if (Math.abs(Date.now() - begun) < USUAL_MS) return;
       isRepeated = true;
       hangUp();
     };
