@@ -164,6 +164,47 @@ test('what is being written outlives a reload', async () => {
   assert.equal(await field(page).inputValue(), 'Half a thought');
 });
 
+test('the line breaks while the server is at work: a post is out once, as it was written last, and nobody else deletes it', async () => {
+  const page = await app.visit({ path: '/create/social', stored: loggedIn('robin') });
+  const { sandbox } = app;
+  /** For a while nobody can say what has become of the post either. */
+  const breakLine = () => {
+    sandbox.refuse({ method: 'POST', path: 'v1/reviews', status: 0, takes: 3000, times: 1 });
+    sandbox.refuse({ method: 'GET', path: 'v1/reviews', status: 0 });
+  };
+  await field(page).fill('Teh soup');
+  await page.getByTestId('selectedMedia').click();
+  await page.getByTestId('add-photo-gallery-img-1').click();
+  await press(page, 'Done');
+  await page.getByTestId('remove-photo').waitFor();
+  await page.getByLabel('arrow-forward').click();
+  breakLine();
+  await press(page, 'Post');
+  await page.getByText('There was a problem adding your post').waitFor();
+  await field(page).fill('The soup');
+  sandbox.comeBack();
+  await press(page, 'Post');
+  await cardWith(page, 'The soup').waitFor();
+  const soups = () => own('robin').filter(({ text }) => / soup$/.test(text));
+  for (let tries = 0; tries < 50 && soups()[0]?.text !== 'The soup'; tries += 1) await page.waitForTimeout(100);
+  assert.deepEqual(
+    soups().map(({ text, images }) => [text, images.length]),
+    [['The soup', 1]],
+  );
+
+  await page.goto(`${app.address}/create/social`);
+  await field(page).fill('Only a thought');
+  breakLine();
+  await press(page, 'Post');
+  await page.getByText('There was a problem adding your post').waitFor();
+  await press(page, 'close');
+  await press(page, 'Discard');
+  sandbox.comeBack();
+  await page.getByText('A post that you discarded was published after all').click();
+  const [thought] = own('robin').filter(({ text }) => text === 'Only a thought');
+  await page.waitForURL(`**/reviews/${thought?._id}*`);
+});
+
 test('what a visitor wrote is there when they have logged in', async () => {
   const page = await app.visit({ path: '/create/social' });
   await field(page).click();

@@ -9,7 +9,6 @@ import { change, repostKey, write } from './post/draft';
 import { enter, leave } from './post/formDraft';
 import { keepVisitorsPost } from './post/visitorsPost';
 import { getCountryName } from './post/getCountryName';
-import { keep } from './post/keep';
 import { send } from './post/offers';
 import type { OutgoingPost } from './post/outgoingPost';
 import { unsent } from './post/unsent';
@@ -70,7 +69,6 @@ const postGeneralPost =
 /** General posts, as the services index offers them. */
 export const generalPost = {
   enter: enter('general'),
-  keep: keep('general'),
   keepVisitorsPost,
   leave: leave('general'),
   post: postGeneralPost,

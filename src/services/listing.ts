@@ -8,7 +8,6 @@ import type { AppThunk } from '@/state/types';
 import { post } from './post';
 import { change, write } from './post/draft';
 import { enter, leave } from './post/formDraft';
-import { keep } from './post/keep';
 import type { OutgoingPost } from './post/outgoingPost';
 import { withSellersCategories } from './post/sellersCategories';
 
@@ -71,7 +70,6 @@ const writeListing: (draftId: number, written: Partial<SalesPostDraft>) => AppTh
 /** Listings of the marketplace, as the services index offers them. */
 export const listing = {
   enter: enterListing,
-  keep: keep('sales'),
   leave: leave('sales'),
   post: submitPost,
   write: writeListing,

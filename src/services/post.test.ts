@@ -83,7 +83,7 @@ function writeReview(words = text, name = 'Sticky toffee pudding'): void {
 /** What the hub does with every letter, and in the pauses between them. */
 function type(draftId: number, words: string): void {
   store.dispatch(post.write('post')(draftId, { text: words, annotatedText: words, taggedEntities: [] }));
-  store.dispatch(post.keepReview());
+  store.dispatch(post.keepDrafts());
 }
 
 const sendReview = () => store.dispatch(post.post({ review: drafts().post, ...member() }));
@@ -381,7 +381,7 @@ test('a general post whose answer was lost is finished by the next start, also w
   server.refuse({ path: '/api/', status: 0, isDone: true });
   await sendPost();
   server.comeBack();
-  generalPost.keep(member().viewer._id!, drafts().generalPost);
+  store.dispatch(post.keepDrafts());
   store = makeStore();
   logIn(server, store);
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
@@ -567,7 +567,7 @@ describe('an edit', () => {
     const review = reviewRecord(server.world, row);
     store.dispatch({ type: 'RECEIVED_REVIEW', _id: row._id, data: review });
     store.dispatch({ type: 'EDIT_REVIEW', review });
-    store.dispatch(post.keepReview());
+    store.dispatch(post.keepDrafts());
     store.dispatch(offerUnsent());
     expect(flashStore.get()).toBeNull();
     store.dispatch(post.write('edit')(row._id, { text }));

@@ -7,7 +7,7 @@ import { beginReview, giveUpReview } from './post/beginReview';
 import { discard } from './post/discard';
 import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
-import { keepReview } from './post/keep';
+import { keepDrafts } from './post/keep';
 import { memberToPost } from './post/memberToPost';
 import { offerUnsent, save, send } from './post/offers';
 import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
@@ -84,7 +84,7 @@ export const post = {
   discard,
   getCountryName,
   giveUpReview,
-  keepReview,
+  keepDrafts,
   memberToPost,
   offerUnsent,
   post: postReview,

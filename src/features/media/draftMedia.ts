@@ -11,7 +11,7 @@ import type { AppThunk } from '@/state/types';
 const remember =
   (entityType: string): AppThunk =>
   (dispatch) => {
-    if (entityType === 'post') dispatch(services.post.keepReview());
+    if (entityType === 'post') dispatch(services.post.keepDrafts());
   };
 
 /** An item of a draft, or its running upload with the item's `tempID`. */

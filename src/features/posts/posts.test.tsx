@@ -297,6 +297,7 @@ test('what is being written outlives the end of the session', async () => {
   await open('GeneralPostFormModal');
   write('Half a thought');
   addPhoto(7);
+  await settle();
   act(() => {
     store.dispatch({ type: 'LOG_OUT' });
     NavigationService.resetToFeed();

@@ -35,8 +35,8 @@ const discard =
 export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { t } = useTranslation('generalPost');
   const isChanged = hasChanges(draft);
-  const { keep, leave } = services.generalPost;
-  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping: isChanged, keep, leave, discard: discard(draft) });
+  const { leave } = services.generalPost;
+  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping: isChanged, leave, discard: discard(draft) });
 
   useAskBeforeLeaving(!draft.loading && isChanged, (leave) =>
     askToDiscard(t(draft._id ? 'discardPostChanges' : 'discardPostTitle'), { onDiscard: () => giveUp(leave) }),

@@ -3,13 +3,13 @@ import type { AppThunk } from '@/state/types';
 
 import { discard } from './discard';
 import { forms } from './forms';
-import { keepReview } from './keep';
+import { keepDrafts } from './keep';
 
 /** Makes room for the next review. One that has words, or was sent, stays whole beside it. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {
   const { text, loading, _id } = getState().reviews.post;
   if (!text && !loading && !_id) return;
-  dispatch(keepReview());
+  dispatch(keepDrafts());
   dispatch(forms.post.clear);
 };
 
@@ -19,7 +19,7 @@ export const beginReview =
   (dispatch) => {
     dispatch(makeRoom());
     dispatch({ type: UPDATE_POST_FIELD, category: 'type', value: type });
-    dispatch(keepReview());
+    dispatch(keepDrafts());
   };
 
 /** For whoever leaves the choice of what to post: of a review that has no words yet nothing stays. */

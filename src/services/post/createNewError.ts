@@ -5,8 +5,32 @@ import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { giveBack, type Run } from './draft';
-import { PostFailure } from './failure';
 import { isReview, type OutgoingPost } from './outgoingPost';
+
+/** What is reported of a post, by what could not be added. */
+const reports = {
+  dish: 'Error creating new dish when posting a review',
+  brand: 'Error creating new brand when posting a review',
+  product: 'Error creating new product when posting a review',
+  continueToPostReview: 'Error posting review',
+};
+
+type Step = keyof typeof reports;
+
+class PostFailure extends Error {
+  constructor(
+    readonly step: Step,
+    readonly reason: unknown,
+  ) {
+    super(reports[step]);
+  }
+}
+
+/** Names the step at which a post has failed. */
+export const atStep = <Result>(step: Step, work: Promise<Result>): Promise<Result> =>
+  work.catch((reason: unknown) => {
+    throw new PostFailure(step, reason);
+  });
 
 const failed = events.data.status({ type: options.actions.post, status: options.statuses.failure });
 
@@ -15,8 +39,9 @@ export const createNewError =
   (run: Run, post: OutgoingPost, error: unknown): AppThunk =>
   (dispatch) => {
     const failure = error instanceof PostFailure ? error : new PostFailure('continueToPostReview', error);
-    const { step, reason, text = isReview(post) ? 'post.unsent.review' : 'post.unsent.post' } = failure;
+    const { step, reason } = failure;
     logException(failure, { ...sanitizeRequestError(reason), type: step });
-    dispatch(giveBack(run, post, { creating: i18n.t(text) }));
+    const missing = step !== 'continueToPostReview' ? step : isReview(post) ? 'review' : 'post';
+    dispatch(giveBack(run, post, { creating: i18n.t(`post.unsent.${missing}`) }));
     if (step === 'continueToPostReview') void sendEvent({ event: `${screens.post}_${categories.action}_${failed}` });
   };

@@ -8,7 +8,7 @@ import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
 import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
 import { forms, isInFront } from './forms';
-import { keep } from './keep';
+import { keepDrafts } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { unsent, type UnsentPost } from './unsent';
@@ -68,16 +68,12 @@ const takeUpUnfinished =
     if (post) dispatch(takeUp(post));
   };
 
-/** Whether the draft holds what a new form is opened for: an edited post, an unsent one, or one that waited for a log-in. */
-const isForNewForm =
-  (draftName: FormName, draft: OutgoingPost): AppThunk<boolean> =>
-  (_, getState) => {
-    if (draft.isVisitors) return true;
-    // Whoever opens the form again does not mean what was opened before.
-    if (draft.form) return false;
-    const kept = unsent.get(selectViewerId(getState()), keyOf(draftName, draft));
-    return draft._id !== undefined || (kept !== undefined && isUnfinished(kept));
-  };
+/**
+ * Whether the draft holds what a new form is opened for: an edited post, an unsent one, or one that waited for a log-in.
+ * Whoever opens the form again does not mean what was opened before.
+ */
+const isForNewForm = ({ isVisitors, form, _id, key }: OutgoingPost): boolean =>
+  isVisitors === true || (!form && (_id ?? key) !== undefined);
 
 /**
  * Hands the draft to the form that comes to the front. All forms share it: one that was left open while another post was
@@ -91,7 +87,7 @@ export const enter =
     const draft = selectDraft(getState(), draftName);
     const isOther = draft.form !== form;
     if (own && isOther) dispatch(fill({ key: keyOf(draftName, own), draftName, draft: own }));
-    else if (!own && !dispatch(isForNewForm(draftName, draft))) {
+    else if (!own && !isForNewForm(draft)) {
       dispatch(forms[draftName].clear);
       dispatch(takeUpUnfinished(draftName, isOfKind));
     }
@@ -99,17 +95,15 @@ export const enter =
     if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change(draftName, { form, isVisitors: false }));
   };
 
-/**
- * Keeps what its owner wrote in a form that was closed without a question, as by a press on its tab or a log-out. What
- * is being sent is remembered already.
- */
+/** For a form that was closed without a question, as by a press on its tab or a log-out. */
 export const leave =
   (draftName: FormName) =>
-  (owner: string, draft: OutgoingPost): AppThunk =>
+  (id: number): AppThunk =>
   (dispatch, getState) => {
-    if (draft.isVisitors) return;
-    if (!draft.loading) keep(draftName)(owner, draft);
-    if (selectDraft(getState(), draftName).draftId === draft.draftId) dispatch(forms[draftName].clear);
+    const { draftId, isVisitors } = selectDraft(getState(), draftName);
+    if (draftId !== id || isVisitors) return;
+    dispatch(keepDrafts());
+    dispatch(forms[draftName].clear);
   };
 
 /**

@@ -6,19 +6,8 @@ import { selectViewerId } from '@/state/users/selectors';
 import { isBeingSent } from '../sending';
 import { keyOf, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
-import type { DraftName, OutgoingPost } from './outgoingPost';
+import type { OutgoingPost } from './outgoingPost';
 import { isLacking, unsent } from './unsent';
-
-/** Remembers what its owner is writing. */
-export const keep =
-  (draftName: DraftName) =>
-  (owner: string, draft: OutgoingPost): void => {
-    const run = { owner, draftName, key: keyOf(draftName, draft) };
-    const before = unsent.get(owner, run.key);
-    // As it was sent, it waits already.
-    if (before && isLacking(before) && isSame(contentOf(before.draft), contentOf(draft))) return;
-    unsent.write(run, draft);
-  };
 
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 
@@ -28,24 +17,22 @@ const hasNothing = (draft: OutgoingPost): boolean =>
     ? !isEdited(draft)
     : isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
 
-/** What stands in a draft waits until it is offered itself. */
-export const keepDraft =
-  (owner: string, draftName: DraftName): AppThunk =>
-  (_, getState) => {
+/**
+ * What stands in the drafts waits for its member until it is out or discarded, whatever takes its place: another post, a
+ * log-out, or the end of the app.
+ */
+export const keepDrafts = (): AppThunk => (_, getState) => {
+  const owner = selectViewerId(getState());
+  for (const draftName of ['post', 'edit', 'general', 'sales'] as const) {
     const draft = selectDraft(getState(), draftName);
     const key = keyOf(draftName, draft);
-    if (isBeingSent(key)) return;
-    if (!hasNothing(draft)) keep(draftName)(owner, draft);
-    else if (unsent.get(owner, key)?.stage === 'written') unsent.discard({ owner, key, draftName }, draft);
-  };
-
-/**
- * A review that is being written is offered again, from its first photo on and whatever takes its place: the end of the
- * app, a log-out, or a review of something else. So are the changes of one that is being edited.
- */
-export const keepReview = (): AppThunk => (dispatch, getState) => {
-  const owner = selectViewerId(getState());
-  const { post, edit } = getState().reviews;
-  if (owner && !post._id && post.type) dispatch(keepDraft(owner, 'post'));
-  if (owner && edit._id && !edit.loading) dispatch(keepDraft(owner, 'edit'));
+    const isOut = draftName === 'post' && draft._id !== undefined;
+    if (!owner || isOut || draft.loading || isBeingSent(key)) continue;
+    const run = { owner, key, draftName };
+    const kept = unsent.get(owner, key);
+    if (hasNothing(draft)) {
+      if (kept?.stage === 'written') unsent.discard(run, draft);
+      // As it was sent, it waits already.
+    } else if (!kept || !isLacking(kept) || !isSame(contentOf(kept.draft), contentOf(draft))) unsent.write(run, draft);
+  }
 };

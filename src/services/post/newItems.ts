@@ -11,7 +11,7 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { AppThunk } from '@/state/types';
 
 import { make } from '../deed';
-import { atStep } from './failure';
+import { atStep } from './createNewError';
 import type { OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 

@@ -10,7 +10,7 @@ import { isBeingSent } from '../sending';
 import { isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
 import { takeUp } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
-import { isEmpty, keepDraft } from './keep';
+import { isEmpty, keepDrafts } from './keep';
 import { isPosted, type PostedPost } from './outgoingPost';
 import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
@@ -82,7 +82,7 @@ const reopen =
       if (stage === 'sent') void dispatch(isPosted(draft) ? save(post, draft) : send(post, { review: draft }));
     } else {
       if (!ownsDraft(getState(), post)) {
-        dispatch(keepDraft(owner, draftName));
+        dispatch(keepDrafts());
         dispatch(takeUp(post));
         void dispatch(refreshEdit(draftName));
       }

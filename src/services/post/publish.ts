@@ -9,7 +9,6 @@ import { type Deed, type Done, make, settleDeed } from '../deed';
 import { client } from '../reviews/client';
 import type { NewPostBody } from './bodies';
 import type { Run } from './draft';
-import { tellOfUnwanted } from './tellOfPost';
 
 interface Sent {
   body: NewPostBody;
@@ -20,7 +19,7 @@ interface Sent {
 /** The id of a post, and how it was asked for. */
 export type Published = Done<Sent, string>;
 
-const subjects = ['type', 'restaurant', 'dish', 'brand', 'product', 'review'] as const;
+const subjects = ['restaurant', 'dish', 'brand', 'product', 'review'] as const;
 
 /** Photos follow a post, so it has none yet. */
 const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
@@ -28,13 +27,14 @@ const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   !post.images?.length &&
   (post.text ?? '').trim() === (body.text ?? '') &&
   post.sales?.title === body.sales?.title &&
-  subjects.every((subject) => subject === 'type' || post[subject]?._id === body[subject]);
+  subjects.every((subject) => post[subject]?._id === body[subject]);
 
-const newPost = ({ owner, key }: Run): Pick<Deed<Sent, string>, 'about' | 'look'> => ({
-  about: `new ${key}`,
+/** No edit changes what a post is about: with another dish it is another post. */
+const newPost = ({ owner, key }: Run, body: NewPostBody): Pick<Deed<Sent, string>, 'about' | 'look'> => ({
+  about: ['new', key, ...subjects.map((subject) => body[subject])].join(' '),
   async look(sent, sentAt) {
     const newest = { sort: 'createdAt', ascending: false, skip: 0, limit: 9, lean: true };
-    const query = toQuery({ types: sent.body.type, user: owner, ...newest, ...client });
+    const query = toQuery({ types: body.type, user: owner, ...newest, ...client });
     const { data } = await http.get<ReviewRecord[]>(`${config.api.reviews}query/${query}`);
     if (!Array.isArray(data)) throw new Error('The answer is no list');
     return data.find((post) => isFromThen(post.createdAt, sentAt) && isWhatWasSent(post, sent))?._id;
@@ -47,28 +47,14 @@ async function send(body: NewPostBody): Promise<string> {
   return data._id;
 }
 
-/**
- * No edit changes what a post is about, and nobody deletes it but its member. They hear of one that has arrived when they
- * no longer want it.
- */
-function ifWanted(published: Published | undefined, wanted?: NewPostBody): Published | undefined {
-  if (!published || subjects.every((subject) => published.what.body[subject] === wanted?.[subject])) return published;
-  tellOfUnwanted(published.result);
-  return undefined;
-}
-
 /** Brings a post to the server, once. An earlier try may have brought it there with other words. */
 export const publish =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const isOwn = ({ user }: Partial<ReviewRecord>) => user?._id === run.owner;
     const known = Object.entries(getState().reviews.all).flatMap(([id, post]) => (post && isOwn(post) ? [id] : []));
-    const published = await dispatch(make({ ...newPost(run), what: { body, known }, send: () => send(body) }));
-    return ifWanted(published, body) ?? dispatch(publish(run, body));
+    return dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) }));
   };
 
 /** What has become of a post of which nobody has heard. */
-export const findPublished =
-  (run: Run, wanted?: NewPostBody): AppThunk<Promise<Published | undefined>> =>
-  async (dispatch) =>
-    ifWanted(await dispatch(settleDeed(newPost(run))), wanted);
+export const findPublished = (run: Run, body: NewPostBody) => settleDeed(newPost(run, body));

@@ -34,11 +34,6 @@ export function overallOf(review: Reviewed): number | undefined {
 
 export const MINIMUM_CHARACTERS = 50;
 
-/** Forms differ in which blanks they count. */
-function countCharacters(text: string, blanks: 'trim' | 'trimEnd' | 'asTyped'): number {
-  return (blanks === 'asTyped' ? text : text[blanks]()).length;
-}
-
 type Messages = Partial<Record<'images' | 'ratings' | 'text', string>>;
 
 /** What a new review still lacks, as the `errors` of its draft. */
@@ -47,14 +42,14 @@ export function findReviewErrors(draft: OutgoingPost, text: string): Messages {
   return {
     ...(!draft.images?.length && { images: i18n.t('post.errors.images') }),
     ...(!isRated && { ratings: i18n.t('post.errors.ratings') }),
-    ...(countCharacters(text, 'trim') < MINIMUM_CHARACTERS && { text: i18n.t('post.errors.characters') }),
+    ...(text.trim().length < MINIMUM_CHARACTERS && { text: i18n.t('post.errors.characters') }),
   };
 }
 
-/** What an edited review lacks. Its ratings were given long ago, and stars can only be changed. */
+/** What an edited review lacks. Its blanks count, too; its ratings were given long ago, and stars can only be changed. */
 export const findEditErrors = ({ images }: OutgoingPost, text: string): Messages => ({
   ...(!images?.length && { images: i18n.t('post.errors.images') }),
-  ...(countCharacters(text, 'asTyped') < MINIMUM_CHARACTERS && { text: i18n.t('review.minimumChar') }),
+  ...(text.length < MINIMUM_CHARACTERS && { text: i18n.t('review.minimumChar') }),
 });
 
 /** A search hit lacks the country and the address; the whole record has them, once it was fetched. */

@@ -16,7 +16,7 @@ import { findPublished } from './publish';
 import { showAnew } from './readAnew';
 import { endEdit } from './saveEdit';
 import { finishPost } from './sendPost';
-import { tellOfPost } from './tellOfPost';
+import { tellOfPost, tellOfUnwanted } from './tellOfPost';
 import { type Stage, unsent, type UnsentPost } from './unsent';
 
 /** What happens to a post without its member. Each rejects while nobody can say. */
@@ -44,10 +44,15 @@ const steps: Record<Stage, (post: UnsentPost) => AppThunk<Promise<void>>> = {
     tellOfPost(post.draft._id);
   },
 
-  discarded: (post) => async (dispatch) => {
-    const { _id } = post.draft;
-    await dispatch(_id ? settleChange(_id) : findPublished(post));
-    if (_id) await dispatch(showAnew(_id));
+  discarded: (post) => async (dispatch, getState) => {
+    const { draft } = post;
+    if (isPosted(draft)) {
+      await dispatch(settleChange(draft._id));
+      await dispatch(showAnew(draft._id));
+    } else {
+      const found = await dispatch(findPublished(post, newPostBody(getState(), draft)));
+      if (found) tellOfUnwanted(found.result);
+    }
     // It may be edited again by now.
     if (unsent.get(post.owner, post.key)?.stage === 'discarded') unsent.end(post);
   },

@@ -7,13 +7,13 @@ import {
 } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { keepReview } from '../post/keep';
+import { keepDrafts } from '../post/keep';
 
 /** Begins a review of a dish that is open on the screen, with its restaurant. */
 export const prepareReviewFlowForDishReview =
   ({ dish }: { dish: Partial<DishRecord> }): AppThunk =>
   (dispatch) => {
-    dispatch(keepReview());
+    dispatch(keepDrafts());
     dispatch({ type: CLEAR_POST_STATE });
     dispatch({ type: PREPARE_REVIEW_FLOW_FOR_DISH_REVIEW, dish });
   };
@@ -22,7 +22,7 @@ export const prepareReviewFlowForDishReview =
 export const prepareReviewFlowForProductReview =
   ({ product }: { product: Partial<ProductRecord> }): AppThunk =>
   (dispatch) => {
-    dispatch(keepReview());
+    dispatch(keepDrafts());
     dispatch({ type: CLEAR_POST_STATE });
     dispatch({ type: PREPARE_REVIEW_FLOW_FOR_PRODUCT_REVIEW, product });
   };

@@ -69,7 +69,8 @@ async function settleIn({ dispatch, getState }: Store, { world }: Sandbox) {
 
 /** Everything in the memory and in the storage, but for what differs from one time to the next. */
 function knownTo({ getState }: Store): unknown {
-  const keys = [...new Set(stored.mock.calls.map(([key]) => key))].sort();
+  // What somebody has not finished waits for them under their own name.
+  const keys = [...new Set(stored.mock.calls.map(([key]) => key))].filter((key) => !key.startsWith('unsent')).sort();
   const known = { ...getState(), stored: Object.fromEntries(keys.map((key) => [key, storage.get(key)])) };
   const passing = ['time', 'draftId', 'lastFetchedDate', 'totalDonated', 'redemptionStats', 'token', 'uniqueId'];
   return JSON.parse(

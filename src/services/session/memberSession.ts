@@ -26,7 +26,7 @@ import { quietly } from '@/tracking/quietly';
 import { initializeUserId, resetUniqueId } from '@/tracking/signals';
 
 import { hangUpChat } from '../chat/connection';
-import { keepReview } from '../post/keep';
+import { keepDrafts } from '../post/keep';
 import { forgetDevice } from '../push/forgetDevice';
 import { clearApiCache } from '../queries';
 
@@ -87,7 +87,7 @@ const ignoreFailure = (step: Promise<unknown>) => step.catch(() => {});
 const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const token = memberToken();
   const chatToken = selectStreamChatToken(getState()) ?? undefined;
-  dispatch(keepReview());
+  dispatch(keepDrafts());
   endSession();
   for (const key of sessionKeys) void removeItem(key);
   setDefaultAuthorization(settings.loggedOutAccessToken);

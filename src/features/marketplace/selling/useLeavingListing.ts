@@ -23,8 +23,8 @@ export function useLeavingListing(draft: SalesPostDraft): () => void {
   const { _id, images, loading } = draft;
   const isChanged = hasChanges(draft);
   const isWorthKeeping = isChanged || (!_id && images.length > 0);
-  const { keep, leave } = services.listing;
-  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping, keep, leave, discard: discard(draft) });
+  const { leave } = services.listing;
+  const { close, giveUp } = useEndOfForm({ draft, isWorthKeeping, leave, discard: discard(draft) });
 
   return () => {
     if (loading) close();

@@ -1,23 +1,20 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import type { OutgoingPost } from '@/services/post/outgoingPost';
 import { services } from '@/services/services';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import type { AppThunk } from '@/state/types';
-import { selectViewerId } from '@/state/users/selectors';
 
-import { useKeptInBackground } from './useKeptInBackground';
+import { useKeptDraft } from './useKeptDraft';
 
 interface Form {
   /** As it is written now. */
-  draft: OutgoingPost;
+  draft: { draftId: number; loading: boolean };
   /** Its member would miss what it holds. */
   isWorthKeeping: boolean;
-  keep: (owner: string, draft: OutgoingPost) => void;
-  leave: (owner: string, draft: OutgoingPost) => AppThunk;
+  leave: (draftId: number) => AppThunk;
   discard: AppThunk;
 }
 
@@ -25,19 +22,12 @@ interface Form {
  * What becomes of a post when its form closes, whichever way: it is remembered for its member, unless they have given it
  * up or nothing was written. What is on its way needs its form no more, and is offered again should it fail.
  */
-export function useEndOfForm({ draft, isWorthKeeping, keep, leave, discard }: Form) {
+export function useEndOfForm({ draft, isWorthKeeping, leave, discard }: Form) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const viewerId = useAppSelector(selectViewerId);
-  /** After a log-out it is still theirs. */
-  const [owner, setOwner] = useState(viewerId);
-  if (viewerId && viewerId !== owner) setOwner(viewerId);
   const isGivenUp = useRef(false);
-  const { loading } = draft;
-
-  useKeptInBackground(() => {
-    if (owner && !loading && isWorthKeeping) keep(owner, draft);
-  });
+  const { draftId, loading } = draft;
+  useKeptDraft(draft);
 
   const close = () => {
     leaveScreen(navigation);
@@ -46,8 +36,7 @@ export function useEndOfForm({ draft, isWorthKeeping, keep, leave, discard }: Fo
   useAndroidBackButton(close);
 
   const end = useEffectEvent(() => {
-    if (owner && (loading || isWorthKeeping) && !isGivenUp.current) dispatch(leave(owner, draft));
-    else dispatch(discard);
+    dispatch((loading || isWorthKeeping) && !isGivenUp.current ? leave(draftId) : discard);
     // While the form was open there was no place for any other.
     dispatch(services.post.offerUnsent());
   });

@@ -20,7 +20,7 @@ const choose =
     for (const [category, value] of Object.entries({ ...choice, ...unsaid })) {
       dispatch({ type: UPDATE_POST_FIELD, category, value });
     }
-    dispatch(services.post.keepReview());
+    dispatch(services.post.keepDrafts());
   };
 
 /** Where the dish was eaten. Search hits lack some of what a post says of the place, so all of it is fetched. */

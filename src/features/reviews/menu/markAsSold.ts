@@ -1,3 +1,6 @@
+import { patience } from '@/api/doubt';
+import { makeRetryPlan } from '@/api/retryPlan';
+import { currentSession } from '@/api/session/session';
 import { changePosted } from '@/services/post/changePosted';
 import { readAnew } from '@/services/post/readAnew';
 import type { SalesDetails } from '@/state/records/review';
@@ -11,6 +14,9 @@ interface Change {
   salesPost: CardReview;
   status: SalesDetails['status'];
 }
+
+/** What nobody has heard of may still arrive. */
+const planRead = makeRetryPlan();
 
 /**
  * Ends the sale of a listing, or offers it again. All else stays as it is on the server, where another phone may have
@@ -28,4 +34,5 @@ export const markAsSold =
     // It may have been deleted meanwhile.
     if (isChanged && isCardReview(review)) dispatch({ type: UPDATE_LISTING_POST_STATUS, review: sell(review) });
     await dispatch(readAnew(_id));
+    if (!isChanged) planRead(patience.untilOver, () => void dispatch(readAnew(_id)), currentSession().signal);
   };
