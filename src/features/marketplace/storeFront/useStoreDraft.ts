@@ -54,8 +54,9 @@ export function useStoreDraft(userId: string) {
     if (!saved) return false;
     // Whoever has gone to another tab comes back to a form without changes.
     write({});
+    if (isOnItsWay) return true;
     dispatch(setBackdropImage(''));
-    if (!isOnItsWay) dispatch(beginWithPhotos(saved.images));
+    dispatch(beginWithPhotos(saved.images));
     return true;
   };
   return {
