@@ -27,7 +27,7 @@ test('what hangs at the start is asked for anew by whoever pulls the feed down o
     app.sandbox.refuse({ path: /./, takes: 120_000 });
     const page = await app.visit();
     await page.getByLabel('explore tab').waitFor();
-    await page.waitForTimeout(3500);
+    await page.waitForTimeout(5500);
     app.sandbox.comeBack();
     await act(page);
     await page.getByLabel('like').first().waitFor({ timeout: 10_000 });

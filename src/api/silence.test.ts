@@ -6,12 +6,10 @@ jest.useFakeTimers();
 
 /** A line on which nothing comes by itself: the test says how far an upload is, and whether it ends. */
 function openLine() {
-  let sent!: AxiosRequestConfig & { resolve: () => void };
-  let count = 0;
+  const sent: (AxiosRequestConfig & { resolve: () => void })[] = [];
   const adapter: AxiosAdapter = (request) =>
     new Promise((resolve, reject) => {
-      count += 1;
-      sent = { ...request, resolve: () => resolve({ data: 'done', status: 200 } as never) };
+      sent.push({ ...request, resolve: () => resolve({ data: 'done', status: 200 } as never) });
       request.signal?.addEventListener?.('abort', () => reject(new axios.CanceledError()));
     });
   const client = axios.create({ adapter });
@@ -20,9 +18,9 @@ function openLine() {
   return {
     client,
     wait,
-    count: () => count,
-    end: () => sent.resolve(),
-    progress: () => sent.onUploadProgress?.({} as AxiosProgressEvent),
+    sent,
+    end: () => sent.at(-1)!.resolve(),
+    progress: () => sent.at(-1)!.onUploadProgress?.({} as AxiosProgressEvent),
   };
 }
 
@@ -56,22 +54,27 @@ test('whoever cancels a request still does', async () => {
   await ended;
 });
 
-test('what does not come is asked for once more when somebody wants to see it; nothing is changed twice', async () => {
-  const { client, wait, count, end } = openLine();
+test('what does not come is asked for once more when somebody wants to see it, in place of the first time', async () => {
+  const { client, wait, sent, end } = openLine();
   const answer = client.get('/');
   await wait(0.01);
   askAnew();
   await wait(0.1);
-  expect(count()).toBe(1);
+  expect(sent).toHaveLength(1);
   askAnew();
   await wait(0.95);
-  expect(count()).toBe(2);
+  expect(sent.map(({ signal }) => signal?.aborted)).toEqual([true, false]);
   end();
   expect((await answer).data).toBe('done');
+});
 
-  void client.post('/').catch(() => {});
+test('a change is sent once', async () => {
+  const { client, wait, sent, end } = openLine();
+  const answer = client.post('/');
   await wait(0.5);
   askAnew();
   await wait(0.1);
-  expect(count()).toBe(3);
+  end();
+  await answer;
+  expect(sent).toHaveLength(1);
 });

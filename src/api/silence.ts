@@ -3,15 +3,15 @@ import axios, { type AxiosAdapter, AxiosError, type AxiosInstance, type AxiosPro
 /** A request that never got an answer would keep its form busy for ever. */
 export const SILENCE_LIMIT_MS = 60_000;
 
-/** A usual answer needs less. */
-const USUAL_MS = 3000;
+/** Answers need less, also on a slow line. */
+const USUAL_MS = 5000;
 
 /** What is read and has not been answered yet. */
 const open = new Set<() => void>();
 
 /**
  * For whoever wants to see what does not come: what was asked for some time ago is asked for once more. The line may be
- * good again, and the first request may hang all the same.
+ * good again, and the first requests hang all the same. They end: there are only a few connections to one server.
  */
 export function askAnew(): void {
   for (const repeat of [...open]) repeat();
