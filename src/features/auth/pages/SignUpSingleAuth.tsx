@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,6 +18,7 @@ import { AuthScreen } from './form/AuthScreen';
 import { BlueBackgroundHeader } from './form/BlueBackgroundHeader';
 import { Button } from './form/Button';
 import { ErrorText } from './form/ErrorText';
+import { provenUser } from './provenUser';
 import { AppleProvider } from './providers/AppleProvider';
 import { GoogleProvider } from './providers/GoogleProvider';
 import { useEmailLookUp } from './useEmailLookUp';
@@ -36,6 +38,8 @@ export function SignUpSingleAuth({ navigation }: Pick<ScreenProps<'SignUpSingleA
   const typedBefore = useAppSelector((state) => state.auth.index.email);
   const { control, handleSubmit } = useForm({ mode: 'onBlur', defaultValues: { email: typedBefore } });
   const onEmailSubmit = handleSubmit(({ email }) => (isBusy ? undefined : lookUp(email)));
+  // The other pages lie above this one, and go with it.
+  useEffect(() => provenUser.forget, []);
   const isBusyWith = (name: typeof method) => isBusy && method === name;
 
   return (

@@ -13,5 +13,11 @@ export const provenUser = {
   forget(): void {
     proven = undefined;
   },
-  withId: (uid: string | undefined): Proof | undefined => (proven?.user.uid === uid ? proven : undefined),
+  has: (uid: string | undefined): boolean => proven !== undefined && proven.user.uid === uid,
+  /** For the form that was opened with it, which keeps it from then on. */
+  take(uid: string | undefined): Proof | undefined {
+    const taken = provenUser.has(uid) ? proven : undefined;
+    if (taken) provenUser.forget();
+    return taken;
+  },
 };

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SignedInUser } from '@/platform/signIn.types';
 import { services } from '@/services/services';
@@ -21,7 +19,6 @@ export interface Arrival {
 export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  useEffect(() => provenUser.forget, []);
 
   return async (user: SignedInUser, { email, providerId }: Arrival, signal: AbortSignal, passwords: string[] = []) => {
     const token = await user.getIdToken();

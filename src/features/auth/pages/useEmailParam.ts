@@ -14,7 +14,7 @@ export function useEmailParam(params: Partial<Arrival> = {}): string {
   const { email = '', uid, providerId } = params;
 
   useEffect(() => {
-    const isProven = uid || providerId ? provenUser.withId(uid) : true;
+    const isProven = uid || providerId ? provenUser.has(uid) : true;
     if (!email || !isProven) navigation.navigate('SignUpSingleAuth');
   }, [email, uid, providerId, navigation]);
 

@@ -34,7 +34,7 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
   const attempt = useAttempt();
   const [problem, setProblem] = useState<string>();
   const [refusals, setRefusals] = useState(0);
-  const [begun] = useState<BegunSignUp>(() => ({ email, passwords: [], ...provenUser.withId(uid) }));
+  const [begun] = useState<BegunSignUp>(() => ({ email, passwords: [] }));
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
   /** The address is somebody's, most likely their own: the log-in also helps with a forgotten password. */
@@ -45,6 +45,8 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
     const signal = attempt();
+    // Also of whoever comes back here from the log-in.
+    Object.assign(begun, provenUser.take(uid));
     setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
     // For the log-in that opens when the account is there and only its first log-in failed.

@@ -51,6 +51,26 @@ test('a service that hides whom it knows still leads a member to the password', 
   expect(server.requests.filter(({ path }) => path.endsWith('signInWithPassword'))).toHaveLength(1);
 });
 
+test('a sign-up that was left goes on with its log-in, also where the service hides that it knows it', async () => {
+  const server = await openWayIn();
+  server.world.signIn.hidesKnownAddresses = true;
+  await signIn.createUserWithEmailAndPassword('nina@example.com', 'green-apples');
+  await continueWith('nina@example.com');
+  await screen.findByLabelText('username');
+  type('username', 'nina');
+  type('password', 'red-apples');
+  press('Sign up');
+  await screen.findByText('Welcome back,');
+  fireEvent.changeText(screen.getAllByLabelText('password').at(-1)!, 'green-apples');
+  press('Login');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('SignUpFormNew'));
+  press('Sign up');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('Onboarding'));
+  expect(server.world.people.named('nina').email).toBe('nina@example.com');
+  expect(server.world.accounts.find(({ email }) => email === 'nina@example.com')?.password).toBe('red-apples');
+  await act(() => store.dispatch(services.auth.logOut()));
+});
+
 test('a look-up that is answered after a member has left opens nothing and keeps nothing busy', async () => {
   const server = await openWayIn('robin');
   server.beSlow(1000);
