@@ -29,15 +29,14 @@ export const like =
   ({ articleID, viewerID, isLiked = false }: Tap & { isLiked?: boolean }): AppThunk =>
   (dispatch) => {
     if (!articleID || !viewerID) return;
-    void dispatch(
-      wish({
-        about: `like article ${articleID}`,
-        isOn: !isLiked,
-        staysWhenFailed: true,
-        show: (isOn) => dispatch({ type: isOn ? LIKING_ARTICLE : UNLIKING_ARTICLE, articleID, viewerID }),
-        send: (isOn) => tellServer('likedArticles', articleID, isOn),
-      }),
-    );
+    void wish({
+      about: `like article ${articleID}`,
+      isOn: !isLiked,
+      staysWhenFailed: true,
+      show: (isOn) => dispatch({ type: isOn ? LIKING_ARTICLE : UNLIKING_ARTICLE, articleID, viewerID }),
+      send: (isOn) => tellServer('likedArticles', articleID, isOn),
+      look: async () => (await dispatch(whatStands(viewerID)))?.likedArticles?.includes(articleID),
+    });
   };
 
 export const save =
@@ -45,17 +44,15 @@ export const save =
   async (dispatch, getState) => {
     if (!articleID || !viewerID) return;
     const isShown = () => Boolean(selectViewer(getState()).savedArticles?.includes(articleID));
-    await dispatch(
-      wish({
-        about: `save article ${articleID}`,
-        isOn: !isSaved,
-        show(isOn) {
-          if (isShown() !== isOn) dispatch({ type: isOn ? SAVING_ARTICLE : UNSAVING_ARTICLE, articleID, viewerID });
-        },
-        send: (isOn) => tellServer('savedArticles', articleID, isOn),
-        look: async () => (await dispatch(whatStands(viewerID)))?.savedArticles?.includes(articleID),
-      }),
-    );
+    await wish({
+      about: `save article ${articleID}`,
+      isOn: !isSaved,
+      show(isOn) {
+        if (isShown() !== isOn) dispatch({ type: isOn ? SAVING_ARTICLE : UNSAVING_ARTICLE, articleID, viewerID });
+      },
+      send: (isOn) => tellServer('savedArticles', articleID, isOn),
+      look: async () => (await dispatch(whatStands(viewerID)))?.savedArticles?.includes(articleID),
+    });
   };
 
 /** By its name in links, or else by its id. */

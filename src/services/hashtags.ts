@@ -62,19 +62,17 @@ export const follow =
   ({ hashtag, isFollowing }: HashtagFollow): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!hashtag) return;
-    await dispatch(
-      wish({
-        about: `follow hashtag ${hashtag}`,
-        isOn: !isFollowing,
-        show: (isFollowed) => dispatch(noteFollow(hashtag, isFollowed)),
-        async send(isFollowed) {
-          const body = { hashtag, type: isFollowed ? 'add' : 'remove', platform: device.os };
-          const { data } = await http.put(`${config.api.users}update/followHashtag`, body);
-          return !isRefusal(data);
-        },
-        look: async () => (await getTag(hashtag)).isFollowing,
-      }),
-    );
+    await wish({
+      about: `follow hashtag ${hashtag}`,
+      isOn: !isFollowing,
+      show: (isFollowed) => dispatch(noteFollow(hashtag, isFollowed)),
+      async send(isFollowed) {
+        const body = { hashtag, type: isFollowed ? 'add' : 'remove', platform: device.os };
+        const { data } = await http.put(`${config.api.users}update/followHashtag`, body);
+        return !isRefusal(data);
+      },
+      look: async () => (await getTag(hashtag)).isFollowing,
+    });
   };
 
 export const hashtags = { follow, readFollow };

@@ -2,11 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 
 import { endSession } from '@/api/session/session';
 
-import { makeStore } from '@/state/store';
-
 import { wish } from './lastWish';
 
-const store = makeStore();
 afterEach(endSession);
 
 /** A thing that a member likes and no longer likes, and a server whose answers the test gives. */
@@ -16,27 +13,26 @@ function aLike(staysWhenFailed = false) {
   const sent: string[] = [];
   const open: ((answer: string) => void)[] = [];
   const press = (isOn: boolean) =>
-    store.dispatch(
-      wish({
-        about: 'like review 1',
-        isOn,
-        staysWhenFailed,
-        show: (next) => (shown.isOn = next),
-        send: (next) => {
-          sent.push(next ? 'on' : 'off');
-          return new Promise((resolve, reject) =>
-            open.push((answer) => {
-              const arrive = () => (server.isOn = next);
-              if (answer === 'at work') setTimeout(arrive, 100);
-              else if (answer.startsWith('done')) arrive();
-              if (answer === 'done') resolve(true);
-              else if (answer === 'refused') resolve(false);
-              else reject(new Error(answer));
-            }),
-          );
-        },
-      }),
-    );
+    wish({
+      about: 'like review 1',
+      isOn,
+      staysWhenFailed,
+      show: (next) => (shown.isOn = next),
+      look: async () => server.isOn,
+      send: (next) => {
+        sent.push(next ? 'on' : 'off');
+        return new Promise((resolve, reject) =>
+          open.push((answer) => {
+            const arrive = () => (server.isOn = next);
+            if (answer === 'at work') setTimeout(arrive, 100);
+            else if (answer.startsWith('done')) arrive();
+            if (answer === 'done') resolve(true);
+            else if (answer === 'refused') resolve(false);
+            else reject(new Error(answer));
+          }),
+        );
+      },
+    });
   const answer = async (how: string) => {
     await waitFor(() => expect(open).not.toEqual([]));
     open.shift()?.(how);
@@ -74,23 +70,24 @@ test.each([
   expect(new Set(await Promise.all(outcomes))).toEqual(new Set([end.shown.isOn]));
 });
 
-test('a change of mind waits for a server that is still at work when the line breaks', async () => {
+test.each([
+  ['taken back at once', 'on', ['at work'], false],
+  ['changed back meanwhile', 'on off', ['at work', 'done'], false],
+])('what was %s shows again when the server has done it after all', async (_, presses, answers, shownFirst) => {
   const { press, answer, shown, server } = aLike();
-  void press(true);
-  await answer('at work');
-  expect(shown.isOn).toBe(true);
-  const outcome = press(false);
-  await answer('done');
-  await outcome;
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect({ shown, server }).toEqual(both(false));
+  const outcomes = presses.split(' ').map((wanted) => press(wanted === 'on'));
+  for (const how of answers) await answer(how);
+  await Promise.all(outcomes);
+  expect({ shown, server }).toEqual(both(shownFirst));
+  await waitFor(() => expect({ shown, server }).toEqual(both(true)));
 });
 
-test('a failed like can stay on the screen', async () => {
+test('a failed like can stay on the screen until the server is asked again', async () => {
   const { press, answer, shown } = aLike(true);
   const outcome = press(true);
   await answer('lost');
   expect([await outcome, shown.isOn]).toEqual([true, true]);
+  await waitFor(() => expect(shown.isOn).toBe(false));
 });
 
 test('what was read meanwhile does not undo the wish', async () => {

@@ -1,5 +1,5 @@
-import { Refusal } from '@/api/doubt';
-import { currentSession, type Session } from '@/api/session/session';
+import { isRefused, patience, Refusal } from '@/api/doubt';
+import { currentSession, type Session, sessionTimeout } from '@/api/session/session';
 import { now } from '@/platform/now';
 import type { AppThunk } from '@/state/types';
 
@@ -10,7 +10,7 @@ interface Wish {
   wanted: unknown;
   outcome: Promise<Outcome<unknown>>;
   showAgain: () => void;
-  /** When it was settled with the server, which is being told until then. */
+  /** When it was settled with the server, which is being told until then; 0 for what the server does not have. */
   endedAt?: number;
 }
 
@@ -50,7 +50,7 @@ interface Change<Value> {
   /** Tells the server; false is its refusal. Errors are handed on, since they say whether it may have been done. */
   send: (value: Value) => Promise<boolean>;
   /** After a failure: what the server has there now, if it says so. */
-  look?: () => Promise<Value | undefined>;
+  look: () => Promise<Value | undefined>;
   /** A failed wish stays on the screen until the thing is read again. */
   staysWhenFailed?: boolean;
 }
@@ -61,73 +61,99 @@ interface Choice<Value> extends Change<Value> {
   before: Value;
 }
 
-/** Tells the server, and answers what it has then, as far as that can be known. */
-const tell =
-  <Value>({ about, send, look }: Change<Value>, wanted: Value, before: Value): AppThunk<Promise<Value>> =>
-  async (dispatch) => {
-    let seen: Promise<Value | undefined> | undefined;
-    const see = () => (seen = Promise.resolve(look?.()).catch(() => undefined));
-    const deed: Deed<Value, Value> = {
-      about,
-      what: wanted,
-      async send() {
-        if (!(await send(wanted))) throw new Refusal('The server leaves it as it was');
-        return wanted;
-      },
-      look: async (tried) => ((await see()) === tried ? tried : undefined),
-    };
-    try {
-      return (await dispatch(change(deed))).result;
-    } catch {
-      return (await (seen ?? see())) ?? before;
-    }
-  };
+/** Tells the server what is wanted, and answers what it has then, as far as that can be known. */
+type Tell<Value> = (wanted: Value, before: Value) => Promise<Value>;
 
 /**
- * A change that shows at once. Changes of one thing go out one after the other, and the last wish wins: whoever
- * chooses while a request is on its way, or may still arrive, changes what is sent next, if anything. What the server
- * refuses is taken back.
+ * A change that shows at once. Changes of one thing go out one after the other, and the last one wins: whoever chooses
+ * while a request is on its way changes what is sent next, if anything. What the server refuses is taken back.
  */
+function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcome<Value>> {
+  const { about, wanted, before, show, staysWhenFailed = false } = choice;
+  const session = currentSession();
+  const known = wishesOf(session);
+  const running = known.get(about);
+
+  show(wanted);
+  if (running && running.endedAt === undefined) {
+    running.wanted = wanted;
+    return running.outcome as Promise<Outcome<Value>>;
+  }
+
+  const current = { wanted, showAgain: () => show(current.wanted) };
+  const fulfil = async (): Promise<Outcome<Value>> => {
+    let agreed = before;
+    let sent: Value;
+    do {
+      sent = current.wanted;
+      agreed = await tell(sent, agreed);
+      if (session.isOver) return { stands: sent, isFulfilled: true };
+    } while (current.wanted !== sent);
+    const stands = staysWhenFailed ? sent : agreed;
+    show(stands);
+    Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : 0 });
+    return { stands, isFulfilled: agreed === sent };
+  };
+  const outcome = fulfil();
+  known.set(about, Object.assign(current, { outcome }));
+  return outcome;
+}
+
+const whatIsSeen = <Value>({ look }: Change<Value>): Promise<Value | undefined> => look().catch(() => undefined);
+
+/** For what a member has written or chosen of many: a change waits until it is known what became of the one before. */
 export const lastChoice =
   <Value>(choice: Choice<Value>): AppThunk<Promise<Outcome<Value>>> =>
-  (dispatch) => {
-    const { about, wanted, before, show, staysWhenFailed = false } = choice;
-    const session = currentSession();
-    const known = wishesOf(session);
-    const running = known.get(about);
-
-    show(wanted);
-    if (running && running.endedAt === undefined) {
-      running.wanted = wanted;
-      return running.outcome as Promise<Outcome<Value>>;
-    }
-
-    const current = { wanted, showAgain: () => show(current.wanted) };
-    const fulfil = async (): Promise<Outcome<Value>> => {
-      let agreed = before;
-      let sent: Value;
-      do {
-        sent = current.wanted;
-        agreed = await dispatch(tell(choice, sent, agreed));
-        if (session.isOver) return { stands: sent, isFulfilled: true };
-      } while (current.wanted !== sent);
-      const stands = staysWhenFailed ? sent : agreed;
-      show(stands);
-      if (stands === agreed) Object.assign(current, { wanted: stands, endedAt: now() });
-      else known.delete(about);
-      return { stands, isFulfilled: agreed === sent };
-    };
-    const outcome = fulfil();
-    known.set(about, Object.assign(current, { outcome }));
-    return outcome;
-  };
+  (dispatch) =>
+    settle(choice, async (wanted, before) => {
+      let seen: Promise<Value | undefined> | undefined;
+      const see = () => (seen = whatIsSeen(choice));
+      const deed: Deed<Value, Value> = {
+        about: choice.about,
+        what: wanted,
+        async send() {
+          if (!(await choice.send(wanted))) throw new Refusal('The server leaves it as it was');
+          return wanted;
+        },
+        async look(tried) {
+          const stands = await see();
+          if (stands === undefined) throw new Error('Nobody can say how it stands');
+          return stands === tried ? tried : undefined;
+        },
+      };
+      try {
+        return (await dispatch(change(deed))).result;
+      } catch {
+        return (await (seen ?? see())) ?? before;
+      }
+    });
 
 interface WishRequest extends Change<boolean> {
   isOn: boolean;
 }
 
-/** A like, a follow or a save. Answers with the state that stands in the end. */
-export const wish =
-  ({ isOn, ...request }: WishRequest): AppThunk<Promise<boolean>> =>
-  async (dispatch) =>
-    (await dispatch(lastChoice({ ...request, wanted: isOn, before: !isOn }))).stands;
+/**
+ * A like, a follow or a save. Answers with the state that stands in the end. No press waits for a doubt: what seems to have
+ * failed is taken back at once, and shown again should the server have been at work with it.
+ */
+export async function wish({ isOn, ...request }: WishRequest): Promise<boolean> {
+  const { about, send } = request;
+  const known = wishesOf(currentSession());
+
+  const lookAgain = async () => {
+    const latest = known.get(about);
+    const stands = await whatIsSeen(request);
+    if (stands === undefined || latest?.endedAt === undefined || known.get(about) !== latest) return;
+    Object.assign(latest, { wanted: stands, endedAt: now() });
+    latest.showAgain();
+  };
+  const tell = async (wanted: boolean, before: boolean) => {
+    try {
+      if (await send(wanted)) return wanted;
+    } catch (error) {
+      if (!isRefused(error)) sessionTimeout(() => void lookAgain(), patience.untilOver);
+    }
+    return (await whatIsSeen(request)) ?? before;
+  };
+  return (await settle({ ...request, wanted: isOn, before: !isOn }, tell)).stands;
+}

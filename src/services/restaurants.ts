@@ -45,17 +45,15 @@ export const poke =
   async (dispatch) => {
     if (!restaurantID || !viewerID || isPoked) return;
     const body = { type: 'add', platform: device.os };
-    await dispatch(
-      wish({
-        about: `poke ${restaurantID}`,
-        isOn: true,
-        show: (isOn) => dispatch({ type: isOn ? POKING_RESTAURANT : UNPOKING_RESTAURANT, restaurantID, viewerID }),
-        send: async () =>
-          (await isTaken(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
-          isTaken(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
-        look: async () => (await dispatch(whatStands(viewerID)))?.voted?.includes(restaurantID),
-      }),
-    );
+    await wish({
+      about: `poke ${restaurantID}`,
+      isOn: true,
+      show: (isOn) => dispatch({ type: isOn ? POKING_RESTAURANT : UNPOKING_RESTAURANT, restaurantID, viewerID }),
+      send: async () =>
+        (await isTaken(() => http.put(restaurantUrl(restaurantID, 'votes'), body))) &&
+        isTaken(() => http.put(`${config.api.users}update/voted`, { voted: restaurantID, ...body })),
+      look: async () => (await dispatch(whatStands(viewerID)))?.voted?.includes(restaurantID),
+    });
   };
 
 interface Answers {

@@ -236,11 +236,14 @@ describe('with a member logged in', () => {
     expect(await fetchCountry({ isFetchInitial: true })).not.toContain(reviewID);
   });
 
-  test('a review whose deletion got no answer is gone as well', async () => {
-    server.refuse({ path: '/delete', status: 0, isDone: true, times: 1 });
-    await store.dispatch(reviews.deleteReview({ reviewID, viewerID, reviewType: 'sales' }));
-    expect(review(reviewID)).toBeNull();
-  });
+  test.each([{ isDone: true }, { takes: 100 }])(
+    'a review whose deletion got no answer is gone as well',
+    async (how) => {
+      server.refuse({ path: '/delete', status: 0, times: 1, ...how });
+      await store.dispatch(reviews.deleteReview({ reviewID, viewerID, reviewType: 'sales' }));
+      expect(review(reviewID)).toBeNull();
+    },
+  );
 
   test('a like is shown at once, whatever becomes of it', async () => {
     expect(store.dispatch(reviews.likeReview({ toLike: true }))).toBe(false);

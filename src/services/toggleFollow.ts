@@ -42,17 +42,15 @@ export const toggleFollow =
     if (!_id) return;
     const { viewerID = '', isFollowing } = tap;
     const { path, list, action } = followed[entity];
-    await dispatch(
-      wish({
-        about: `follow ${entity} ${_id}`,
-        isOn: !isFollowing,
-        show: (isFollowed) => dispatch(action(isFollowed, viewerID, _id)),
-        async send(isFollowed) {
-          const type = isFollowed ? 'add' : 'remove';
-          const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
-          return data?.success === true;
-        },
-        look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(_id),
-      }),
-    );
+    await wish({
+      about: `follow ${entity} ${_id}`,
+      isOn: !isFollowing,
+      show: (isFollowed) => dispatch(action(isFollowed, viewerID, _id)),
+      async send(isFollowed) {
+        const type = isFollowed ? 'add' : 'remove';
+        const { data } = await http.put(`${config.api.users}${path}`, { [entity]: _id, type, platform: device.os });
+        return data?.success === true;
+      },
+      look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(_id),
+    });
   };

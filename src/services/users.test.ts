@@ -215,13 +215,12 @@ test.each([
   expect([robin.homeCountryCode, selectViewer(store.getState()).homeCountryCode]).toEqual(['JP', 'JP']);
 });
 
-test.each([
-  [
-    'refuses',
-    (server: ReturnType<typeof startSandbox>) => server.refuse({ path: '/', status: 200, body: { success: false } }),
-  ],
-  ['is out of reach', (server: ReturnType<typeof startSandbox>) => server.goOffline()],
-])('a follow shows at once and is taken back when the server %s', async (_, trouble) => {
+const trouble: Record<string, (server: ReturnType<typeof startSandbox>) => void> = {
+  refuses: (server) => server.refuse({ path: /bio|follow$/, status: 200, body: { success: false } }),
+  'is out of reach': (server) => server.goOffline(),
+};
+
+test.each(Object.keys(trouble))('when the server %s, a follow shows at once and is taken back', async (how) => {
   const server = startSandbox();
   const store = makeStore();
   const { _id: viewerID } = seedViewer(server, store);
@@ -231,25 +230,24 @@ test.each([
   await store.dispatch(users.follow({ userID, viewerID, isFollowing: false }));
   expect(isFollowed()).toBe(true);
 
-  trouble(server);
+  trouble[how]!(server);
   const unfollow = store.dispatch(users.follow({ userID, viewerID, isFollowing: true }));
   expect(isFollowed()).toBe(false);
   await unfollow;
   expect(isFollowed()).toBe(true);
 });
 
-test.each([{ err: 'No' }, { success: false }])(
-  'a field refused with %j shows its former value, and the editor can be used again',
-  async (body) => {
-    const server = startSandbox();
-    const store = makeStore();
-    const { _id, name } = seedViewer(server, store);
-    server.refuse({ path: 'update/bio', status: 200, body });
-    await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
-    expect(selectViewer(store.getState()).name).toBe(name);
-    expect(store.getState().users.viewer.isLoading).toBe(false);
-  },
-);
+test.each(Object.keys(trouble))('when the server %s, a field has its former value at once', async (how) => {
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id, name } = seedViewer(server, store);
+  trouble[how]!(server);
+  await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
+  expect(selectViewer(store.getState()).name).toBe(name);
+  expect(store.getState().users.viewer.isLoading).toBe(false);
+  // Whoever waits for a doubt looks several times.
+  expect(asked(server, 'users/minimal')).toBe(1);
+});
 
 test('a refused block is told and does not restart the app', async () => {
   const server = startSandbox();

@@ -19,20 +19,18 @@ interface Place {
 export const deleteComment =
   (place: Place): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isDeleted = await dispatch(
-      wish({
-        about: `delete comment ${place.commentID}`,
-        isOn: true,
-        show: (isGone) => void dispatch({ type: isGone ? DELETING_COMMENT : UNDELETING_COMMENT, ...place }),
-        async send() {
-          const { data } = await http.delete(`${config.api.reviews}comments/${pathSegment(place.commentID)}`);
-          return !isRefusal(data);
-        },
-        async look() {
-          const left = await readComment(place.reviewID, place.commentID);
-          return left && left.status === 'deleted';
-        },
-      }),
-    );
+    const isDeleted = await wish({
+      about: `delete comment ${place.commentID}`,
+      isOn: true,
+      show: (isGone) => void dispatch({ type: isGone ? DELETING_COMMENT : UNDELETING_COMMENT, ...place }),
+      async send() {
+        const { data } = await http.delete(`${config.api.reviews}comments/${pathSegment(place.commentID)}`);
+        return !isRefusal(data);
+      },
+      async look() {
+        const left = await readComment(place.reviewID, place.commentID);
+        return left && left.status === 'deleted';
+      },
+    });
     if (!isDeleted) showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('comments.deleteError') });
   };

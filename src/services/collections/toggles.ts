@@ -78,27 +78,25 @@ const turn =
   async (dispatch) => {
     if (!collectionID || !viewerID) return false;
     const directionOf = (isWanted: boolean) => (isWanted ? on : off);
-    return dispatch(
-      wish({
-        about: `${path} ${collectionID}`,
-        isOn: !isOn,
-        show: (isWanted) => dispatch({ type: directionOf(isWanted).action, viewerID, collectionID }),
-        async send(isWanted) {
-          const direction = directionOf(isWanted);
-          const body = { collectionID, type: isWanted ? 'add' : 'remove', platform: device.os };
-          let isDone = false;
-          try {
-            const { data } = await http.put(collectionUrl(collectionID, path), body);
-            isDone = data?.success === true;
-          } finally {
-            if (isDone) void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
-            else void sendEvent({ event: failureEvent(direction), data: { collectionID } });
-          }
-          return isDone;
-        },
-        look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(collectionID),
-      }),
-    );
+    return wish({
+      about: `${path} ${collectionID}`,
+      isOn: !isOn,
+      show: (isWanted) => dispatch({ type: directionOf(isWanted).action, viewerID, collectionID }),
+      async send(isWanted) {
+        const direction = directionOf(isWanted);
+        const body = { collectionID, type: isWanted ? 'add' : 'remove', platform: device.os };
+        let isDone = false;
+        try {
+          const { data } = await http.put(collectionUrl(collectionID, path), body);
+          isDone = data?.success === true;
+        } finally {
+          if (isDone) void sendEvent({ event: direction.successEvent, data: { collection_id: collectionID } });
+          else void sendEvent({ event: failureEvent(direction), data: { collectionID } });
+        }
+        return isDone;
+      },
+      look: async () => (await dispatch(whatStands(viewerID)))?.[list]?.includes(collectionID),
+    });
   };
 
 /** `isFollowed`: before the tap. */

@@ -1,4 +1,5 @@
 import { isRefusal } from '@/api/answers';
+import { Refusal } from '@/api/doubt';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
@@ -15,11 +16,12 @@ import {
 import type { AppThunk } from '@/state/types';
 
 import { readComment } from '../comments/readComments';
+import { change } from '../deed';
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
+import { readPosted } from '../post/changePosted';
 import { runOf } from '../post/draft';
 import { unsent } from '../post/unsent';
-import { fetchOne } from './lists';
 
 /** A failed like stays on the screen until the review is fetched again. */
 export const likeReview =
@@ -27,19 +29,18 @@ export const likeReview =
   (dispatch) => {
     if (!reviewID) return false;
     const show = (isLiked: boolean) => void dispatch({ type: isLiked ? LIKING_REVIEW : UNLIKING_REVIEW, reviewID });
-    return dispatch(
-      wish({
-        about: `like review ${reviewID}`,
-        isOn: toLike,
-        staysWhenFailed: true,
-        show,
-        async send(isLiked) {
-          const url = `${config.api.reviews}${pathSegment(reviewID)}/likes`;
-          await http.request({ url, method: isLiked ? 'post' : 'delete' });
-          return true;
-        },
-      }),
-    );
+    return wish({
+      about: `like review ${reviewID}`,
+      isOn: toLike,
+      staysWhenFailed: true,
+      show,
+      async send(isLiked) {
+        const url = `${config.api.reviews}${pathSegment(reviewID)}/likes`;
+        await http.request({ url, method: isLiked ? 'post' : 'delete' });
+        return true;
+      },
+      look: async () => (await readPosted(reviewID)).isLiked,
+    });
   };
 
 interface CommentLike {
@@ -52,20 +53,17 @@ interface CommentLike {
 export const likeComment =
   ({ type, ...comment }: CommentLike): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(
-      wish({
-        about: `like comment ${comment.commentID}`,
-        isOn: type === 'like',
-        show: (isLiked) =>
-          void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
-        async send(isLiked) {
-          const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
-          const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });
-          return !isRefusal(data);
-        },
-        look: async () => (await readComment(comment.reviewID, comment.commentID))?.likes?.includes(comment.viewerID),
-      }),
-    );
+    await wish({
+      about: `like comment ${comment.commentID}`,
+      isOn: type === 'like',
+      show: (isLiked) => void dispatch({ type: isLiked ? LIKING_REVIEW_COMMENT : UNLIKING_REVIEW_COMMENT, ...comment }),
+      async send(isLiked) {
+        const url = `${config.api.reviews}comments/${pathSegment(comment.commentID)}/like`;
+        const { data } = await http.put(url, { type: isLiked ? 'like' : 'unlike' });
+        return !isRefusal(data);
+      },
+      look: async () => (await readComment(comment.reviewID, comment.commentID))?.likes?.includes(comment.viewerID),
+    });
   };
 
 interface Deletion {
@@ -75,24 +73,36 @@ interface Deletion {
   reviewType: string;
 }
 
-const isDeleted =
-  (reviewID: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const [error, review] = await dispatch(fetchOne(reviewID));
-    return isNotFound(error) || review?.status === 'deleted';
-  };
+async function isDeleted(reviewID: string): Promise<boolean> {
+  try {
+    return (await readPosted(reviewID)).status === 'deleted';
+  } catch (error) {
+    if (isNotFound(error)) return true;
+    throw error;
+  }
+}
 
 export const deleteReview =
   ({ reviewID, viewerID, reviewType }: Deletion): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!reviewID || !viewerID) return;
     dispatch({ type: DELETING_REVIEW, reviewID });
-    const isTaken = await http.put(`${config.api.reviews}${pathSegment(reviewID)}/delete`).then(
-      ({ data }) => data?.success === true,
-      () => false,
+    const deletion = change({
+      about: `delete post ${reviewID}`,
+      what: 'deleted',
+      async send() {
+        const { data } = await http.put(`${config.api.reviews}${pathSegment(reviewID)}/delete`);
+        if (data?.success !== true) throw new Refusal('The server keeps the post');
+        return true;
+      },
+      look: async () => (await isDeleted(reviewID)) || undefined,
+    });
+    // Another phone may have been quicker.
+    const isGone = await dispatch(deletion).then(
+      () => true,
+      () => isDeleted(reviewID).catch(() => false),
     );
-    // Only the answer may have been lost.
-    if (!isTaken && !(await dispatch(isDeleted(reviewID)))) {
+    if (!isGone) {
       dispatch({ type: ERROR_DELETING_REVIEW, reviewID });
       return;
     }

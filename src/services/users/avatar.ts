@@ -35,7 +35,10 @@ const setAvatar =
           // The photo shows when the server has taken it.
           show: () => {},
           send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
-          look: async () => (await dispatch(whatStands(viewerID)))?.avatar,
+          async look() {
+            const member = await dispatch(whatStands(viewerID));
+            return member && (member.avatar ?? '');
+          },
         }),
       );
       if (isFulfilled) dispatch({ type: UPLOADED_AVATAR, viewerID, avatar: stands });

@@ -29,19 +29,17 @@ export const follow =
   ({ userID, viewerID, isFollowing = false }: Follow): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!userID || !viewerID) return;
-    await dispatch(
-      wish({
-        about: `follow member ${userID}`,
-        isOn: !isFollowing,
-        show: (isFollowed) => dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { [userID]: isFollowed } }),
-        async send(isFollowed) {
-          const url = `${config.api.users}${pathSegment(userID)}/follow`;
-          const { data } = await http.request({ url, method: isFollowed ? 'post' : 'delete' });
-          return data?.success === true;
-        },
-        look: async () => (await getFollowStatus([userID]))[userID],
-      }),
-    );
+    await wish({
+      about: `follow member ${userID}`,
+      isOn: !isFollowing,
+      show: (isFollowed) => dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { [userID]: isFollowed } }),
+      async send(isFollowed) {
+        const url = `${config.api.users}${pathSegment(userID)}/follow`;
+        const { data } = await http.request({ url, method: isFollowed ? 'post' : 'delete' });
+        return data?.success === true;
+      },
+      look: async () => (await getFollowStatus([userID]))[userID],
+    });
   };
 
 /** New members follow the makers, who write no Spanish. */

@@ -124,22 +124,20 @@ export const updateImpactDiaryNotificationEnabled =
   ({ viewerID, value }: { viewerID?: string; value: boolean }): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!viewerID) return false;
-    return dispatch(
-      wish({
-        about: 'diary reminder',
-        isOn: value,
-        show: (isOn) => {
-          const change = { impactDiaryNotificationEnabled: isOn };
-          dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
-          const name = config.userAttributes.MoEngage.impactDiaryNotificationEnabled;
-          quietly(() => marketing.setUserAttribute(name, isOn));
-        },
-        send: async (isOn) => {
-          const url = `${config.api.users}update/impactDiaryNotificationEnabled`;
-          const { data } = await http.put(url, { value: isOn });
-          return !isRefusal(data);
-        },
-        look: async () => (await dispatch(whatStands(viewerID)))?.impactDiaryNotificationEnabled,
-      }),
-    );
+    return wish({
+      about: 'diary reminder',
+      isOn: value,
+      show: (isOn) => {
+        const change = { impactDiaryNotificationEnabled: isOn };
+        dispatch(updateField({ type: 'users', _id: viewerID, value: change }));
+        const name = config.userAttributes.MoEngage.impactDiaryNotificationEnabled;
+        quietly(() => marketing.setUserAttribute(name, isOn));
+      },
+      send: async (isOn) => {
+        const url = `${config.api.users}update/impactDiaryNotificationEnabled`;
+        const { data } = await http.put(url, { value: isOn });
+        return !isRefusal(data);
+      },
+      look: async () => (await dispatch(whatStands(viewerID)))?.impactDiaryNotificationEnabled,
+    });
   };

@@ -13,6 +13,7 @@ import { selectUser } from '@/state/users/selectors';
 import { lastChoice } from '../lastWish';
 import { locationLookup } from '../location/lookup';
 import { updateProfile } from '../profileUpdates';
+import { readMember } from './readMember';
 
 /** What the phone and the app speak; a retry does not know it. */
 export interface PhoneLanguages {
@@ -73,6 +74,10 @@ const fillInHomeCountry =
       async send(homeCountryCode) {
         const { data } = await http.put(`${config.api.users}update/bio`, { homeCountryCode });
         return data?.success === true;
+      },
+      async look() {
+        const member = await readMember(_id);
+        return member ? (member.homeCountryCode ?? '') : undefined;
       },
     });
     await dispatch(guess);
