@@ -42,7 +42,9 @@ export async function findOut<Result>(
   for (;;) {
     const begun = now();
     const found = await look();
-    if (found !== undefined || serverTime(begun) >= until) return found;
+    const left = until - serverTime(begun);
+    // More than there can be: the phone's clock was ahead when that was sent.
+    if (found !== undefined || left <= 0 || left > 2 * patience.untilOver) return found;
     await new Promise<void>((resolve) => sessionTimeout(resolve, patience.betweenLooks));
   }
 }

@@ -3,14 +3,14 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
-import { Refusal } from '@/api/doubt';
+import { patience, Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import type { CollectionRecord } from '@/state/records/collection';
 import { makeStore } from '@/state/store';
 
 import { collectionsOfUrl, collectionUrl } from './collections/paths';
-import { change, make } from './deed';
+import { change, make, settleDeed } from './deed';
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
@@ -24,6 +24,8 @@ beforeEach(() => {
   server = startSandbox();
   start();
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 const robin = () => server.world.people.named('robin');
 const own = () => server.world.collections.filter(({ user }) => user === robin()._id);
@@ -105,4 +107,35 @@ test('a change waits for the one before, which arrives late and undoes nothing',
   await Promise.all([rename('Three'), rename('Thirty-three')]);
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(server.world.collections.get(_id)?.name).toBe('Thirty-three');
+});
+
+test('a press that failed while the phone’s clock was ahead holds up no later one', async () => {
+  await readLists();
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
+  server.goOffline();
+  await expect(makeList('Soups')).rejects.toBeDefined();
+  jest.restoreAllMocks();
+  server.comeBack();
+  await makeList('Soups');
+  expect(named('Soups')).toHaveLength(1);
+});
+
+test('who has looked for the last change meanwhile does not forget the next one', async () => {
+  jest.replaceProperty(patience, 'untilOver', 0);
+  const lost = new Error('The line is dead');
+  const about = 'something';
+  const first = { about, what: 1, send: () => Promise.reject(lost), look: () => Promise.reject(lost) };
+  await expect(store.dispatch(change(first))).rejects.toBe(lost);
+
+  let end = () => {};
+  const look = () => new Promise<undefined>((resolve) => (end = () => resolve(undefined)));
+  const looking = store.dispatch(settleDeed({ about, look }));
+  const send = async () => {
+    end();
+    await looking;
+    throw lost;
+  };
+  const second = { about, what: 2, send, look: async (tried: number) => (tried === 2 ? 'done' : undefined) };
+  expect(await store.dispatch(change(second))).toEqual({ what: 2, result: 'done' });
 });

@@ -48,7 +48,8 @@ export const settleDeed =
     const { sentAt } = tried;
     const what = tried.what as What;
     const result = await findOut(sentAt + wait, () => look(what, sentAt));
-    tries.drop(owner, about);
+    // Somebody else may have looked as well, and sent the next one.
+    if (isSame(tries.get(owner, about), tried)) tries.drop(owner, about);
     return result === undefined ? undefined : { what, result };
   };
 

@@ -14,7 +14,7 @@ const runningNow = (): Running => {
 
 export const isBeingSent = (key: string): boolean => runningNow().has(key);
 
-/** Does one thing at a time with a post. */
+/** Does one thing at a time with what the key names. */
 export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
   const now = runningNow();
   const sending = now.get(key)?.then(send, send) ?? send();
