@@ -27,8 +27,6 @@ interface Gift {
   partners: Amounts;
   /** The ids of what the member had given before. */
   known: (string | undefined)[];
-  /** What remains of the credits, in US dollars. */
-  creditsLeft: number;
 }
 
 type MadeGift = Done<Gift, 'taken' | 'found'>;
@@ -53,28 +51,24 @@ const readGifts = (): AppThunk<Promise<RedemptionRecord[]>> => async (dispatch, 
   return gifts;
 };
 
-const lookFor =
-  ({ partners, known }: Gift, sentAt: number): AppThunk<Promise<MadeGift['result'] | undefined>> =>
-  async (dispatch) => {
+const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
+  about: 'gift',
+  async look({ partners, known }, sentAt) {
     const gifts = await dispatch(readGifts());
     const added = gifts.filter(({ _id, createdAt }) => !known.includes(_id) && isFromThen(createdAt, sentAt));
     const isGiven = ([partner, amount]: [string, number]) =>
       toCents(sumOf(added.filter(({ partnerId }) => partnerId === partner))) >= toCents(amount);
     return Object.entries(partners).every(isGiven) ? 'found' : undefined;
-  };
-
-const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
-  about: 'gift',
-  look: (given, sentAt) => dispatch(lookFor(given, sentAt)),
+  },
 });
 
 const tell =
-  ({ what: { partners, creditsLeft }, result }: MadeGift): AppThunk<Amounts> =>
+  ({ what: { partners }, result }: MadeGift): AppThunk<Amounts> =>
   (dispatch) => {
     noteChange('impact');
     noteChange('redemptions');
     // What was found stands in the list already.
-    dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {}, creditsLeft });
+    dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
     void dispatch(fetchImpact());
     return partners;
   };
@@ -95,15 +89,13 @@ export const findLostGift = (): AppThunk<Promise<Amounts | undefined>> => (dispa
  */
 export const giveToPartners =
   ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     inTurn(async () => {
       dispatch({ type: GIVING_TO_PARTNERS });
       try {
         const known = (await dispatch(readGifts())).map(({ _id }) => _id);
-        const total = Object.values(partners).reduce((cents, amount) => cents + toCents(amount), 0);
-        const creditsLeft = Math.max(0, toCents(getState().impact.impactCredits) - total) / 100;
-        const what = { partners, known, creditsLeft };
-        return dispatch(tell(await dispatch(make({ ...dispatch(gift()), what, send: () => send(partners) }))));
+        const giving = make({ ...dispatch(gift()), what: { partners, known }, send: () => send(partners) });
+        return dispatch(tell(await dispatch(giving)));
       } catch {
         dispatch({ type: ERROR_GIVING_TO_PARTNERS });
         void dispatch(fetchImpact());

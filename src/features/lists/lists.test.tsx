@@ -251,6 +251,16 @@ describe('saving', () => {
     expect([where(), toTry().items.length]).toEqual(['Home', 1]);
   });
 
+  test('what fails while a new list is being named does not cover that', async () => {
+    server.refuse({ path: '/collectionItems', status: 500 });
+    const { where } = await open('AddToCollection', dumplings());
+    server.beSlow(1000);
+    await press('To Try', 100);
+    await press('Create new list', 5000);
+    expect([where(), shows(/There was an error saving/)]).toEqual(['CreateNewCollection', false]);
+    expect(flashStore.get()?.message).toMatch(/There was an error saving/);
+  });
+
   test('a list that was deleted elsewhere is offered no longer', async () => {
     await open('AddToCollection', dumplings());
     server.world.collections.remove(toTry()._id);

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 
 import { useSaveAttempt } from './saving/useSaveAttempt';
 import { useReading } from './useReading';
@@ -12,7 +14,9 @@ test('a reading that breaks down has failed', async () => {
 });
 
 test('so has a save, and the next one can begin', async () => {
-  const { result } = renderHook(useSaveAttempt);
+  const inFront = { isFocused: () => true } as never;
+  const wrapper = (props: PropsWithChildren) => <NavigationContext.Provider value={inFront} {...props} />;
+  const { result } = renderHook(useSaveAttempt, { wrapper });
   await act(async () => result.current.attempt(breakDown));
   expect(result.current).toMatchObject({ isSaving: false, errorModal: { props: { visible: true } } });
 });

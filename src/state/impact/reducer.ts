@@ -1,5 +1,6 @@
 import type { ImpactSummary } from '../records/impact';
 import { GAVE_TO_PARTNERS } from '../redemptions/actionTypes';
+import { toCents } from '../redemptions/cents';
 import type { RedemptionsAction } from '../redemptions/reducer';
 import * as types from './actionTypes';
 
@@ -35,9 +36,10 @@ export function impactReducer(state = initialState, action: ImpactAction | Redem
     }
     case types.ERROR_FETCHING_IMPACT:
       return { ...state, isFetching: false, hasError: true, impactCreditsFetched: false };
-    case GAVE_TO_PARTNERS:
-      // They may have been read since the gift reached the server.
-      return { ...state, impactCredits: Math.min(state.impactCredits, action.creditsLeft ?? state.impactCredits) };
+    case GAVE_TO_PARTNERS: {
+      const left = Object.values(action.partners).reduce((credits, given) => credits - given, state.impactCredits);
+      return { ...state, impactCredits: Math.max(0, toCents(left) / 100) };
+    }
     default:
       return state;
   }

@@ -23,8 +23,8 @@ export type RedemptionsAction =
     }
   | { type: typeof types.RECEIVED_REDEEMED_REDEMPTIONS_USER; _id: string; data: RedemptionRecord[] }
   | { type: typeof types.RECEIVED_REDEMPTION_STATS; data: Partial<GivingTotals> }
-  /** `partners`: what each partner was given, by its id. `creditsLeft`: what the viewer can still give, in US dollars. */
-  | { type: typeof types.GAVE_TO_PARTNERS; partners: Record<string, number>; creditsLeft?: number };
+  /** `partners`: what each partner was given, by its id. */
+  | { type: typeof types.GAVE_TO_PARTNERS; partners: Record<string, number> };
 
 interface RedemptionList {
   isLoading: boolean;

@@ -28,13 +28,11 @@ type Props = Pick<ScreenProps<'GiveToPartners'>, 'navigation'>;
 function GiftForm({ navigation }: Props) {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(selectCredits);
-  /** Perhaps the gift of an earlier visit, which holds up the next one. */
-  const isGiving = useAppSelector(({ redemptions }) => redemptions.post.isLoading);
   const hasFailed = useAppSelector(({ impact }) => impact.hasError);
   const { amounts, lastPartner, enter, clear } = useAmounts();
   const total = totalOf(amounts);
 
-  const [give, isBusy] = useOnePress(async () => {
+  const [give, isGiving] = useOnePress(async () => {
     const isGiven = await dispatch(makeGift({ amounts, isThere: () => navigation.isFocused() }));
     if (!isGiven) return;
     // Somebody may come back to this screen from what they have opened meanwhile.
@@ -52,11 +50,7 @@ function GiftForm({ navigation }: Props) {
         canGoBack
         navigation={navigation}
         rightComponent={
-          <GiveToPartnersButton
-            canGive={total > 0 && total <= credits}
-            handleGive={handleGive}
-            isGiving={isBusy || isGiving}
-          />
+          <GiveToPartnersButton canGive={total > 0 && total <= credits} handleGive={handleGive} isGiving={isGiving} />
         }
         screen={screens.giveToPartners}
       />

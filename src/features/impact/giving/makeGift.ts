@@ -85,14 +85,8 @@ export const makeGift =
       if (total === 0 || total > selectCredits(state)) return false;
 
       const names = Object.keys(amounts).map((id) => state.partners.all[id]?.name ?? '');
-      if (
-        !(await ask({
-          title: text('confirm'),
-          message: question(amounts, names),
-          no: text('cancel'),
-          yes: text('yes'),
-        }))
-      )
+      const no = text('cancel');
+      if (!(await ask({ title: text('confirm'), message: question(amounts, names), no, yes: text('yes') })))
         return false;
       report(amounts, names);
       const given = await dispatch(services.giveToPartnersActions.giveToPartners({ partners }));
@@ -101,9 +95,6 @@ export const makeGift =
         showFailure(text('error'));
         return false;
       }
-      if (
-        !(await ask({ title: text('errorHeader'), message: text('error'), no: text('cancel'), yes: text('tryAgain') }))
-      )
-        return false;
+      if (!(await ask({ title: text('errorHeader'), message: text('error'), no, yes: text('tryAgain') }))) return false;
     }
   };

@@ -1,22 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { showFailure } from '@/components/flash/showFailure';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 import { CollectionErrorModal, savingFailed } from './CollectionErrorModal';
 
 /** One save after the other. One that fails is told on the screen that began it, or over any other one. */
 export function useSaveAttempt() {
+  const navigation = useAppNavigation();
   const isUnderWay = useRef(false);
-  const isOpen = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const attempt = async (save: () => Promise<boolean>) => {
     if (isUnderWay.current) return;
@@ -26,7 +20,7 @@ export function useSaveAttempt() {
     isUnderWay.current = false;
     setIsSaving(false);
     if (isSaved) return;
-    if (isOpen.current) setHasFailed(true);
+    if (navigation.isFocused()) setHasFailed(true);
     else showFailure(savingFailed);
   };
   const errorModal = <CollectionErrorModal closeModal={() => setHasFailed(false)} visible={hasFailed} />;

@@ -10,13 +10,10 @@ import { selectUser } from '@/state/users/selectors';
 import { followPhotos, selectChosenPhotos } from './storePhotos';
 
 /** As the server takes it: each field for itself, and photos by their ids. */
-const bodyOf = ({ images, ...others }: StoreRecord) =>
-  Object.fromEntries(
-    Object.entries({ ...others, ...(images && { images: images.map(({ _id }) => _id) }) }).map(([field, value]) => [
-      `store.${field}`,
-      value,
-    ]),
-  );
+const bodyOf = ({ images, ...texts }: StoreRecord) => {
+  const fields = { ...texts, ...(images && { images: images.map(({ _id }) => _id) }) };
+  return Object.fromEntries(Object.entries(fields).map(([field, value]) => [`store.${field}`, value]));
+};
 
 /** Saves what has changed of a store. Answers the store as it is then, or nothing when the server has not taken it. */
 export const saveStore =
