@@ -25,7 +25,7 @@ export function CustomModal({ title, body, footer }: Props) {
 
   return (
     <Modal animationType="fade" onRequestClose={close} statusBarTranslucent transparent visible={isShown}>
-      <View style={styles.dimming}>
+      <View style={styles.dimming} tabIndex={-1}>
         <View accessibilityRole="alert" style={styles.card}>
           <CustomText style={styles.title}>{title}</CustomText>
           <CustomText style={styles.body}>{body}</CustomText>
@@ -38,7 +38,6 @@ export function CustomModal({ title, body, footer }: Props) {
         accessibilityRole="button"
         onPress={close}
         style={StyleSheet.absoluteFill}
-        tabIndex={-1}
       />
     </Modal>
   );

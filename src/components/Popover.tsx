@@ -35,13 +35,13 @@ export function Popover({ anchor, width, onClose, children }: Props) {
 
   return (
     <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent transparent visible>
-      <View style={styles.page}>
+      {/* Browsers give the focus to what comes first, which would be a button as large as the page. */}
+      <View style={styles.page} tabIndex={-1}>
         <Pressable
           accessibilityLabel={t('close')}
           accessibilityRole="button"
           onPress={onClose}
           style={StyleSheet.absoluteFill}
-          tabIndex={-1}
           testID="beside-popover"
         />
         <View style={[styles.box, place ?? styles.unplaced]}>{children}</View>
