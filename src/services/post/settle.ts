@@ -20,9 +20,7 @@ import { tellOfPost, tellOfUnwanted } from './tellOfPost';
 import { type Stage, unsent, type UnsentPost } from './unsent';
 
 /** What happens to a post without its member. Each rejects while nobody can say. */
-const steps: Record<Stage, (post: UnsentPost) => AppThunk<Promise<void>>> = {
-  written: () => async () => {},
-
+const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Promise<void>>> = {
   /** It may be there by now. What is not is left to its member. */
   sent: (post) => async (dispatch, getState) => {
     const { draft } = post;
@@ -63,7 +61,8 @@ const settle =
   (post: UnsentPost): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { key, stage } = post;
-    if (isBeingSent(key) || isOpen(getState(), post)) return stage === 'written';
+    if (stage === 'written') return true;
+    if (isBeingSent(key) || isOpen(getState(), post)) return false;
     try {
       await whileSending(key, () => dispatch(steps[stage](post)));
       return true;
@@ -80,16 +79,12 @@ const settle =
 
 const plan = makeRetryPlan();
 
-export const settleLater =
-  (pause = patience.untilOver): AppThunk =>
-  (dispatch) =>
-    plan(pause, () => void dispatch(settlePosts(2 * pause)), currentSession().signal);
+export const settleLater = (): AppThunk => (dispatch) =>
+  plan(patience.untilOver, () => void dispatch(settlePosts()), currentSession().signal);
 
 /** Ends what can be ended without the member. As long as some of it cannot, that is tried again. */
-export const settlePosts =
-  (pause?: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const posts = unsent.all(selectViewerId(getState()));
-    const areSettled = await Promise.all(posts.map((post) => dispatch(settle(post))));
-    if (areSettled.includes(false)) dispatch(settleLater(pause));
-  };
+export const settlePosts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const posts = unsent.all(selectViewerId(getState()));
+  const areSettled = await Promise.all(posts.map((post) => dispatch(settle(post))));
+  if (areSettled.includes(false)) dispatch(settleLater());
+};
