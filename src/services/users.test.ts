@@ -1,5 +1,6 @@
 import { logIn as seedViewer } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
+import { waitFor } from '@testing-library/react-native';
 
 import { setDefaultAuthorization } from '@/api/http';
 import { endSession } from '@/api/session/session';
@@ -263,6 +264,18 @@ test('a refused block is told and does not restart the app', async () => {
 
   await store.dispatch(users.updateBlockedUsers({ viewerID, userID }));
   expect(restarts.count).toBe(before + 1);
+});
+
+test('a member hears in the end of a block that seemed to have failed', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  await store.dispatch(users.initializeUser(await storeLogIn(server)));
+  const { _id: viewerID } = selectViewer(store.getState());
+  const { _id: userID } = server.world.people.named('kenji');
+  server.refuse({ path: '/block', status: 0, takes: 100, times: 1 });
+  server.refuse({ path: '/minimal/', status: 0, times: 1 });
+  expect(await store.dispatch(users.updateBlockedUsers({ viewerID, userID }))).toBe(false);
+  await waitFor(() => expect(selectViewer(store.getState()).blockedUsers).toEqual([userID]));
 });
 
 test('an unknown member is not a failure', async () => {

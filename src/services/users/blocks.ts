@@ -1,5 +1,5 @@
 import { isRefusal } from '@/api/answers';
-import { Refusal } from '@/api/doubt';
+import { patience, Refusal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -31,7 +31,11 @@ const changeBlock =
     }
   };
 
-const tellFailure = () => dialogs.alert(i18n.t(failureKey()));
+/** It may have been done all the same, or still be: then the member is read anew. */
+const tellFailure = (): AppThunk => (dispatch) => {
+  dialogs.alert(i18n.t(failureKey()));
+  void dispatch(retryFetchViewer(patience.untilOver));
+};
 
 interface Block {
   viewerID?: string;
@@ -49,7 +53,7 @@ export const updateBlockedUsers =
   async (dispatch) => {
     if (!viewerID || !userID) return false;
     const isDone = await dispatch(changeBlock(viewerID, 'block', userID));
-    if (!isDone) tellFailure();
+    if (!isDone) dispatch(tellFailure());
     else if (NavigationService.getRouteName() === from) restartApp();
     // Whoever has gone on meanwhile may be writing something.
     else NavigationService.leadFromHome(restartApp);
@@ -70,7 +74,7 @@ export const unblockBlockedUsers =
     if (!viewer._id || !user.id) return false;
     const isDone = await dispatch(changeBlock(viewer._id, 'unblock', user.id));
     if (isDone) void dispatch(retryFetchViewer());
-    else tellFailure();
+    else dispatch(tellFailure());
     callback(viewer.streamId, (await readMember(user.id))?.streamId);
     return isDone;
   };
