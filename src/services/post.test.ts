@@ -497,12 +497,12 @@ describe('an edit', () => {
     begin();
     await waitFor(() => expect(draft().text).toBe('From another phone'));
 
-    // Whoever is quicker than the line keeps their words, and hears of everything else.
-    row.images = row.images.slice(1);
+    // Whoever is quicker than the line keeps their words.
+    row.text = 'From there again';
     begin();
     const { draftId, _id } = draft();
     store.dispatch(post.write(name)(draftId ?? _id, { text }));
-    await waitFor(() => expect(draft().images).toHaveLength(row.images.length));
+    await waitFor(() => expect(selectReview(store.getState(), row._id)?.text).toBe('From there again'));
     expect(draft().text).toBe(text);
   });
 

@@ -99,10 +99,10 @@ export function withNews(
 }
 
 /** An edit over the post as it is on the server now: what was changed in its form stays, all else is taken over. */
-export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecord): Post {
+export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
   const changes = changesOf(edited);
   const { images = [], rating, sustainabilityLabels } = now;
-  const { originalText, originalAnnotatedText, originalImages = [] } = edited;
+  const { originalImages = [] } = edited;
   const known = [...originalImages, ...(edited.images ?? []), ...ownUploads(edited)].map(({ _id }) => _id);
   // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
   const words = 'words' in changes ? edited : { ...now, linkPreview: now.linkPreview ?? {} };
@@ -114,9 +114,5 @@ export function rebase<Post extends OutgoingPost>(edited: Post, now: ReviewRecor
     sustainabilityLabels: 'sustainabilityLabels' in changes ? edited.sustainabilityLabels : sustainabilityLabels,
     sales: withDetails(now, changes, edited),
     images: 'images' in changes ? withNews(edited.images ?? [], known, now) : images,
-    ...originalsOf(now),
-    // The field begins anew with another one, and something is being written there.
-    ...('words' in changes && { originalText, originalAnnotatedText }),
-    original: { rating, sustainabilityLabels },
   };
 }

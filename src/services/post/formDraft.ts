@@ -10,7 +10,7 @@ import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
 import { forms, isInFront } from './forms';
 import { keepDrafts } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
-import { refreshEdit } from './refreshEdit';
+import { type EditName, refreshEdit } from './refreshEdit';
 import { unsent, type UnsentPost } from './unsent';
 
 /** What several open forms share one draft for. */
@@ -111,7 +111,7 @@ export const leave =
  * show as such.
  */
 export const resumeEdit =
-  (draftName: DraftName): AppThunk =>
+  (draftName: EditName): AppThunk =>
   (dispatch, getState) => {
     void dispatch(refreshEdit(draftName));
     const key = keyOf(draftName, selectDraft(getState(), draftName));

@@ -3,7 +3,6 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { sessionTimeout } from '@/api/session/session';
 import { config } from '@/app/config';
-import { isSame } from '@/app/utils/changedFields';
 import { device } from '@/platform/device';
 import type { ImageRecord } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
@@ -35,18 +34,16 @@ const idsOf = (images: { _id: string }[]): string[] => images.map(({ _id }) => _
 
 /**
  * Gives a post on the server its photos and videos, each with what it shows: those that it has had before first, then the
- * new ones. Nothing is sent where it has just these at `present`. It rejects when the post does not get them.
+ * new ones. It rejects when the post does not get them.
  */
-export async function handleImages(post: PostedPost, present?: ImageRecord[]): Promise<ImageRecord[]> {
+export async function handleImages(post: PostedPost): Promise<ImageRecord[]> {
   const [stored, uploads] = [storedImages(post), ownUploads(post)];
-  const imageIDs = idsOf([...stored, ...uploads]);
-  if (present && isSame(imageIDs, idsOf(present))) return present;
   const link = imageBody(post);
   for (const { _id } of uploads) {
     // Without it a photo is missing on the page of what it shows, and nowhere else.
     insist(() => http.put(`${config.api.images}${pathSegment(_id)}`, link)).catch(() => {});
   }
-  const body = { imageIDs, type: 'add', platform: device.os };
+  const body = { imageIDs: idsOf([...stored, ...uploads]), type: 'add', platform: device.os };
   await insist(() => http.put(`${config.api.reviews}${pathSegment(post._id)}/images`, body));
   return [...stored, ...uploads.map((image) => ({ ...image, ...link }) as ImageRecord)];
 }
@@ -70,7 +67,7 @@ export const bringPhotos =
   async (dispatch) => {
     if ('images' in changesOf(post)) {
       const now = await insist(() => readPosted(post._id));
-      const left = idsOf(await handleImages({ ...post, images: rebase(post, now).images }, now.images ?? []));
+      const left = idsOf(await handleImages({ ...post, images: rebase(post, now).images }));
       await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id)));
     }
     await insist(() => dispatch(showAnew(post._id)));

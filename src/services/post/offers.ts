@@ -12,7 +12,6 @@ import { takeUp } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
 import { isEmpty, keepDrafts } from './keep';
 import { isPosted, type PostedPost } from './outgoingPost';
-import { refreshEdit } from './refreshEdit';
 import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
 import { settleLater, settlePosts } from './settle';
@@ -84,7 +83,6 @@ const reopen =
       if (!ownsDraft(getState(), post)) {
         dispatch(keepDrafts());
         dispatch(takeUp(post));
-        void dispatch(refreshEdit(draftName));
       }
       if (!isInFront(forms[draftName].route)) forms[draftName].open();
     }

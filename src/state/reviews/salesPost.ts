@@ -102,6 +102,7 @@ function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPost
     sales: { ...sales },
     isDonation,
     ...originalsOf(review),
+    original: { text, sustainabilityLabels, sales: { ...sales } },
   };
 }
 
