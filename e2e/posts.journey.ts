@@ -178,6 +178,8 @@ test('the line breaks while the server is at work: a post is out once, as it was
   await press(page, 'Done');
   await page.getByTestId('remove-photo').waitFor();
   await page.getByLabel('arrow-forward').click();
+  // The button stands in the place of the arrow, and nobody presses that fast.
+  await page.waitForTimeout(350);
   breakLine();
   await press(page, 'Post');
   await page.getByText('There was a problem adding your post').waitFor();
