@@ -59,7 +59,6 @@ export const deedOf = (writer: string, comment: WrittenComment): Pick<Deed<Asked
   },
 });
 
-/** Nothing comes back for a refused comment. */
 async function send(comment: WrittenComment, body: Asked['body']): Promise<Posted> {
   const { data } = await http.put(`${addressOf(comment)}/comments`, body);
   if (isRefusal(data) || !data?._id) throw new Refusal('The server takes no such comment');
