@@ -50,7 +50,7 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
     UpdateToReview: nothing,
     AuthContainer: [{}, { authType: 'login' }],
     ForgotPasswordModal: nothing,
-    WebViewContainer: [{ uri: `${sandbox}/site/terms` }],
+    WebViewContainer: [{ uri: `${sandbox}/site/policies/terms` }],
 
     SignUpSingleAuth: nothing,
     LogIn: [{ email: robin.email }],
