@@ -112,11 +112,13 @@ test('an avatar shows once the server has taken it, and a log-out leaves no uplo
   await store.dispatch(users.updateAvatar({ photo, viewerID: viewer._id }));
   expect(selectViewer(state()).avatar).toMatch(/\/public$/);
 
-  server.beSlow(50);
-  void setAvatar('https://images.example/late.png');
+  server.refuse({ path: 'upload-image', late: 100 });
+  void store.dispatch(users.updateAvatar({ photo, viewerID: viewer._id }));
+  await waitFor(() => expect(server.requests.at(-1)?.path).toMatch(/upload-image/));
   expect(state().users.avatarStatus.isLoading).toBe(true);
   await store.dispatch(services.auth.logOut());
-  expect(state().users.avatarStatus.isLoading).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect([state().users.avatarStatus, flashStore.get()]).toEqual([expect.objectContaining({ error: false }), null]);
 });
 
 test('a log-in from outside is taken over under the name that the server knows', async () => {

@@ -1,5 +1,6 @@
 import { isRefusal } from '@/api/answers';
 import { http } from '@/api/http';
+import { untilLogOut } from '@/api/session/session';
 import { config } from '@/app/config';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
@@ -55,7 +56,7 @@ interface PickedAvatar {
 
 export const updateAvatar = ({ photo, viewerID }: PickedAvatar): AppThunk<Promise<void>> =>
   setAvatar(photo && viewerID, async () => {
-    const { data } = await uploadImageCloudflare({ media: photo! });
+    const { data } = await untilLogOut(uploadImageCloudflare({ media: photo! }));
     return getCloudflareImagePath(data.result.variants);
   });
 
