@@ -6,7 +6,7 @@ import { config } from '@/app/config';
 import type { SignedInUser } from '@/platform/signIn.types';
 
 import { fetchTokenOwner, isNobody, type TokenOwner } from '../session/fetchTokenOwner';
-import { fetchToken } from './emailLogIn';
+import { tryPassword } from './emailLogIn';
 import { newMember } from './newMember';
 
 /** How far a form has come with its sign-up. It belongs to the form and goes with it, and so do the passwords. */
@@ -25,32 +25,25 @@ export function notePassword(begun: BegunSignUp, password: string): void {
   begun.passwords = [...new Set([password, ...begun.passwords])];
 }
 
-interface Proof {
+export interface Account extends TokenOwner {
   token: string;
   /** The one that has let the sheet in. */
   password?: string;
 }
 
-export type Account = TokenOwner & Proof;
+const accountOf = async (token: string): Promise<Account> => ({ ...(await fetchTokenOwner(token)), token });
 
-async function prove({ email, user, passwords }: BegunSignUp): Promise<Proof | undefined> {
-  if (user) return { token: await user.getIdToken() };
-  for (const password of passwords) {
-    const [error, answer] = await fetchToken({ email, password });
-    if (answer) return { token: answer.token, password };
-    if (error === 'submitError') throw new Error('Nobody can say');
+async function findAccount({ email, user, passwords }: BegunSignUp): Promise<Account | undefined> {
+  try {
+    if (user) return await accountOf(await user.getIdToken());
+    for (const password of passwords) {
+      const token = await tryPassword({ email, password });
+      if (token) return { ...(await accountOf(token)), password };
+    }
+  } catch (error) {
+    if (!isNobody(error)) throw error;
   }
   return undefined;
-}
-
-async function findAccount(begun: BegunSignUp): Promise<Account | undefined> {
-  try {
-    const proof = await prove(begun);
-    return proof && { ...proof, ...(await fetchTokenOwner(proof.token)) };
-  } catch (error) {
-    if (isNobody(error)) return undefined;
-    throw error;
-  }
 }
 
 /** The account that the form has got by what it has sent, if any. Rejects while nobody can say. */
@@ -61,10 +54,11 @@ export async function findBegun(begun: BegunSignUp, signal?: AbortSignal): Promi
     throwIfAborted(signal);
     return findAccount(begun);
   });
-  if (account) return account;
-  sent.forgetName();
-  begun.sent = undefined;
-  return undefined;
+  if (!account) {
+    sent.forgetName();
+    begun.sent = undefined;
+  }
+  return account;
 }
 
 async function rename({ _id, token }: Account, newUsername: string): Promise<void> {

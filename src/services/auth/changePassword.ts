@@ -8,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
 import { memberToken, renewSession } from '../session/memberSession';
-import { fetchToken } from './emailLogIn';
+import { tryPassword } from './emailLogIn';
 
 interface Passwords {
   password: string;
@@ -28,12 +28,8 @@ const failed = new WeakMap<Session, FailedChange>();
 
 /** Which of the two is the password after such a change. Rejects while nobody can say; no record tells it. */
 async function settle(email: string, { password, newPassword, until }: FailedChange): Promise<string> {
-  const isMade = await findOut(until, async () => {
-    const [error] = await fetchToken({ email, password: newPassword });
-    if (error === 'submitError') throw new Error('Nobody can say');
-    return error === null || undefined;
-  });
-  return isMade ? newPassword : password;
+  const token = await findOut(until, () => tryPassword({ email, password: newPassword }));
+  return token ? newPassword : password;
 }
 
 async function requestChange(email: string, { password: typed, newPassword }: Passwords): Promise<PasswordOutcome> {
@@ -63,9 +59,6 @@ const logInAgain =
   async (dispatch) => {
     const session = currentSession();
     try {
-      await signIn.ready();
-      // Who has logged in at the API itself has none there.
-      if (!signIn.currentUser()) return;
       const user = await signIn.signInWithEmailAndPassword(email, password);
       const token = await user.getIdToken();
       if (!session.isOver) await dispatch(renewSession(token, user));
@@ -81,11 +74,17 @@ export const changePassword =
   (dispatch, getState) => {
     const { email = '' } = selectViewer(getState());
     const session = currentSession();
+    // Who has logged in at the API itself has none there. Others lose theirs as soon as a request is refused meanwhile.
+    const account = signIn.ready().then(
+      () => signIn.currentUser(),
+      () => null,
+    );
     const change = async (): Promise<PasswordOutcome> => {
       const outcome = await untilLogOut(requestChange(email, passwords)).catch(() => 'failed' as const);
       if (outcome === 'changed') {
         failed.delete(session);
-        await dispatch(logInAgain(email, passwords.newPassword));
+        const address = (await account)?.email;
+        if (address) await dispatch(logInAgain(address, passwords.newPassword));
       }
       return outcome;
     };

@@ -38,7 +38,7 @@ interface Credentials {
 }
 
 /** The API's answer with its token, or why there is none. */
-export async function fetchToken(
+async function fetchToken(
   credentials: Credentials,
   signal?: AbortSignal,
 ): Promise<[LogInError] | [null, { token: string }]> {
@@ -49,6 +49,13 @@ export async function fetchToken(
   } catch (error) {
     return [getLogInErrorMessage(isAxiosError(error) && error.response?.data)];
   }
+}
+
+/** The token for these, nothing when the password is another one. Rejects while nobody can say. */
+export async function tryPassword(credentials: Credentials): Promise<string | undefined> {
+  const [error, answer] = await fetchToken(credentials);
+  if (error === 'submitError') throw new Error('Nobody can say');
+  return answer?.token;
 }
 
 type EmailLogInRequest = Credentials & Omit<LogInRequest, 'loginData'>;

@@ -164,6 +164,19 @@ test.each([
   await expectOnly('robin');
 });
 
+test('a request that is refused while their password changes costs nobody their log-in', async () => {
+  await logIn('robin');
+  await expectOnly('robin');
+  server.refuse({ path: 'update/password', late: 300, times: 1 });
+  const change = store.dispatch(changePassword({ password: 'plant-based', newPassword: 'fruit-based' }));
+  await waitFor(() => expect(server.requests.at(-1)?.path).toMatch(/update\/password/));
+  // The sign-in service has ended the log-in by then, and the server does not take its token any more.
+  server.refuse({ path: 'categories', status: 401, times: 1 });
+  await Promise.all([change, http.get(`${settings.apiRoot}v1/categories`)]);
+  expect(await signIn.currentUser()?.getIdToken(true)).toBeTruthy();
+  await expectOnly('robin');
+});
+
 test.each([
   ['a new password', () => changePassword({ password: 'plant-based', newPassword: 'fruit-based' })],
   [
