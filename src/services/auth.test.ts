@@ -135,6 +135,16 @@ describe('sign-up', () => {
     expectFreeForms();
   });
 
+  test('what was refused can be sent again at once, whatever the server says of a log-in that it does not know', async () => {
+    const begun = freshForm();
+    await openUser(begun, newcomer.password);
+    server.refuse({ path: 'login-info', status: 500 });
+    await signUp({ referralCode: 'NOBODY' }, begun);
+    expect(state().auth.signUpStatus.errors.submit).toBeTruthy();
+    await signUp({}, begun);
+    expect(server.world.people.find((one) => one.email === newcomer.email)?.username).toBe('newcomer');
+  });
+
   describe.each([
     ['page', openUser],
     ['sheet', async () => {}],

@@ -33,7 +33,8 @@ export interface Account extends TokenOwner {
 
 const accountOf = async (token: string): Promise<Account> => ({ ...(await fetchTokenOwner(token)), token });
 
-async function findAccount({ email, user, passwords }: BegunSignUp): Promise<Account | undefined> {
+/** Whose the form's log-in is at the product. Rejects while nobody can say. */
+export async function findAccount({ email, user, passwords }: BegunSignUp): Promise<Account | undefined> {
   try {
     if (user) return await accountOf(await user.getIdToken());
     for (const password of passwords) {

@@ -13,7 +13,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 
 import { setCurrencyFromLocation } from '../exchangeRate';
-import { type Account, adopt, type BegunSignUp, findBegun, notePassword } from './begunSignUp';
+import { type Account, adopt, type BegunSignUp, findAccount, findBegun, notePassword } from './begunSignUp';
 import { emailLogIn } from './emailLogIn';
 import { logIn } from './logIn';
 import { newMember } from './newMember';
@@ -50,9 +50,14 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
     if (data?.success === true) return {};
     throw new Refusal('The server opens no account');
   } catch (error) {
-    if (isRefused(error)) sent.forgetName();
-    sent.until = await doubtEnds(error);
-    return findBegun(begun, signal);
+    if (!isRefused(error)) {
+      sent.until = await doubtEnds(error);
+      return findBegun(begun, signal);
+    }
+    sent.forgetName();
+    begun.sent = undefined;
+    // A member may have typed their own password here.
+    return findAccount(begun).catch(() => undefined);
   }
 }
 
