@@ -153,6 +153,7 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
       getCalendars: () => [],
     },
     ExpoMediaLibraryNext: photoLibrary(sandbox),
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI' }) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => message && tapOn(message) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
     ExpoSecureStore: {
