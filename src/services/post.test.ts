@@ -9,6 +9,7 @@ import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 import { uploadedPhotos } from '@test/uploadedPhotos';
 
+import { patience } from '@/api/doubt';
 import { setDefaultAuthorization } from '@/api/http';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -55,6 +56,7 @@ beforeEach(() => {
   for (const { calls } of [crashRecorder, marketingRecorder]) calls.length = 0;
 });
 afterEach(() => {
+  jest.restoreAllMocks();
   NavigationService.setTopLevelNavigator(null);
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
 });
@@ -306,6 +308,24 @@ describe('a draft that is discarded', () => {
     const [{ _id } = {}] = withText('Only a thought');
     expect(navigated).toMatchObject([{ payload: { name: 'Review', params: { review: { _id } } } }]);
     expect(unsent.all(member().viewer._id)).toEqual([]);
+  });
+
+  test('is not found in what says the same and was posted anew', async () => {
+    jest.replaceProperty(patience, 'untilOver', 0);
+    writePost('Twice thought');
+    server.refuse({ path: 'v1/reviews', status: 0 });
+    await sendPost();
+    store.dispatch(post.discard('general'));
+    // Nobody can say yet that it will never arrive.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    server.comeBack();
+    writePost('Twice thought');
+    await sendPost();
+    expect(withText('Twice thought')).toHaveLength(1);
+    hideFlashMessage();
+    await store.dispatch(resumePosts());
+    expect(unsent.all(member().viewer._id)).toEqual([]);
+    expect(flashStore.get()).toBeNull();
   });
 
   test('takes no text from a hub that closes later', () => {

@@ -19,11 +19,20 @@ interface Sent {
 /** The id of a post, and how it was asked for. */
 export type Published = Done<Sent, string>;
 
+/** Posts that were heard of. None of them is what became of another try, also when that said the same. */
+const heardOf = new Set<string>();
+
+const hear = <Found extends Published | undefined>(found: Found): Found => {
+  if (found) heardOf.add(found.result);
+  return found;
+};
+
 const subjects = ['restaurant', 'dish', 'brand', 'product', 'review'] as const;
 
 /** Photos follow a post, so it has none yet. */
 const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   !known.includes(post._id) &&
+  !heardOf.has(post._id) &&
   !post.images?.length &&
   (post.text ?? '').trim() === (body.text ?? '') &&
   post.sales?.title === body.sales?.title &&
@@ -50,11 +59,14 @@ async function send(body: NewPostBody): Promise<string> {
 /** Brings a post to the server, once. An earlier try may have brought it there with other words. */
 export const publish =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const isOwn = ({ user }: Partial<ReviewRecord>) => user?._id === run.owner;
     const known = Object.entries(getState().reviews.all).flatMap(([id, post]) => (post && isOwn(post) ? [id] : []));
-    return dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) }));
+    return hear(await dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) })));
   };
 
 /** What has become of a post of which nobody has heard. */
-export const findPublished = (run: Run, body: NewPostBody) => settleDeed(newPost(run, body));
+export const findPublished =
+  (run: Run, body: NewPostBody): AppThunk<Promise<Published | undefined>> =>
+  async (dispatch) =>
+    hear(await dispatch(settleDeed(newPost(run, body))));
