@@ -341,7 +341,8 @@ describe('changing', () => {
       ['removing', remove, () => shownAndKept(ranking()), [3, 3]],
     ])('%s happens once, whoever tries again', async (_change, change, outcome, expected) => {
       server.refuse({ path: 'collection', status: 0, ...how });
-      await change();
+      // Whoever leaves a screen that takes long may press again on the next one.
+      await Promise.all([change(), change()]);
       server.comeBack();
       if (!how.times) await change();
       expect(outcome()).toEqual(expected);

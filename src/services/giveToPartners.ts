@@ -18,7 +18,7 @@ import { fetchRedemptions } from './challenge';
 import { type Deed, type Done, make, settleDeed } from './deed';
 import { fetchImpact } from './impact/fetchImpact';
 import { noteChange } from './read';
-import { whileSending } from './sending';
+import { sendOnce, whileSending } from './sending';
 
 /** In US dollars, by the partner's id. */
 type Amounts = Record<string, number>;
@@ -74,14 +74,20 @@ const tell =
   };
 
 /** There is one gift at a time. */
-const inTurn = <Result>(task: () => Promise<Result>) => whileSending('giving', task);
+const GIVING = 'giving';
+
+const settleGift = (): AppThunk<Promise<Amounts | false>> => async (dispatch) => {
+  const lost = await dispatch(settleDeed(dispatch(gift()))).catch(() => undefined);
+  return lost !== undefined && dispatch(tell(lost));
+};
 
 /** Answers the amounts of a gift that seemed to have failed when the server has it all the same. */
-export const findLostGift = (): AppThunk<Promise<Amounts | undefined>> => (dispatch) =>
-  inTurn(async () => {
-    const lost = await dispatch(settleDeed(dispatch(gift()))).catch(() => undefined);
-    return lost && dispatch(tell(lost));
-  });
+export const findLostGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
+  whileSending(GIVING, () => dispatch(settleGift()));
+
+/** The same, and those of one that is on its way, as soon as it is made. */
+export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
+  sendOnce(GIVING, () => dispatch(settleGift()));
 
 /**
  * Gives impact credits; `partners` has the amount for each partner's id. Answers the amounts that were given, and `false`
@@ -90,7 +96,7 @@ export const findLostGift = (): AppThunk<Promise<Amounts | undefined>> => (dispa
 export const giveToPartners =
   ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
   (dispatch) =>
-    inTurn(async () => {
+    whileSending(GIVING, async () => {
       dispatch({ type: GIVING_TO_PARTNERS });
       try {
         const known = (await dispatch(readGifts())).map(({ _id }) => _id);

@@ -10,7 +10,7 @@ import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessag
 import { makeStore } from '@/state/store';
 
 import { challenge } from './challenge';
-import { giveToPartners, resetGiveToPartners } from './giveToPartners';
+import { findLastGift, giveToPartners, resetGiveToPartners } from './giveToPartners';
 import { fetchImpact } from './impact/fetchImpact';
 import { showImpactProgress } from './impact/showImpactProgress';
 import { fetchPartners } from './partners';
@@ -71,6 +71,8 @@ describe('a gift', () => {
     const before = credits();
     const first = give(1);
     store.dispatch(resetGiveToPartners());
+    // Whoever is about to give again has to know.
+    expect(await store.dispatch(findLastGift())).toEqual({ [reefWatch()]: 1 });
     await give(2);
     expect([await first, gift().completed, credits()]).toEqual([{ [reefWatch()]: 1 }, true, before - 3]);
   });

@@ -25,3 +25,7 @@ export async function whileSending<Result>(key: string, send: () => Promise<Resu
     if (now.get(key) === sending) now.delete(key);
   }
 }
+
+/** Whoever asks for the same again while it is being done hears what becomes of it, and nothing is done twice. */
+export const sendOnce = <Result>(key: string, send: () => Promise<Result>): Promise<Result> =>
+  (runningNow().get(key) as Promise<Result> | undefined) ?? whileSending(key, send);

@@ -23,6 +23,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { make } from '../deed';
 import { noteChange } from '../read';
+import { sendOnce } from '../sending';
 import { closeSavingScreens } from './closeSavingScreens';
 import { sendEdit } from './editing';
 import { changeOwnList, findOwnList, isWithout, orGone } from './ownLists';
@@ -49,8 +50,7 @@ interface Saving {
   screen?: string;
 }
 
-/** Answers whether the thing is in the collection now. */
-export const saveToCollection =
+const save =
   ({ collectionID, item, type, name, isFirst, screen }: Saving): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!collectionID || !item || !type) {
@@ -91,6 +91,12 @@ export const saveToCollection =
     return true;
   };
 
+/** Answers whether the thing is in the collection now. */
+export const saveToCollection =
+  (saving: Saving): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    sendOnce(`save ${saving.item?._id} in ${saving.collectionID}`, () => dispatch(save(saving)));
+
 /** A collection that was just made names its owner by id alone. */
 type NewCollection = Omit<CollectionRecord, 'user'> & { user?: Reference<{ _id: string }> };
 
@@ -123,8 +129,7 @@ const makeCollection =
     );
   };
 
-/** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
-export const createAndSaveToCollection =
+const createAndSave =
   ({ item, type, name: wanted }: Creation): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (!item || !type || !wanted) return false;
@@ -146,6 +151,12 @@ export const createAndSaveToCollection =
     trackMoE(MARKETING_EVENT_NAMES.moEngage.create_collection, { id: collectionID, name });
     return saving;
   };
+
+/** Makes a collection for something that is to be saved, and saves it there. Answers whether both were done. */
+export const createAndSaveToCollection =
+  (creation: Creation): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    sendOnce(`make ${creation.name} for ${creation.item?._id}`, () => dispatch(createAndSave(creation)));
 
 interface Removal {
   collectionID?: string;

@@ -19,7 +19,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { GiveToPartnersButton } from './GiveToPartnersButton';
 import { GiveToPartnersSubHeader } from './GiveToPartnersSubHeader';
-import { makeGift, selectCredits, tellLostGift } from './makeGift';
+import { makeGift, selectCredits, tellLastGift } from './makeGift';
 import { PartnerList } from './PartnerList';
 import { totalOf, useAmounts } from './useAmounts';
 
@@ -82,7 +82,7 @@ export function GiveToPartners({ navigation }: Props) {
 
   const begin = useEffectEvent(() => {
     dispatch(services.shared.ifLoggedIn(token, services.impact.fetchImpact()));
-    if (viewerId) void dispatch(tellLostGift());
+    if (viewerId) void dispatch(tellLastGift());
   });
   useEffect(() => {
     if (isSettled) begin();

@@ -4,7 +4,7 @@ import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { markIn } from '@/i18n/joinWords';
 import { dialogs } from '@/platform/dialogs';
-import { findLostGift } from '@/services/giveToPartners';
+import { findLastGift, findLostGift } from '@/services/giveToPartners';
 import { services } from '@/services/services';
 import { selectImpactCredits } from '@/state/impact/selectors';
 import { sumOf, wholeCents } from '@/state/redemptions/cents';
@@ -50,10 +50,10 @@ function tellEarlier(given: Record<string, number>): void {
   dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${total.toFixed(2)}`);
 }
 
-/** A gift that seemed to have failed may have been made: whoever is about to give again has to know. */
-export const tellLostGift = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const lost = await dispatch(findLostGift());
-  if (lost) tellEarlier(lost);
+/** Whoever is about to give again has to know of a gift whose form they have left, or that seemed to have failed. */
+export const tellLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const given = await dispatch(findLastGift());
+  if (given) tellEarlier(given);
 };
 
 interface Gift {
