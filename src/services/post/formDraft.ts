@@ -1,4 +1,6 @@
+import { isSame } from '@/app/utils/changedFields';
 import { isMember } from '@/state/isMember';
+import { EDIT_GENERAL_POST, EDIT_LISTING, EDIT_REVIEW } from '@/state/reviews/actionTypes';
 import { isPending } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
@@ -7,10 +9,11 @@ import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
 import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
+import { contentOf, isEdited } from './edits';
 import { forms, isInFront } from './forms';
 import { keepDrafts } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
-import { type EditName, refreshEdit } from './refreshEdit';
+import { readAnew } from './posted';
 import { unsent, type UnsentPost } from './unsent';
 
 /** What several open forms share one draft for. */
@@ -104,6 +107,27 @@ export const leave =
     if (draftId !== id || isVisitors) return;
     dispatch(keepDrafts());
     dispatch(forms[draftName].clear);
+  };
+
+const beginnings = { edit: EDIT_REVIEW, general: EDIT_GENERAL_POST, sales: EDIT_LISTING } as const;
+
+type EditName = keyof typeof beginnings;
+
+/**
+ * Members change their posts on other phones, too: an edit begins with what this one knows, and anew as soon as the server
+ * has told of something else. Where something is written already, only that will be sent.
+ */
+const refreshEdit =
+  (draftName: EditName): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const before = selectDraft(getState(), draftName);
+    const review = before._id && (await dispatch(readAnew(before._id)));
+    const draft = selectDraft(getState(), draftName);
+    // By now it may be saved, or on its way.
+    if (!review || draft._id !== before._id || draft.loading || isEdited(draft)) return;
+    if (isSame(contentOf(review), contentOf(before))) return;
+    dispatch({ type: beginnings[draftName], review });
+    dispatch(change(draftName, { form: draft.form }));
   };
 
 /**

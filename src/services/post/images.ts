@@ -8,11 +8,10 @@ import type { ImageRecord } from '@/state/records/image';
 import type { AppThunk } from '@/state/types';
 
 import { imageBody } from './bodies';
-import { readPosted } from './changePosted';
+import { readPosted, showAnew } from './posted';
 import type { Run } from './draft';
 import { changesOf, rebase } from './edits';
 import { ownUploads, type PostedPost, storedImages } from './outgoingPost';
-import { showAnew } from './readAnew';
 import { unsent } from './unsent';
 
 const PAUSES_MS = [500, 1500, 4500];

@@ -5,12 +5,16 @@ import { pathSegment, toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { isSame } from '@/app/utils/changedFields';
 import type { ReviewRecord } from '@/state/records/review';
+import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
+import { selectReview } from '@/state/reviews/selectors';
+import type { AppThunk } from '@/state/types';
 
 import { change, type Deed, settleDeed } from '../deed';
+import { read } from '../read';
 import { client } from '../reviews/client';
 import { editBody } from './bodies';
 import { type Content, contentOf } from './edits';
-import type { OutgoingPost } from './outgoingPost';
+import { editedFieldsOf, type OutgoingPost } from './outgoingPost';
 
 const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
 
@@ -19,6 +23,30 @@ export async function readPosted(id: string): Promise<ReviewRecord> {
   if (!data?.type) throw new Error('The answer holds no post');
   return data;
 }
+
+/** The post as it is on the server, where other phones change it, too. Its cards show that from now on. */
+export const showAnew =
+  (_id: string): AppThunk<Promise<ReviewRecord>> =>
+  async (dispatch, getState) => {
+    const [error, post] = await dispatch(
+      read({
+        of: 'reviews',
+        ask: () => readPosted(_id),
+        show(answer) {
+          const value = { ...editedFieldsOf(answer), status: answer.status };
+          if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
+        },
+      }),
+    );
+    if (!post) throw error;
+    return post;
+  };
+
+/** For whoever is about to change or buy something. Without an answer all stays as it is known here. */
+export const readAnew =
+  (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
+  (dispatch) =>
+    dispatch(showAnew(_id)).catch(() => undefined);
 
 /** Whether a post has these changes, whoever has made them. */
 export function hasChanges(post: ReviewRecord, changes: Content): boolean {

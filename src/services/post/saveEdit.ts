@@ -6,14 +6,13 @@ import { EDIT_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
 import { whileSending } from '../sending';
-import { changePosted } from './changePosted';
+import { changePosted, readAnew } from './posted';
 import { change, giveBack, ownsDraft, type Run } from './draft';
 import { changesOf, rebase, wordsOf } from './edits';
 import { forms } from './forms';
 import { bringPhotos } from './images';
 import { withPreview } from './linkPreview';
 import { isReview, type PostedPost } from './outgoingPost';
-import { readAnew } from './readAnew';
 import { unsent } from './unsent';
 
 /** The form of a review shows its draft, and takes no press, until it has slid away. */

@@ -6,14 +6,13 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { isBeingSent, whileSending } from '../sending';
 import { newPostBody } from './bodies';
-import { hasChanges, settleChange } from './changePosted';
+import { hasChanges, settleChange, showAnew } from './posted';
 import { change, isRepost, ownsDraft } from './draft';
 import { wordsOf } from './edits';
 import { isOpen } from './forms';
 import { bringPhotos } from './images';
 import { isPosted } from './outgoingPost';
 import { findPublished } from './publish';
-import { showAnew } from './readAnew';
 import { endEdit } from './saveEdit';
 import { finishPost } from './sendPost';
 import { tellOfPost, tellOfUnwanted } from './tellOfPost';

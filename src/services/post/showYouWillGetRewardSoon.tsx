@@ -1,12 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+
 import { logException } from '@/api/errors';
 import { currentSession } from '@/api/session/session';
+import { COLORS } from '@/app/constants/colors';
+import { FONTS } from '@/app/constants/fonts';
+import { CustomText } from '@/components/CustomText';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
+import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import { readPosted } from './changePosted';
-import { YouWillGetRewardSoon } from './YouWillGetRewardSoon';
+import { readPosted } from './posted';
 
 /** Its member may be writing the next one by now, and nothing closes a form but they. */
 function openReward(review: ReviewRecord): void {
@@ -15,6 +20,15 @@ function openReward(review: ReviewRecord): void {
     if (session.isOver) return;
     NavigationService.navigate({ name: 'ReviewReward', key: 'ReviewReward', params: { review } });
   });
+}
+
+function YouWillGetRewardSoon() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.card} testID="reward-soon-toast">
+      <CustomText style={styles.text}>{`${t('impact.youWillGetRewardSoon.message')} ✨`}</CustomText>
+    </View>
+  );
 }
 
 /** Shows what a new review has earned, or that it will earn something. */
@@ -28,3 +42,14 @@ export const showYouWillGetRewardSoon =
     }
     showFlashMessage({ isThanks: true, duration: 5000, renderCustomContent: () => <YouWillGetRewardSoon /> });
   };
+
+const styles = StyleSheet.create({
+  card: {
+    margin: 8,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.15)',
+  },
+  text: { fontFamily: FONTS.Montserrat[600], textAlign: 'center' },
+});

@@ -19,7 +19,7 @@ import { readComment } from '../comments/readComments';
 import { change } from '../deed';
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
-import { readPosted } from '../post/changePosted';
+import { readPosted } from '../post/posted';
 import { runOf } from '../post/draft';
 import { unsent } from '../post/unsent';
 

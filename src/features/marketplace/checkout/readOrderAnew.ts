@@ -1,4 +1,4 @@
-import { readAnew } from '@/services/post/readAnew';
+import { readAnew } from '@/services/post/posted';
 import { selectCurrency } from '@/state/exchangeRate/selectors';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
