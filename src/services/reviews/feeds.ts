@@ -1,7 +1,6 @@
 import { toQuery } from '@/api/query';
 import { config } from '@/app/config';
 import { readItem, setItem } from '@/app/storage';
-import { sentLength } from '@/platform/nulls';
 import type { ReviewRecord } from '@/state/records/review';
 import * as types from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
@@ -100,14 +99,10 @@ export const fetchFeedTabReviews =
     const ask = async () => {
       omitted = nin;
       const page = await getList<ReviewRecord[]>(pathWithout(nin));
-      if (!isFetchInitial || !nin || sentLength(page) >= PAGE_SIZE) return page;
-      // This is all that is new: what was seen follows behind it.
+      if (!isFetchInitial || !nin || page.length > 0) return page;
+      // Nothing is new: the feed begins with what was seen.
       omitted = '';
-      const whole = await getList<ReviewRecord[]>(pathWithout());
-      const rest = whole.filter(({ _id }) => !page.some((review) => review._id === _id));
-      // In place: the list knows how long it was when it came.
-      whole.splice(0, whole.length, ...page, ...rest);
-      return whole;
+      return getList<ReviewRecord[]>(pathWithout());
     };
     const trackNextPage = () =>
       void sendEvent({
