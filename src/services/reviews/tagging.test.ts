@@ -23,12 +23,13 @@ const type = (text: string, cursor = text.length) =>
 test.each<[text: string, cursor: number | undefined, tag: [string, string, number]]>([
   ['fresh #tofu', undefined, ['#', 'tofu', 1]],
   ['@may says hi', 2, ['@', 'may', 0]],
-  ['Kimchi\nfor #fans,\n#crème', undefined, ['#', 'crème', 3]],
+  ['Kimchi\nfor #fans,\n#cream', undefined, ['#', 'cream', 3]],
   ['fresh #tofu', 3, ['', '', 0]],
   // Whoever writes in front of a tag does not mean it.
   ['fresh #tofu', 6, ['', '', 0]],
   ['fresh #', undefined, ['', '', 0]],
   ['#vegan!', undefined, ['', '', 0]],
+  ['#crème', undefined, ['', '', 0]],
   ['', undefined, ['', '', 0]],
 ])('the tag under the cursor of "%s" at %s', (text, cursor, tag) => {
   type('#before');

@@ -14,7 +14,7 @@ import { LOADING_USERS_COMMENT } from '@/state/users/actionTypes';
 import { updateField } from '../fetchData';
 import { categorySearch, forgetSuggestions } from '../search';
 
-const TAG = /^[#@][\p{L}\p{M}\p{N}-]+$/u;
+const TAG = /^[#@][a-z\d-]+$/i;
 
 /** The tag in which the cursor stands. Whoever writes in front of one means other words. */
 function tagAt(text: string, start: number, end: number): TypedTag {
