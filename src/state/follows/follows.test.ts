@@ -1,5 +1,7 @@
+import { HANDLE_TOKEN } from '../app/actionTypes';
 import { makeStore } from '../store';
 import { FETCHING_FOLLOW_STATUS, RECEIVED_FOLLOW_STATUS, SET_FOLLOW_STATUS } from './actionTypes';
+import { selectIsFollowing } from './selectors';
 
 test('what is known of follows outlives a failed check', () => {
   const { dispatch, getState } = makeStore();
@@ -9,4 +11,12 @@ test('what is known of follows outlives a failed check', () => {
   dispatch({ type: RECEIVED_FOLLOW_STATUS });
   dispatch({ type: SET_FOLLOW_STATUS, usersFollowStatus: { ada: false } });
   expect(getState().follows).toEqual({ fetching: false, followStatus: { ada: false, bob: true } });
+});
+
+test('whom a member follows shows before their own record is there, and to no visitor', () => {
+  const { dispatch, getState } = makeStore();
+  const isFollowing = () => selectIsFollowing(getState(), { _id: 'ada', isFollowed: true });
+  expect(isFollowing()).toBe(false);
+  dispatch({ type: HANDLE_TOKEN, token: 'hers' });
+  expect(isFollowing()).toBe(true);
 });
