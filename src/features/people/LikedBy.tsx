@@ -8,7 +8,6 @@ import { FetchingData } from '@/components/FetchingData';
 import { PagedList } from '@/components/longList/PagedList';
 import type { FetchPage } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
-import { UserNotFound } from '@/features/profile/public/UserNotFound';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { users } from '@/services/users';
@@ -42,7 +41,7 @@ function Members({ fetchPage, screen }: MembersProps) {
   });
   return (
     <PagedList
-      empty={<UserNotFound />}
+      empty={null}
       list={list}
       renderRow={(user, index) => <UserListCard followUser={followUser} index={index} screen={screen} user={user} />}
       rowName="UserListCard"

@@ -258,9 +258,4 @@ describe('who is behind a number', () => {
     await press('fan0');
     expect(where()).toMatchObject({ name: 'Profile', params: { username: 'fan0' } });
   });
-
-  test('of something that nobody knows are nobody', async () => {
-    await open('LikedBy', { screen: 'review_liked_by', entityId: 'unknown' });
-    expect(screen.getByText('No member found')).toBeOnTheScreen();
-  });
 });
