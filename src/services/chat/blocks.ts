@@ -1,12 +1,13 @@
 import { makeRetryPlan } from '@/api/retryPlan';
 import { currentSession } from '@/api/session/session';
-import { readStored, setItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
 import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
+import { random } from '@/platform/random';
 import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
+import { unsentTable } from '../unsentTable';
 import { hasBlocked } from '../users/hasBlocked';
 import { fetchStreamId } from './initChannel';
 
@@ -54,32 +55,28 @@ export interface BlockedMember {
 }
 
 interface Wish {
+  /** Record id of the other member. */
+  key: string;
   streamId?: string;
   /** Without it the chat follows what the server says. */
   isBlocked?: true;
+  /** Tells it from an earlier one that asks for the same. */
+  press: string;
 }
 
-/** Whose block (by record id) the chat service does not know yet, by the member's own chat id. */
-type Due = Record<string, Record<string, Wish>>;
+/** What the chat service does not know yet, by the member's own chat id. */
+const due = unsentTable<Wish>((viewerStreamId) => `chatBlocksDue ${viewerStreamId}`);
 
-const DUE = 'chatBlocksDue';
 const RETRY_PAUSE = 60_000;
 
 const inTurn = makeTurns();
 const planRetry = makeRetryPlan();
 
-const readDue = (): Due => readStored<Due>(DUE) ?? {};
-
-function change(viewerStreamId: string, userId: string, wish?: Wish): void {
-  const due = readDue();
-  void setItem(DUE, { ...due, [viewerStreamId]: { ...due[viewerStreamId], [userId]: wish } });
-}
-
 /** The last wish counts. It is noted before anything is asked, so that nobody who was blocked can go on writing. */
 export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked?: true): void =>
-  change(viewerStreamId, _id, { streamId, isBlocked });
+  due.put(viewerStreamId, { key: _id, streamId, isBlocked, press: random.uuid() });
 
-export const isBlockDue = (viewerStreamId: string): boolean => Object.keys(readDue()[viewerStreamId] ?? {}).length > 0;
+export const isBlockDue = (viewerStreamId: string): boolean => due.all(viewerStreamId).length > 0;
 
 /** Whoever is not there any more writes to nobody. The chat has a code of its own for that. */
 function isGone(error: unknown): boolean {
@@ -93,14 +90,14 @@ export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch, getState) 
     const viewer = chat.userId;
     if (!viewer) return;
     const { signal } = currentSession();
-    for (const [userId, { streamId, isBlocked }] of Object.entries(readDue()[viewer] ?? {})) {
+    for (const { key, streamId, isBlocked, press } of due.all(viewer)) {
       try {
-        const isWanted = isBlocked ?? (await dispatch(hasBlocked(selectViewerId(getState()) ?? '', userId)));
-        const user = streamId ?? (await fetchStreamId(userId));
+        const isWanted = isBlocked ?? (await dispatch(hasBlocked(selectViewerId(getState()) ?? '', key)));
+        const user = streamId ?? (await fetchStreamId(key));
         await genericBlockUser(chat, isWanted ? blockParams : unblockParams, viewer, user);
-        if (readDue()[viewer]?.[userId]?.isBlocked === isBlocked) change(viewer, userId);
+        if (due.get(viewer, key)?.press === press) due.drop(viewer, key);
       } catch (error) {
-        if (isGone(error)) change(viewer, userId);
+        if (isGone(error)) due.drop(viewer, key);
         else if (!signal.aborted) planRetry(RETRY_PAUSE, () => void dispatch(finishBlocks()), signal);
       }
     }

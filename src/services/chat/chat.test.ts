@@ -142,6 +142,21 @@ test.each([
   expect([robin.blockedUsers, mutes()]).toEqual(isBlocked ? [[maya._id], [maya.streamId]] : [[], []]);
 });
 
+test('whom a member lets go while the chat still hears of the block is let go there as well', async () => {
+  const [robin, maya] = [person('robin'), person('mayalim')];
+  const mutes = () => [...server.world.chat.mutes].map(({ target }) => target);
+  robin.blockedUsers = [maya._id];
+  await connect();
+  server.refuse({ path: 'moderation/mute', late: 200, times: 1 });
+  noteBlock(robin.streamId, maya);
+  void store.dispatch(finishBlocks());
+  await waitFor(() => expect(mutes()).toEqual([maya.streamId]));
+  robin.blockedUsers = [];
+  noteBlock(robin.streamId, maya);
+  await store.dispatch(finishBlocks());
+  expect(mutes()).toEqual([]);
+});
+
 test('a log-out ends the connection and takes the phone off the service, and the next member has their own', async () => {
   const { devices } = server.world.chat;
   await connect();
