@@ -101,6 +101,15 @@ test('a listing is offered hashtags and members; whoever goes on with the form h
   assert.equal(await page.getByText('Tag a member').count(), 0);
 });
 
+test('a long comment stays above the keyboard of a small phone while somebody is mentioned', async () => {
+  const { page } = await openField({ viewport: { width: 320, height: 295 } });
+  const placeOfButton = () => page.getByTestId('taggable-create-comment').boundingBox();
+  const place = await placeOfButton();
+  await page.keyboard.type(`${'Thank you all. '.repeat(12)}@kenj`);
+  await page.getByTestId('suggestions').getByText('kenji').waitFor();
+  assert.deepEqual(await placeOfButton(), place);
+});
+
 /** How many dark dots only one of two pictures has, and how many the first one has. */
 const compare = (page: Page, pictures: Buffer[]) =>
   page.evaluate(

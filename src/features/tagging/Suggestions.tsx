@@ -16,7 +16,7 @@ interface Props {
   onSelect: (suggestion: MentionSuggestion) => void;
 }
 
-/** Whom or what the typed word may mean. It takes the room above the field, where a small phone has little left for both. */
+/** Whom or what the typed word may mean. It takes the room above the field. */
 export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
   const { t } = useTranslation();
   if (!suggestions?.length) {
@@ -52,7 +52,7 @@ export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, minHeight: 112, backgroundColor: COLORS.white },
+  room: { flex: 1, backgroundColor: COLORS.white },
   // Few of them stand next to the field, where the eyes and the thumb are.
   cards: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 12, paddingVertical: 4, gap: 8 },
 });

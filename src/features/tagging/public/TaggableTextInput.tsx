@@ -56,7 +56,9 @@ export function TaggableTextInput({
   return (
     <View style={keyword ? styles.room : style}>
       {keyword ? (
-        <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} />
+        <View style={styles.suggestions}>
+          <Suggestions id={field.offers} keyword={keyword} onSelect={select} suggestions={suggestions} />
+        </View>
       ) : (
         children
       )}
@@ -86,6 +88,8 @@ const LEAST_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
+  // Above the keyboard of a small phone there is no room for both: the field yields.
+  suggestions: { flex: 1, minHeight: 112 },
   area: {
     padding: 16,
     paddingTop: 8,
@@ -94,6 +98,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   box: { height: HEIGHT + 2, borderWidth: 1, borderRadius: 8, borderColor: COLORS.liquorice.p40 },
-  // Above the keyboard of a small phone there is no room for both.
   yielding: { flexShrink: 1 },
 });
