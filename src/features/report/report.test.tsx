@@ -106,7 +106,9 @@ test('a reason that needs more words waits for them; the author of a post can be
   server.refuse({ path: '/block', status: 500, times: 1 });
   await block();
   // Nobody could lift a block that stands in the chat alone.
-  expect(readItem(`chatBlocksDue ${server.world.people.named('robin').streamId}`) ?? '').not.toContain('"isBlocked":true');
+  expect(readItem(`chatBlocksDue ${server.world.people.named('robin').streamId}`) ?? '').not.toContain(
+    '"isBlocked":true',
+  );
   expect([...server.world.chat.mutes]).toEqual([]);
   await block();
   expect(server.world.people.named('robin').blockedUsers).toContain(_id);
