@@ -6,9 +6,9 @@ import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 import { chat } from '@/platform/chat/chat';
 import type { Refusal, UnsentMessage } from '@/platform/chat/chat.types';
-import { makeTurns } from '@/platform/turns';
 import type { AppThunk } from '@/state/types';
 
+import { whileSending } from '../sending';
 import { changeMessage, paramsOf, unsentAt, unsentPlaces } from './unsent';
 
 const FIRST_PAUSE = 2000;
@@ -16,7 +16,6 @@ const LONGEST_PAUSE = 60_000;
 
 let pause = FIRST_PAUSE;
 const planRetry = makeRetryPlan();
-const turns = new Map<string, ReturnType<typeof makeTurns>>();
 const seen = new Set<string>();
 
 /** What the service has refused waits for its writer. */
@@ -62,16 +61,10 @@ async function sendFrom(place: string): Promise<void> {
   }
 }
 
-function inTurnAt(place: string, task: () => Promise<void>): Promise<void> {
-  const turn = turns.get(place) ?? makeTurns();
-  turns.set(place, turn);
-  return turn(task);
-}
-
 /** Sends what members have written, whether they still look at the conversation or not. */
 export const sendUnsent = (): AppThunk<Promise<void>> => async (dispatch) => {
   const { signal } = currentSession();
-  await Promise.all(Object.keys(unsentPlaces()).map((place) => inTurnAt(place, () => sendFrom(place))));
+  await Promise.all(Object.keys(unsentPlaces()).map((place) => whileSending(`chat ${place}`, () => sendFrom(place))));
   const isDone = !isMessageWaiting();
   if (!isDone && !signal.aborted) planRetry(pause, () => void dispatch(sendUnsent()), signal);
   pause = isDone ? FIRST_PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
