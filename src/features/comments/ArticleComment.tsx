@@ -6,7 +6,6 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useCardPlace } from '@/features/reviews/public/cardPlace';
 import { useTranslation } from '@/i18n/i18n';
-import { useAppDispatch } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 
 import { CommentWords } from './CommentWords';
@@ -21,10 +20,8 @@ interface Props {
 /** A comment or answer below an article. */
 export const ArticleComment = memo(function ArticleComment({ comment, articleId }: Props) {
   const { t } = useTranslation('app');
-  const dispatch = useAppDispatch();
   const place = useCardPlace();
-  const respondAndNavigateToComment = () =>
-    dispatch(openComments({ type: 'article', itemId: articleId }, place, comment));
+  const respondAndNavigateToComment = () => openComments({ type: 'article', itemId: articleId }, place, comment);
   return (
     <TextWithAvatar user={comment.user}>
       <CommentWords comment={comment} />

@@ -378,9 +378,7 @@ describe('a comment', () => {
     const { navigation, params } = await openScreen();
     const openAgain = async () => {
       act(() => navigation.navigate('Restaurant'));
-      act(() =>
-        store.dispatch(openComments({ type: 'review', itemId: params.item._id }, { screen: 'feed', index: 0 })),
-      );
+      act(() => openComments({ type: 'review', itemId: params.item._id }, { screen: 'feed', index: 0 }));
       await settle();
       return screen.getAllByTestId('taggable-comment-input', { includeHiddenElements: true });
     };

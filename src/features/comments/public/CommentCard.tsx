@@ -64,7 +64,7 @@ export const CommentCard = memo(function CommentCard({ comment, reviewID, entity
   const place = useCardPlace();
 
   const like = () => dispatch(toggleCommentLike({ commentID: comment._id, reviewID, entityType, place }));
-  const reply = () => dispatch(openComments({ type: 'review', itemId: reviewID }, place, comment));
+  const reply = () => openComments({ type: 'review', itemId: reviewID }, place, comment);
 
   return (
     <TranslatedWords words={comment} style={styles.link}>

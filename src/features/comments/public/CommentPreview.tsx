@@ -4,7 +4,6 @@ import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
 import { useTranslation } from '@/i18n/i18n';
-import { useAppDispatch } from '@/state/hooks';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { sendEvent } from '@/tracking/analytics';
 import { entityType } from '@/tracking/entityType';
@@ -20,11 +19,10 @@ interface Props {
 /** What was said about a post, and the way to say something too. */
 export function CommentPreview({ review }: Props) {
   const { t } = useTranslation('review.comment');
-  const dispatch = useAppDispatch();
   const place = useCardPlace();
 
   const addComment = () => {
-    dispatch(openComments({ type: 'review', itemId: review._id }, place));
+    openComments({ type: 'review', itemId: review._id }, place);
     void sendEvent({
       event: EVENT_NAMES.comment.tapComments,
       data: {
