@@ -18,7 +18,7 @@ import { fetchRedemptions } from './challenge';
 import { type Deed, type Done, make, settleDeed } from './deed';
 import { fetchImpact } from './impact/fetchImpact';
 import { noteChange } from './read';
-import { sendOnce, whileSending } from './sending';
+import { isBeingSent, sendOnce, whileSending } from './sending';
 
 /** In US dollars, by the partner's id. */
 type Amounts = Record<string, number>;
@@ -76,18 +76,17 @@ const tell =
 /** There is one gift at a time. */
 const GIVING = 'giving';
 
-const settleGift = (): AppThunk<Promise<Amounts | false>> => async (dispatch) => {
-  const lost = await dispatch(settleDeed(dispatch(gift()))).catch(() => undefined);
-  return lost !== undefined && dispatch(tell(lost));
-};
+export const isGiving = (): boolean => isBeingSent(GIVING);
 
-/** Answers the amounts of a gift that seemed to have failed when the server has it all the same. */
-export const findLostGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
-  whileSending(GIVING, () => dispatch(settleGift()));
-
-/** The same, and those of one that is on its way, as soon as it is made. */
+/**
+ * Answers the amounts of a gift that seemed to have failed when the server has it all the same, and those of one that is
+ * on its way, as soon as it is made.
+ */
 export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
-  sendOnce(GIVING, () => dispatch(settleGift()));
+  sendOnce(GIVING, async () => {
+    const lost = await dispatch(settleDeed(dispatch(gift()))).catch(() => undefined);
+    return lost !== undefined && dispatch(tell(lost));
+  });
 
 /**
  * Gives impact credits; `partners` has the amount for each partner's id. Answers the amounts that were given, and `false`

@@ -166,7 +166,10 @@ test('a gift that fails after its form was left says so, and asks nothing', asyn
   expect(flashStore.get()?.message).toMatch(/^There was an error submitting/);
 });
 
-test('a gift waits for the one before, which its form was left with, and is made as well', async () => {
+test.each([
+  ['the same gift is not made again', 'Reef Watch', '3', 2],
+  ['another one waits, and is made as well', 'Savanna Wells', '2', 0],
+])('a gift is still on its way when its form is opened anew: %s', async (_, partner, amount, left) => {
   begin(5);
   await open();
   enter('Reef Watch', '3');
@@ -177,15 +180,18 @@ test('a gift waits for the one before, which its form was left with, and is made
   await settle();
   screen.unmount();
   await open();
-  enter('Savanna Wells', '2');
+  enter(partner, amount);
   await press('give-disabled-false');
   expect(shownDialogs).toHaveLength(0);
   await settle(10_000);
-  expect(question()?.message).toBe('You are giving US$2.00 to Savanna Wells');
-  expect(screen.getByText('Balance remaining: US$0.00')).toBeOnTheScreen();
+  expect(shownDialogs[0]?.message).toBe('Your donation is being reviewed: US$3.00');
   server.comeBack();
-  await answer('Yes');
-  expect(credits()).toBe(0);
+  if (left === 0) {
+    expect(question()?.message).toBe('You are giving US$2.00 to Savanna Wells');
+    expect(screen.getByText('Balance remaining: US$0.00')).toBeOnTheScreen();
+    await answer('Yes');
+  }
+  expect([credits(), shownDialogs.length]).toEqual([left, 1]);
 });
 
 test('only partners that take gifts are listed, by region and name', async () => {

@@ -4,7 +4,7 @@ import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { markIn } from '@/i18n/joinWords';
 import { dialogs } from '@/platform/dialogs';
-import { findLastGift, findLostGift } from '@/services/giveToPartners';
+import { findLastGift, isGiving } from '@/services/giveToPartners';
 import { services } from '@/services/services';
 import { selectImpactCredits } from '@/state/impact/selectors';
 import { sumOf, wholeCents } from '@/state/redemptions/cents';
@@ -77,9 +77,10 @@ export const makeGift =
     };
 
     for (;;) {
-      // One that is still on its way, or was lost, may take the credits that are needed now.
-      const lost = await dispatch(findLostGift());
-      if (lost) return end(lost);
+      // One that is still on its way, or was lost, may take the credits that are needed now, or be this one.
+      const isTold = isGiving();
+      const last = await dispatch(findLastGift());
+      if (last && (!isTold || isSame(last, partners))) return end(last);
       const state = getState();
       const total = totalOf(amounts);
       if (total === 0 || total > selectCredits(state)) return false;
