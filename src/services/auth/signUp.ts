@@ -6,8 +6,9 @@ import { COPY } from '@/i18n/copy';
 import { navigateToAuth } from '@/navigation/navigateToAuth';
 import { device } from '@/platform/device';
 import { settings } from '@/platform/settings';
-import { RESET_AUTH, UPDATE_SIGN_UP_ERRORS, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
+import { UPDATE_SIGN_UP_ERRORS, UPDATE_SIGN_UP_LOADING } from '@/state/auth/actionTypes';
 import { CHANGE_FEED_CATEGORY } from '@/state/reviews/actionTypes';
+import { setSignupState } from '@/state/signup/signupSlice';
 import type { AppThunk, RootState } from '@/state/types';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
@@ -85,7 +86,7 @@ function reportResult(isSuccess: boolean): void {
 }
 
 const refuse = (): AppThunk => (dispatch) => {
-  dispatch({ type: RESET_AUTH });
+  dispatch(setSignupState({ state: 'done' }));
   dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { submit: false } });
   dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: COPY.en.signUp.errors.submitError } });
   reportResult(false);

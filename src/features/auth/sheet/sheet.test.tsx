@@ -171,14 +171,17 @@ describe('signing up', () => {
     expect(server.requests.some(({ path }) => path.endsWith('signup'))).toBe(false);
   });
 
-  test('a refused form says so and stays as it was, ready for another try', async () => {
+  test('a refused form says so and stays as it is, ready for another try', async () => {
     startSandbox();
     const { store } = openSheet();
     fillIn({ ...newcomer, 'Referral Code': ' nobody ' });
     await waitFor(() => expect(isSignUpReady(store.getState())).toBe(true));
     press('Sign up');
+    // Whoever waits may see something to put right.
+    type('Password', 'sorceress');
     expect(await screen.findByText(/^Oh no. There was a problem creating/)).toBeOnTheScreen();
-    for (const [label, text] of Object.entries(newcomer)) expect(valueOf(label)).toBe(text);
+    const typed = { ...newcomer, Password: 'sorceress' };
+    for (const [label, text] of Object.entries(typed)) expect(valueOf(label)).toBe(text);
 
     type('Referral Code', '');
     press('Sign up');

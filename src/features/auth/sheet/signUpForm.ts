@@ -107,11 +107,7 @@ export const submitSignUp =
     const account = { username, password, referralCode };
     await dispatch(services.auth.signUp({ ...account, begun, location, signal })).catch(ignoreCancel);
 
-    // A refusal empties the form, whose owner only wants to try again.
     if (!getState().auth.signUpStatus.errors.submit || signal.aborted) return;
-    for (const field of ['username', 'email', 'password'] as const) {
-      dispatch({ type: UPDATE_AUTH_FIELD, field, value: { username, email, password }[field] });
-    }
     // Somebody may have taken the name meanwhile.
     for (const field of ['username', 'email', 'password'] as const) dispatch(validateSignUp(field, begun));
   };
