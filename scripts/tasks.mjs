@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -31,17 +30,25 @@ export function run(command, args, { collect = false, env = {} } = {}) {
   });
 }
 
-/** Installs the packages the first time and whenever the lock file has changed. */
+/** What a lock file names, by its place. */
+const packagesIn = (lockFile) => JSON.parse(readFileSync(path.join(root, lockFile), 'utf8')).packages;
+
+/** npm notes what it has installed; what is optional may not be made for this machine. */
+function isInstalled() {
+  const noted = 'node_modules/.package-lock.json';
+  if (!existsSync(path.join(root, noted))) return false;
+  const present = packagesIn(noted);
+  return Object.entries(packagesIn('package-lock.json')).every(([place, { version, optional }]) =>
+    place in present ? present[place].version === version : optional || place === '',
+  );
+}
+
+/** Installs the packages where nobody has done so yet, or the lock file has changed since. */
 export async function ensureInstalled() {
-  const lock = createHash('sha256')
-    .update(readFileSync(path.join(root, 'package-lock.json')))
-    .digest('hex');
-  const stamp = path.join(root, 'node_modules', '.installed');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (isInstalled()) return;
   console.log('Installing packages …');
   const { ok } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   if (!ok) process.exit(1);
-  writeFileSync(stamp, lock);
 }
 
 /** Runs tasks side by side, shows each output when its task ends, and fails when one of them does. */
