@@ -40,9 +40,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
   transform: { ...preset.transform, '\\.[jt]sx?$': compiled, '\\.mjs$': compiled },
   resolver: '<rootDir>/test/resolver.js',
-  testTimeout: 30_000,
-  // A process that has run many files needs longer to end than it is given.
-  workerIdleMemoryLimit: '512MB',
+  // The first test of a file may have to wait until the whole app is compiled.
+  testTimeout: 120_000,
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm/)?(${transformed.join('|')}))`],
 };

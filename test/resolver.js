@@ -16,3 +16,7 @@ module.exports = function resolve(request, options) {
   const web = found.replace(/\.(tsx?)$/, '.web.$1');
   return fs.existsSync(web) ? web : found;
 };
+
+// Of what the test processes load, this alone sees the process itself. A large one that takes itself apart needs longer than
+// it is given to end; one that just leaves does not.
+if (process.send) process.once('beforeExit', () => process.exit());
