@@ -26,15 +26,20 @@ function restart(): SignInService {
 }
 
 test('a phone keeps whom it was told to keep, and nobody who has only proved who they are', async () => {
-  startSandbox();
+  const server = startSandbox();
+  server.world.signIn.tokenLifetime = 1;
   const signIn = restart();
   await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
   const other = await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
   await signIn.updatePassword(other, 'fruit-based');
   expect(signIn.currentUser()?.email).toBe('robin@sandbox.test');
 
+  // A new token that does not come holds nobody up for long.
+  const again = jest.spyOn(globalThis, 'setInterval').mockImplementation((ask) => setTimeout(ask, 50) as never);
+  server.refuse({ path: 'securetoken', takes: 60_000, times: 1 });
   const later = restart();
   await later.ready();
+  expect(again).toHaveBeenCalled();
   expect(later.currentUser()?.email).toBe('robin@sandbox.test');
   await later.signOut();
   const last = restart();
