@@ -13,9 +13,12 @@ import type { ChatUser } from '@/platform/chat/chat.types';
 import { useScreenEdges } from '@/platform/tabBarBelow';
 import { dialogs } from '@/platform/dialogs';
 import { retryChat } from '@/services/chat/connection';
+import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { isMember } from '@/state/isMember';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
+import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
 import { EmptyInbox } from './talk/EmptyInbox';
 import { useViewerStreamId } from './useViewerStreamId';
@@ -32,10 +35,17 @@ interface Props {
   children: ReactNode;
 }
 
+/** Until the viewer is connected. A push message may open the chat before it is known who they are. */
 function Connecting() {
   const dispatch = useAppDispatch();
+  const isInChat = useViewerStreamId() !== undefined;
   const hasFailed = useAppSelector((state) => state.streamChat.hasFailed);
-  return hasFailed ? <Retry retry={() => dispatch(retryChat())} /> : <FetchingData />;
+  const isSettled = useAppSelector(selectIsViewerFetched);
+  const isUnread = useAppSelector((state) => isMember(state.token) && !selectViewerId(state));
+
+  if (isInChat ? !hasFailed : !isSettled) return <FetchingData />;
+  if (isInChat) return <Retry retry={() => dispatch(retryChat())} />;
+  return isUnread ? <Retry retry={() => void dispatch(users.retryFetchViewer())} /> : <EmptyInbox />;
 }
 
 /** What both chat screens have in common. */
@@ -43,7 +53,6 @@ export function ChatScreen({ other, isTalk, title, goBack, openProfile, children
   const navigation = useAppNavigation();
   const language = useAppSelector(selectDeviceLanguage);
   const isConnected = useAppSelector(selectIsStreamChatConnected);
-  const isMember = useViewerStreamId() !== undefined;
   const insets = useSafeAreaInsets();
   const edges = useScreenEdges();
   const name = other?.name;
@@ -80,7 +89,7 @@ export function ChatScreen({ other, isTalk, title, goBack, openProfile, children
       />
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <KeyboardAvoidingView behavior="padding" style={styles.body}>
-          {isConnected ? children : isMember ? <Connecting /> : <EmptyInbox />}
+          {isConnected ? children : <Connecting />}
         </KeyboardAvoidingView>
       </SafeAreaInsetsContext>
     </SafeAreaView>

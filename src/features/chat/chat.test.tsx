@@ -6,11 +6,13 @@ import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { setItem } from '@/app/storage';
 import { delay } from '@/app/utils/delay';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { chat } from '@/platform/chat/chat';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { leaveSession } from '@/services/session/memberSession';
+import { users } from '@/services/users';
 import { makeStore } from '@/state/store';
 
 import { ChatMessage } from './ChatMessage';
@@ -183,6 +185,18 @@ test('a first message that was written without a line goes out as soon as there 
   await screen.findByText('Ciao Lucia', { exact: false }, { timeout: 5000 });
   expect(arrived('Ciao Lucia')).toBe(1);
   expect(server.world.chat.messages.named('Ciao Lucia')).toMatchObject({ author: idOf('robin') });
+});
+
+test('nobody hears that they have no conversations before it is known who they are', async () => {
+  const store = makeStore();
+  const logIn = { username: 'robin', token: server.tokenOf('robin') };
+  for (const [key, value] of Object.entries(logIn)) await setItem(key, value);
+  server.refuse({ path: 'users/minimal', status: 500, times: 1 });
+  renderOverHome({ name: 'Conversations', screens: { Conversations }, store });
+  expect(screen.queryByText(/No conversations yet/)).toBeNull();
+  await act(() => store.dispatch(users.initializeUser(logIn)));
+  fireEvent.press(screen.getByText('Retry'));
+  await screen.findByText('mayalim');
 });
 
 test('a refused message says why, holds up no other one, and is sent again or deleted as its writer likes', async () => {
