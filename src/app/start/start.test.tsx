@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { renderApp } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
-import { getItem, setItem } from '@/app/storage';
+import { getItem, setItem, storage } from '@/app/storage';
 import { delay } from '@/app/utils/delay';
 import { formatDate } from '@/app/utils/format';
 import { setAppState } from '@/platform/appState.web';
@@ -10,6 +10,7 @@ import { crashRecorder } from '@/platform/crashReports.web';
 import { deliverLink, links } from '@/platform/links.web';
 import { setPreferredLocales } from '@/platform/locales.web';
 import { marketingRecorder } from '@/platform/marketing.web';
+import { restarts } from '@/platform/restart.web';
 import { openPage } from '@/platform/webBrowser.web';
 import { services } from '@/services/services';
 import { store } from '@/state/store';
@@ -104,6 +105,25 @@ test('a stored log-in is up again after a start, and hears what is new when the 
   await act(async () => setAppState('active'));
   await waitFor(() => expect(asked(server, '/actions')).toHaveLength(2));
   expect(asked(server, '/actions')[1]!.query.from).toBe('1682935200001');
+});
+
+test('a storage that can be read only after the start makes nobody half a member', async () => {
+  const server = startSandbox();
+  await setItem('token', server.tokenOf('robin'));
+  await setItem('username', 'robin');
+  const comeBack = async () => {
+    await act(async () => setAppState('background'));
+    await act(async () => setAppState('active'));
+    return restarts.count;
+  };
+  const get = jest.spyOn(storage, 'get').mockImplementation(() => {
+    throw new Error('The phone is locked');
+  });
+  renderApp();
+  await waitFor(() => expect(store.getState().users.viewer.fetched).toBe(true));
+  expect(await comeBack()).toBe(0);
+  get.mockRestore();
+  expect(await comeBack()).toBe(1);
 });
 
 test('a log-out before the first posts have come leaves a visitor with posts of their own', async () => {

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 
 import { askAnew } from '@/api/silence';
+import { storedLogIn } from '@/app/storedLogIn';
 import { appState } from '@/platform/appState';
+import { restartApp } from '@/platform/restart';
+import { settings } from '@/platform/settings';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import { store } from '@/state/store';
@@ -27,6 +30,8 @@ export function useForeground(): void {
     };
     const comeBack = async () => {
       askAnew();
+      // The storage could not be read at the start, and would now lend the member's token to a visitor.
+      if (store.getState().token === settings.loggedOutAccessToken && (await storedLogIn())) return restartApp();
       const { _id, checkedNotification } = selectViewer(store.getState());
       if (!_id) return;
       await restoreUnreadCount(dispatch);
