@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { FetchingData } from '@/components/FetchingData';
 import { PagedList } from '@/components/longList/PagedList';
 import type { FetchPage } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
+import { UserNotFound } from '@/features/profile/public/UserNotFound';
 import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { users } from '@/services/users';
@@ -26,9 +27,10 @@ import { useFollowUser } from './useFollowUser';
 interface MembersProps {
   fetchPage: FetchPage<MemberRecord>;
   screen: string;
+  empty: ReactElement | null;
 }
 
-function Members({ fetchPage, screen }: MembersProps) {
+function Members({ fetchPage, screen, empty }: MembersProps) {
   const { t } = useTranslation('likedBy');
   const dispatch = useAppDispatch();
   const isLoggedIn = Boolean(useAppSelector(selectViewerId));
@@ -41,7 +43,7 @@ function Members({ fetchPage, screen }: MembersProps) {
   });
   return (
     <PagedList
-      empty={null}
+      empty={empty}
       list={list}
       renderRow={(user, index) => <UserListCard followUser={followUser} index={index} screen={screen} user={user} />}
       rowName="UserListCard"
@@ -68,8 +70,10 @@ export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
   });
   useEffect(() => report(), []);
 
-  const fetchPage =
-    screen === screens.reviewLikedBy ? likersOf(entityId) : membersWith(ids.filter((id) => typeof id === 'string'));
+  const [unknownId, setUnknownId] = useState<string>();
+  const known = ids.filter((id) => typeof id === 'string');
+  const isOfReview = screen === screens.reviewLikedBy && entityId !== '';
+  const isUnknown = isOfReview ? unknownId === entityId : known.length === 0;
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <BackHeader
@@ -77,7 +81,12 @@ export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
         screen={screen}
         title={t(followedByScreen ? 'headerFollowed' : 'headerLiked')}
       />
-      <Members fetchPage={fetchPage} key={`${screen} ${entityId}`} screen={screen} />
+      <Members
+        empty={isUnknown ? <UserNotFound /> : null}
+        fetchPage={isOfReview ? likersOf(entityId, () => setUnknownId(entityId)) : membersWith(known)}
+        key={`${screen} ${entityId}`}
+        screen={screen}
+      />
     </SafeAreaView>
   );
 }

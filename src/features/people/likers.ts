@@ -1,3 +1,4 @@
+import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -12,9 +13,14 @@ async function membersAt(path: string): Promise<MemberRecord[]> {
 }
 
 /** Whoever has clapped a review. */
-export const likersOf = (reviewId: string): FetchPage<MemberRecord> =>
-  bySkip(async (skip) =>
-    reviewId ? membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`) : [],
+export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<MemberRecord> =>
+  bySkip((skip) =>
+    membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`).catch(
+      (error: unknown) => {
+        if (isNotFound(error)) onUnknown();
+        throw error;
+      },
+    ),
   );
 
 /** Members whose ids a comment or a list knows. */

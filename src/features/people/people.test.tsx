@@ -258,4 +258,12 @@ describe('who is behind a number', () => {
     await press('fan0');
     expect(where()).toMatchObject({ name: 'Profile', params: { username: 'fan0' } });
   });
+
+  test.each([
+    { screen: 'review_liked_by', entityId: 'unknown' },
+    { entityType: 'review', entityId: 'unknown' },
+  ])('of something that nobody knows are nobody: %p', async (params) => {
+    await open('LikedBy', params);
+    expect(await screen.findByText('No member found')).toBeOnTheScreen();
+  });
 });
