@@ -37,3 +37,11 @@ test('a search can fail, and the next one succeed', async () => {
   server.comeBack();
   expect(await restaurants('')).toHaveLength(10);
 });
+
+test('a slow answer is waited for', async () => {
+  jest.useFakeTimers();
+  startSandbox().beSlow(5000);
+  const hits = restaurants('');
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(await hits).toHaveLength(10);
+});

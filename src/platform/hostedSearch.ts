@@ -61,6 +61,8 @@ async function connect(): Promise<LiteClient> {
           accept: 'readWrite',
         },
       ],
+      // When one host is slow the next is asked; here is no other one to turn to.
+      timeouts: { connect: 30_000, read: 30_000, write: 30_000 },
     }),
   });
 }
