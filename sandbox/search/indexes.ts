@@ -16,10 +16,12 @@ export interface Entry {
   merit: number;
 }
 
+/** What is written about a restaurant as a whole is no review of a dish. */
 function countPosts({ reviews }: World, about: 'restaurant' | 'brand' | 'user'): (id: string) => number {
   const counts = new Map<string | undefined, number>();
   for (const review of reviews) {
-    if (review.status !== 'deleted') counts.set(review[about], (counts.get(review[about]) ?? 0) + 1);
+    if (review.status !== 'deleted' && review.type !== 'restaurant')
+      counts.set(review[about], (counts.get(review[about]) ?? 0) + 1);
   }
   return (id) => counts.get(id) ?? 0;
 }
