@@ -1,6 +1,7 @@
 import { capitalizeString } from '@/app/utils/text';
 import { i18n, type Translate } from '@/i18n/i18n';
 import { markIn } from '@/i18n/joinWords';
+import { centsText } from '@/state/exchangeRate/amountText';
 import { ownEntry } from '@/state/ownEntry';
 import type { ActivityNotificationRecord } from '@/state/records/activity';
 import type { ReviewRecord } from '@/state/records/review';
@@ -83,7 +84,7 @@ const failedDonation: Sentence = ({ review }, t) => {
 };
 
 const reward: Sentence = ({ review }, t) => {
-  const amount = ((review?.impactAmount ?? 0) + 1).toFixed(2);
+  const amount = centsText((review?.impactAmount ?? 0) + 1, i18n.language);
   return t('notificationCard.rewardReviewSuccess', { amount, productDishName: plainNameOf(review) });
 };
 

@@ -24,9 +24,13 @@ export function numberText(value: number, locale: string): string {
   return fraction ? thousands + decimal + fraction : thousands;
 }
 
-/** An amount of dollars without its sign: "5", "5.50", or "5,50" where a language writes it so. */
+/** An amount of dollars without its sign, always with its cents: "5.00", or "5,00" where a language writes it so. */
+export const centsText = (dollars: number, locale: string): string =>
+  dollars.toFixed(2).replace('.', getSeparator(locale, 'decimal'));
+
+/** The same, with cents only where there are some: "5", "5.50". */
 export const dollarText = (dollars: number, locale: string): string =>
-  dollars.toFixed(Number.isInteger(dollars) ? 0 : 2).replace('.', getSeparator(locale, 'decimal'));
+  Number.isInteger(dollars) ? String(dollars) : centsText(dollars, locale);
 
 const withDecimalMark = (text: string, locale: string, mark: string): string =>
   text.replaceAll(getSeparator(locale, 'group'), '').replace(getSeparator(locale, 'decimal'), mark);

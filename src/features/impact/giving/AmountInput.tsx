@@ -4,6 +4,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { dollarText } from '@/state/exchangeRate/amountText';
+import { useAppSelector } from '@/state/hooks';
 import { toCents } from '@/state/redemptions/cents';
 
 interface Props {
@@ -20,14 +23,14 @@ const amountPattern = /^\d{0,6}([.,]\d{0,2})?$/;
 
 const centsIn = (text: string): number => toCents(Number(text.replace(',', '.')) || 0);
 
-const textOf = (cents: number): string => (cents > 0 ? (cents / 100).toFixed(cents % 100 ? 2 : 0) : '');
-
 /** Takes an amount of US dollars. */
 export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
   const { width } = useWindowDimensions();
-  const [typed, setTyped] = useState(() => textOf(amount));
+  const language = useAppSelector(selectDeviceLanguage);
+  const written = amount > 0 ? dollarText(amount / 100, language) : '';
+  const [typed, setTyped] = useState(written);
   /** While both mean the same, what was typed stays as it is: "2.", "2.0", "2.05". */
-  const value = centsIn(typed) === amount ? typed : textOf(amount);
+  const value = centsIn(typed) === amount ? typed : written;
 
   const change = (text: string) => {
     if (!amountPattern.test(text)) return;
@@ -43,7 +46,7 @@ export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
         accessibilityLabel="give-input"
         editable={!isDisabled}
         inputMode="decimal"
-        onBlur={() => setTyped(textOf(amount))}
+        onBlur={() => setTyped(written)}
         onChangeText={change}
         placeholder="0"
         selectTextOnFocus

@@ -6,6 +6,9 @@ import { useAppTheme } from '@/app/theme';
 import { CustomText } from '@/components/CustomText';
 import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { centsText } from '@/state/exchangeRate/amountText';
+import { useAppSelector } from '@/state/hooks';
 
 interface Props {
   /** Both in cents. */
@@ -18,6 +21,7 @@ export function GiveToPartnersSubHeader({ credits, total }: Props) {
   const { t } = useTranslation('challenge.redemptionInfo');
   const { colors } = useAppTheme();
   const isCramped = useIsCramped();
+  const language = useAppSelector(selectDeviceLanguage);
   const rest = Math.max(credits - total, 0) / 100;
   return (
     <View style={styles.block}>
@@ -27,7 +31,7 @@ export function GiveToPartnersSubHeader({ credits, total }: Props) {
         </CustomText>
       )}
       <CustomText accessibilityLiveRegion="polite" style={[styles.balance, total > credits && { color: colors.error }]}>
-        {t('remainingToGive')} US${rest.toFixed(2)}
+        {t('remainingToGive')} US${centsText(rest, language)}
       </CustomText>
     </View>
   );

@@ -8,6 +8,9 @@ import { FetchingData } from '@/components/FetchingData';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
 import { device } from '@/platform/device';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { centsText } from '@/state/exchangeRate/amountText';
+import { useAppSelector } from '@/state/hooks';
 
 import { usePartners } from '../usePartners';
 import { DiscoverListings } from './DiscoverListings';
@@ -28,10 +31,11 @@ interface Props {
 export function PartnerList({ amounts, credits, lastPartner, onInput }: Props) {
   const { t } = useTranslation('challenge.redemptionInfo');
   const { bottom } = useSafeAreaInsets();
+  const language = useAppSelector(selectDeviceLanguage);
   const { partners, isLoading, hasFailed, retry } = usePartners();
   const total = totalOf(amounts);
   const isAllGiven = total > 0 && total >= credits;
-  const exceeded = total > credits ? t('donationExceeded', { amount: (credits / 100).toFixed(2) }) : undefined;
+  const exceeded = total > credits ? t('donationExceeded', { amount: centsText(credits / 100, language) }) : undefined;
 
   return (
     <SectionList

@@ -6,6 +6,7 @@ import { markIn } from '@/i18n/joinWords';
 import { dialogs } from '@/platform/dialogs';
 import { findLastGift, isGiving } from '@/services/giveToPartners';
 import { services } from '@/services/services';
+import { centsText } from '@/state/exchangeRate/amountText';
 import { selectImpactCredits } from '@/state/impact/selectors';
 import { sumOf, wholeCents } from '@/state/redemptions/cents';
 import type { AppThunk, RootState } from '@/state/types';
@@ -26,7 +27,7 @@ const dollarsOf = (amounts: Amounts): Record<string, number> =>
   Object.fromEntries(Object.entries(amounts).map(([partner, cents]) => [partner, cents / 100]));
 
 function question(amounts: Amounts, names: string[]): string {
-  const amount = (totalOf(amounts) / 100).toFixed(2);
+  const amount = centsText(totalOf(amounts) / 100, i18n.language);
   return names.length === 1
     ? i18n.t('challenge.redemptionInfo.donatingToSingle', { amount, partnerName: names[0] })
     : i18n.t('challenge.redemptionInfo.donatingToMultiple', { amount, number: names.length });
@@ -47,7 +48,8 @@ function report(amounts: Amounts, partner_names: string[]): void {
 
 function tellEarlier(given: Record<string, number>): void {
   const total = sumOf(Object.values(given).map((amount) => ({ amount })));
-  dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${total.toFixed(2)}`);
+  const amount = centsText(total, i18n.language);
+  dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${amount}`);
 }
 
 /** Whoever is about to give again has to know of a gift whose form they have left, or that seemed to have failed. */

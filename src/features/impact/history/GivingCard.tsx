@@ -4,6 +4,9 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
+import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { centsText } from '@/state/exchangeRate/amountText';
+import { useAppSelector } from '@/state/hooks';
 
 import { PartnerLogo } from '../PartnerLogo';
 import type { PartnerGifts } from './giftsByPartner';
@@ -14,15 +17,18 @@ interface Props {
 }
 
 /** What one partner was given. */
-export const GivingCard = ({ redemption: { partner, amount }, isPending = false }: Props) => (
-  <View style={styles.card}>
-    <PartnerLogo path={partner?.logo} size={64} />
-    <CustomText numberOfLines={2} style={styles.name}>
-      {partner?.name}
-    </CustomText>
-    <CustomText style={[styles.amount, isPending && styles.pending]}>${amount.toFixed(2)}</CustomText>
-  </View>
-);
+export function GivingCard({ redemption: { partner, amount }, isPending = false }: Props) {
+  const language = useAppSelector(selectDeviceLanguage);
+  return (
+    <View style={styles.card}>
+      <PartnerLogo path={partner?.logo} size={64} />
+      <CustomText numberOfLines={2} style={styles.name}>
+        {partner?.name}
+      </CustomText>
+      <CustomText style={[styles.amount, isPending && styles.pending]}>${centsText(amount, language)}</CustomText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },

@@ -21,6 +21,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { dialogs } from '@/platform/dialogs';
 import { services } from '@/services/services';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
+import { centsText } from '@/state/exchangeRate/amountText';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
@@ -38,7 +39,8 @@ const navigateToArticle = (slug: string) =>
 function Reward({ review }: { review: RewardedReview }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const articles = articleSlugs(useAppSelector(selectDeviceLanguage));
+  const language = useAppSelector(selectDeviceLanguage);
+  const articles = articleSlugs(language);
   const { impactAmount } = review;
 
   const giveNow = () => {
@@ -54,19 +56,21 @@ function Reward({ review }: { review: RewardedReview }) {
         <Trans
           components={{ reward: <CustomText style={[styles.title, styles.amount]} /> }}
           i18nKey="reviewReward.title"
-          values={{ rewardAmount: ((impactAmount ?? 0) + EQUITY).toFixed(2) }}
+          values={{ rewardAmount: centsText((impactAmount ?? 0) + EQUITY, language) }}
         />
       </CustomText>
       <View style={styles.boxes}>
         <Pressable accessibilityRole="button" onPress={() => navigateToArticle(articles.equity)} style={styles.box}>
           <CustomText style={styles.boxLabel}>{t('reviewReward.zorvelaEquity')}</CustomText>
-          <CustomText style={styles.boxAmount}>US${EQUITY.toFixed(2)}</CustomText>
+          <CustomText style={styles.boxAmount}>US${centsText(EQUITY, language)}</CustomText>
         </Pressable>
         <Pressable accessibilityRole="button" onPress={giveNow} style={styles.box}>
           <CustomText style={styles.boxLabel}>{t('reviewReward.impactCredit')}</CustomText>
           <View style={styles.credit}>
             <MaterialIcon aria-hidden color={COLORS.tangerine.p100} name="auto-awesome" size={20} />
-            <CustomText style={styles.boxAmount}>US${impactAmount?.toFixed(2)}</CustomText>
+            <CustomText style={styles.boxAmount}>
+              US${impactAmount !== undefined && centsText(impactAmount, language)}
+            </CustomText>
           </View>
         </Pressable>
       </View>
