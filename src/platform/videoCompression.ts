@@ -12,13 +12,21 @@ const MOST_BITS = 5_000_000;
 /** A single upload takes 100 MB, and the product's own account posts five minutes. */
 const MOST_BYTES = 90_000_000;
 
+/** The longer side to ask for. The library shortens the other one in proportion, and encoders take only even numbers. */
+function longerSide({ width, height }: { width: number; height: number }): number {
+  const [longer, shorter] = [Math.max(width, height), Math.min(width, height)];
+  let side = Math.min(LONGEST_SIDE, longer - (longer % 2));
+  while (Math.trunc(Math.fround(side / longer) * shorter) % 2) side -= 2;
+  return side;
+}
+
 export const videoCompression: VideoCompression = {
   async compress({ input, output }) {
-    const { size, duration } = await getVideoMetaData(input);
+    const { size, duration, ...sides } = await getVideoMetaData(input);
     // Left to itself the library makes videos small and soft, or gives large ones too few bits.
     const result = await Video.compress(input, {
       compressionMethod: 'manual',
-      maxSize: LONGEST_SIDE,
+      maxSize: longerSide(sides),
       bitrate: Math.min(MOST_BITS, (8 * Math.min(size, MOST_BYTES)) / duration),
       minimumFileSizeForCompress: 0,
     });
