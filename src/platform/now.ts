@@ -1,5 +1,5 @@
 /**
- * Milliseconds to tell how long ago something was: people and phones set the clock, and this never goes back. It may stand
- * still while the phone sleeps, so hours and days are counted by the clock.
+ * Whole milliseconds to tell how long ago something was: people and phones set the clock, and this never goes back. It may
+ * stand still while the phone sleeps, so hours and days are counted by the clock.
  */
-export const now = (): number => performance.now();
+export const now = (): number => Math.floor(performance.now());

@@ -172,6 +172,8 @@ describe('the time in view is signalled', () => {
   );
 
   test('when the content scrolls out, and when the user leaves the screen', async () => {
+    const tell = performance.now.bind(performance);
+    jest.spyOn(performance, 'now').mockImplementation(() => tell() * 1.0001);
     const server = startSandbox();
     await initializeSignals();
     placeViews('review', onScreen);
@@ -188,6 +190,7 @@ describe('the time in view is signalled', () => {
       { ...data, duration: expect.any(Number) },
     ]);
     const [first, second] = signals;
+    expect(first!.duration % 1).toBe(0);
     expect(first!.duration).toBeGreaterThanOrEqual(1000);
     expect(first!.duration).toBeLessThan(1100);
     expect(second!.duration).toBeLessThan(600);
