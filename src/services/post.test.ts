@@ -435,7 +435,7 @@ describe('an edit', () => {
     store.dispatch({ type: 'EDIT_GENERAL_POST', review: reviewRecord(server.world, row) });
     await store.dispatch(post.updateReview({ review: { ...drafts().generalPost, text: '' } }));
     expect(row).toMatchObject({ text: '', taggedEntities: [] });
-    expect(selectReview(store.getState(), row._id)).toMatchObject({ text: '', annotatedText: undefined });
+    expect(selectReview(store.getState(), row._id)).toMatchObject({ text: '', annotatedText: '' });
   });
 
   test('that the server does not take stays in its own form, and a second press waits', async () => {

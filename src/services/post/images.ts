@@ -5,10 +5,11 @@ import { sessionTimeout } from '@/api/session/session';
 import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ImageRecord } from '@/state/records/image';
+import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
 import { imageBody } from './bodies';
-import { readPosted, showAnew } from './posted';
+import { showPosted } from './posted';
 import type { Run } from './draft';
 import { changesOf, rebase } from './edits';
 import { ownUploads, type PostedPost, storedImages } from './outgoingPost';
@@ -58,17 +59,18 @@ const deleteImages = (ids: string[]): Promise<unknown> =>
   );
 
 /**
- * The last step of a post whose words are there: it gets the photos of its draft, and loses what was taken out of that.
- * Then everybody who shows it has it as it is.
+ * The last step of a post whose words are there, as the server has it `now`: it gets the photos of its draft, and loses
+ * what was taken out of that.
  */
 export const bringPhotos =
-  (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
+  (run: Run, post: PostedPost, now: ReviewRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    dispatch(showPosted(now));
     if ('images' in changesOf(post)) {
-      const now = await insist(() => readPosted(post._id));
-      const left = idsOf(await handleImages({ ...post, images: rebase(post, now).images }));
+      const images = await handleImages({ ...post, images: rebase(post, now).images });
+      dispatch(showPosted({ ...now, images }));
+      const left = idsOf(images);
       await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id)));
     }
-    await insist(() => dispatch(showAnew(post._id)));
     unsent.end(run);
   };

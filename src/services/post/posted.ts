@@ -15,6 +15,7 @@ import { client } from '../reviews/client';
 import { editBody } from './bodies';
 import { type Content, contentOf } from './edits';
 import { editedFieldsOf, type OutgoingPost } from './outgoingPost';
+import { overallOf } from './rules';
 
 const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
 
@@ -24,19 +25,21 @@ export async function readPosted(id: string): Promise<ReviewRecord> {
   return data;
 }
 
-/** The post as it is on the server, where other phones change it, too. Its cards show that from now on. */
+/** The cards of a post show from now on what the server has of it. */
+export const showPosted =
+  (post: ReviewRecord): AppThunk =>
+  (dispatch, getState) => {
+    const { _id, status } = post;
+    const value = { ...editedFieldsOf(post), status };
+    if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
+  };
+
+/** The post as it is on the server, where other phones change it, too. */
 export const showAnew =
   (_id: string): AppThunk<Promise<ReviewRecord>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const [error, post] = await dispatch(
-      read({
-        of: 'reviews',
-        ask: () => readPosted(_id),
-        show(answer) {
-          const value = { ...editedFieldsOf(answer), status: answer.status };
-          if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
-        },
-      }),
+      read({ of: 'reviews', ask: () => readPosted(_id), show: (answer) => dispatch(showPosted(answer)) }),
     );
     if (!post) throw error;
     return post;
@@ -54,22 +57,30 @@ export function hasChanges(post: ReviewRecord, changes: Content): boolean {
   return Object.entries(changes).every(([name, value]) => isSame(now[name], value));
 }
 
-const changeOf = (id: string): Pick<Deed<Content, true>, 'about' | 'look'> => ({
+const changeOf = (id: string): Pick<Deed<Content, ReviewRecord>, 'about' | 'look'> => ({
   about: `post ${id}`,
-  look: async (changes) => hasChanges(await readPosted(id), changes) || undefined,
+  async look(changes) {
+    const now = await readPosted(id);
+    return hasChanges(now, changes) ? now : undefined;
+  },
 });
 
-async function send(id: string, edit: (now: ReviewRecord) => OutgoingPost): Promise<true> {
+async function send(id: string, edit: (now: ReviewRecord) => OutgoingPost): Promise<ReviewRecord> {
   // Nothing is waited for after that: somebody may buy a listing meanwhile.
   const now = await readPosted(id).catch((error: unknown) => {
     throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
   });
-  const { data } = await http.put<{ success?: boolean }>(urlOf(id), editBody(edit(now), now));
+  const body = editBody(edit(now), now);
+  const { data } = await http.put<{ success?: boolean }>(urlOf(id), body);
   if (data?.success !== true) throw new Refusal('The server did not take the changes');
-  return true;
+  const saved = { ...now, ...body } as ReviewRecord;
+  return { ...saved, overall: overallOf(saved) };
 }
 
-/** Changes a post, one change after the other. `edit` lays them over the post as it is on the server at that moment. */
+/**
+ * Changes a post, one change after the other, and answers it as it is then. `edit` lays them over the post as it is on the
+ * server at that moment.
+ */
 export const changePosted = (id: string, changes: Content, edit: (now: ReviewRecord) => OutgoingPost) =>
   change({ ...changeOf(id), what: changes, send: () => send(id, edit) });
 

@@ -2,6 +2,7 @@ import { isNotFound, logException, sanitizeRequestError } from '@/api/errors';
 import { sessionTimeout } from '@/api/session/session';
 import { i18n } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { ReviewRecord } from '@/state/records/review';
 import { EDIT_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
@@ -40,11 +41,11 @@ const closeForm =
 
 /** What follows once the words of an edit are saved. */
 export const endEdit =
-  (run: Run, post: PostedPost): AppThunk<Promise<void>> =>
+  (run: Run, post: PostedPost, saved: ReviewRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if ('images' in changesOf(post)) unsent.publish(run, post);
     else unsent.end(run);
-    await dispatch(bringPhotos(run, post)).catch(() => {});
+    await dispatch(bringPhotos(run, post, saved)).catch(() => {});
     dispatch(closeForm(run, post));
   };
 
@@ -55,8 +56,9 @@ export const saveEdit =
     whileSending(run.key, async () => {
       const post = await withPreview({ ...draft, touched: Object.keys(changesOf(draft)) });
       unsent.send(run, post);
+      let saved: ReviewRecord;
       try {
-        await dispatch(changePosted(post._id, wordsOf(post), (now) => rebase(post, now)));
+        saved = (await dispatch(changePosted(post._id, wordsOf(post), (now) => rebase(post, now)))).result;
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
         const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
@@ -67,5 +69,7 @@ export const saveEdit =
         void dispatch(readAnew(post._id));
         return;
       }
-      await dispatch(endEdit(run, post));
+      await dispatch(endEdit(run, post, saved));
+      // Another phone may have changed it before a late answer came.
+      void dispatch(readAnew(post._id));
     });

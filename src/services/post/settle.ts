@@ -25,7 +25,8 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     const { draft } = post;
     if (isPosted(draft)) {
       await dispatch(settleChange(draft._id));
-      if (hasChanges(await dispatch(showAnew(draft._id)), wordsOf(draft))) await dispatch(endEdit(post, draft));
+      const now = await dispatch(showAnew(draft._id));
+      if (hasChanges(now, wordsOf(draft))) await dispatch(endEdit(post, draft, now));
       return;
     }
     const found = await dispatch(findPublished(post, newPostBody(getState(), draft)));
@@ -36,9 +37,10 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   },
 
   published: (post) => async (dispatch) => {
-    if (!isPosted(post.draft)) return;
-    await dispatch(bringPhotos(post, post.draft));
-    tellOfPost(post.draft._id);
+    const { draft } = post;
+    if (!isPosted(draft)) return;
+    await dispatch(bringPhotos(post, draft, await dispatch(showAnew(draft._id))));
+    tellOfPost(draft._id);
   },
 
   discarded: (post) => async (dispatch, getState) => {

@@ -415,7 +415,7 @@ describe('of a listing that is changed on another phone and sold', () => {
     expectShown(row);
   });
 
-  test('an edit whose answer comes late shows what has happened since', async () => {
+  test('an edit is over with its answer; should that come late, what has happened since shows as well', async () => {
     const row = shirt();
     await openEdit(row);
     await type(title(), 'Linen shirt');
@@ -423,8 +423,11 @@ describe('of a listing that is changed on another phone and sold', () => {
     await press('postButton');
     expect(row.sales?.title).toBe('Linen shirt');
     changeElsewhere(row);
-    await settle(3000);
+    server.refuse({ method: 'GET', path: row._id, late: 3000 });
+    await settle(2000);
     expect(where()).toBe('Home');
+    expect(store.getState().reviews.all[row._id]?.sales?.title).toBe('Linen shirt');
+    await settle(3000);
     expect(row.sales).toMatchObject({ title: 'Linen shirt', status: 'sold', price: { amount: '25' } });
     expectShown(row);
   });
