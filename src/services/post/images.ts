@@ -60,17 +60,20 @@ const deleteImages = (ids: string[]): Promise<unknown> =>
 
 /**
  * The last step of a post whose words are there, as the server has it `now`: it gets the photos of its draft, and loses
- * what was taken out of that.
+ * what was taken out of that. Then everybody who shows it has it as it is, also when a photo is missing.
  */
 export const bringPhotos =
   (run: Run, post: PostedPost, now: ReviewRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(showPosted(now));
-    if ('images' in changesOf(post)) {
-      const images = await handleImages({ ...post, images: rebase(post, now).images });
+    let { images } = now;
+    try {
+      if ('images' in changesOf(post)) {
+        images = await handleImages({ ...post, images: rebase(post, now).images });
+        const left = idsOf(images);
+        await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id)));
+      }
+    } finally {
       dispatch(showPosted({ ...now, images }));
-      const left = idsOf(images);
-      await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id)));
     }
     unsent.end(run);
   };
