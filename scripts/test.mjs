@@ -3,8 +3,11 @@ import { bin, ensureInstalled, run, sideBySide } from './tasks.mjs';
 
 await ensureInstalled();
 
+// Each file leaves its memory behind: without that the test processes grow, and take longer to end than they are given.
+const jest = ['--expose-gc', bin('jest'), '--logHeapUsage'];
+
 const chosen = process.argv.slice(2);
-if (chosen.length) process.exit((await run(bin('jest'), chosen)).ok ? 0 : 1);
+if (chosen.length) process.exit((await run(process.execPath, [...jest, ...chosen])).ok ? 0 : 1);
 
 await sideBySide([
   { title: 'Types', command: bin('tsc'), args: ['--noEmit'] },
@@ -18,5 +21,5 @@ await sideBySide([
     command: bin('prettier'),
     args: ['.', '--check', '--log-level=warn', '--cache', '--cache-location=node_modules/.cache/prettier'],
   },
-  { title: 'Tests', command: bin('jest'), args: ['--silent', '--maxWorkers=75%'] },
+  { title: 'Tests', command: process.execPath, args: [...jest, '--silent', '--maxWorkers=75%'] },
 ]);
