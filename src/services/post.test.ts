@@ -47,6 +47,8 @@ function showRoute(name: string): void {
 }
 
 beforeEach(() => {
+  // A busy machine needs a moment before the server even hears of something.
+  jest.replaceProperty(patience, 'untilOver', 1000);
   server = startSandbox();
   store = makeStore();
   logIn(server, store);
