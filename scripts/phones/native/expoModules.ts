@@ -145,7 +145,6 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
       customNativeFonts: [],
       loadAsync: async (name: string, address: string) => void fonts.set(name, address),
     },
-    ExpoLinking: { getLinkingURL: () => null },
     ExpoLocalization: {
       getLocales: () => [
         { languageCode: language, languageTag: language === 'en' ? 'en-GB' : language, regionCode: 'GB' },
