@@ -85,6 +85,14 @@ test('an edit with a note for something that is not there changes nothing', asyn
   expect(list).toMatchObject({ name: 'Tempeh', tags: ['soy'], items: [{ note: 'Warm!' }, {}, {}, {}] });
 });
 
+test('an edit writes what it says: what it leaves out is empty, and nothing is left without a name', async () => {
+  Object.assign(list, { description: 'Ranked by bite', tags: ['soy'] });
+  const edit = (body: object) => ask('robin', 'PUT', `collections/${list._id}`, body);
+  expect((await edit({ description: 'Ranked by smell' })).status).toBe(400);
+  expect((await edit({ name: 'Tempeh' })).status).toBe(200);
+  expect(list).toMatchObject({ name: 'Tempeh', description: '', tags: [], items: [{}, {}, {}, {}] });
+});
+
 test('the first thing saved gives the cover, and its leaving gives the next one', async () => {
   const { _id: collectionID } = sandbox.world.collections.named('To try');
   const save = (name: string, more = {}) =>

@@ -130,10 +130,10 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true });
   });
 
+  /** Writes the three fields as they come: what is missing is empty from now on. Only the notes that are sent change. */
   app.put('/api/v1/collections/:id', async (c) => {
     const collection = ownCollection(c);
-    const { collectionItems = [], ...sent } = await c.req.json();
-    const { name, description, tags } = { ...collection, ...sent };
+    const { name, description = '', tags = [], collectionItems = [] } = await c.req.json();
     checkName(name);
     if (!Array.isArray(tags) || tags.length > 5) throw new Refusal(400, 'A collection has five tags at most');
     const notes = new Map<string, string>();

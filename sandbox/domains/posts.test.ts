@@ -152,16 +152,9 @@ test.each<[what: string, given: () => Body, status: number]>([
   expect([...sandbox.world.reviews]).toHaveLength(before);
 });
 
-test('only its author changes a post, and what is not sent stays', async () => {
+test('only its author changes a post, and what it is about and its photos stay', async () => {
   const { _id, images } = await post(dishReview());
-  const edit = {
-    ...client,
-    type: 'dish',
-    rating: { ...stars, taste: 1 },
-    text: '',
-    annotatedText: '',
-    taggedEntities: [],
-  };
+  const edit = { ...client, type: 'dish', rating: { ...stars, taste: 1 } };
   expect((await ask('PUT', `v1/reviews/${_id}`, edit, 'mayalim')).status).toBe(403);
   expect((await ask('PUT', `v1/reviews/${_id}`, { ...edit, type: 'general' })).status).toBe(400);
   expect((await ask('PUT', `v1/reviews/${_id}`, edit)).body).toEqual({ success: true });
@@ -176,6 +169,56 @@ test('only its author changes a post, and what is not sent stays', async () => {
   // Without its photo there would be nothing left.
   await ask('PUT', `v1/images/${images[0]}/delete`);
   expect((await ask('PUT', `v1/reviews/${_id}`, edit)).status).toBe(400);
+});
+
+const words = { text: 'Hi @priya', annotatedText: 'Hi @[priya](user-1)', taggedEntities: [] };
+const noWords = { text: '', annotatedText: undefined, taggedEntities: [] };
+const linkPreview = { url: 'https://zorvela.test', title: 'Home', imageUrl: '' };
+const sustainabilityLabels = ['zerowaste'];
+const sales = { title: 'Fern', status: 'sold', price: { amount: '5', currency: 'SGD' } };
+
+test.each<[type: string, given: () => Body, edit: Body, left: Body]>([
+  [
+    'dish',
+    () => ({ ...dishReview(), ...words, sustainabilityLabels }),
+    { text: 'New' },
+    { ...noWords, text: 'New', rating: undefined, sustainabilityLabels: [] },
+  ],
+  [
+    'general',
+    () => generalPost({ ...words, linkPreview }),
+    { text: 'New' },
+    { ...noWords, text: 'New', linkPreview: undefined },
+  ],
+  [
+    'sales',
+    () => generalPost({ ...words, type: 'sales', sales, linkPreview, sustainabilityLabels }),
+    { sales },
+    { ...noWords, sales, linkPreview, sustainabilityLabels },
+  ],
+])(
+  'what an edit of a post of the type "%s" leaves out is empty, as far as it is part of it',
+  async (type, given, edit, left) => {
+    const { _id } = (await ask('POST', 'v1/reviews/', given())).body;
+    expect((await ask('PUT', `v1/reviews/${_id}`, { ...client, type, ...edit })).status).toBe(200);
+    const row = sandbox.world.reviews.get(_id);
+    expect({ ...row, ...left }).toEqual(row);
+  },
+);
+
+test('a listing is sold by sending its record, which changes nothing that is not its seller’s', async () => {
+  const given = generalPost({
+    type: 'sales',
+    text: 'Two left',
+    sales: { ...sales, status: 'on sale' },
+    sustainabilityLabels,
+  });
+  const { _id } = await post(given);
+  const before = structuredClone(sandbox.world.reviews.get(_id));
+  const record = (await ask('GET', `v1/reviews/${_id}`)).body;
+  const sent = { ...record, sales, images: [], likesCount: 99, user: member('mayalim') };
+  expect((await ask('PUT', `v1/reviews/${_id}`, sent)).status).toBe(200);
+  expect(sandbox.world.reviews.get(_id)).toEqual({ ...before, sales });
 });
 
 test('a photo that is left out of the list stays until it is deleted, and belongs to one post only', async () => {

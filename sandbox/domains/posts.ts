@@ -1,6 +1,6 @@
 import { getTagsFromText } from '@/app/utils/text';
 
-import { type Body, bodyOf, neededText, numberIn, oneOf, platformIn, textIn, textsIn } from '../frame/body';
+import { type Body, bodyOf, neededText, numberIn, oneOf, platformIn, recordIn, textIn, textsIn } from '../frame/body';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, ownerOf, type SandboxApp, type SandboxContext } from '../frame/viewer';
 import { idOf } from '../world/ids';
@@ -80,19 +80,25 @@ export function register(app: SandboxApp, world: World): void {
     return c.json({ success: true, _id: review._id });
   });
 
-  /** Changes what is sent and leaves the rest; what a post is about stays. */
+  /**
+   * Writes what an edit of this type consists of: what is missing there is empty from now on. Anything else changes when it
+   * is sent, and what is not the writer's to change is passed over: the status menu of a listing sends its whole record.
+   */
   app.put('/api/v1/reviews/:id', async (c) => {
     const review = ownPost(c);
     const body = await bodyOf(c);
-    checkApp(body);
+    if (!textIn(body, '_id')) checkApp(body);
     if (body.type !== review.type) throw new Refusal(400, `This post is of the type "${review.type}"`);
+    const isWritten = (field: keyof Review, ...types: Review['type'][]) => types.includes(review.type) || field in body;
     const changed: Partial<Review> = {
-      ...('text' in body && { text: (textIn(body, 'text') ?? '').trim() }),
-      ...('taggedEntities' in body && mentionsIn(world, body)),
-      ...('rating' in body && { rating: ratingIn(world, review, body) }),
-      ...('sustainabilityLabels' in body && { sustainabilityLabels: labelsIn(body) }),
-      ...('linkPreview' in body && { linkPreview: linkPreviewIn(body) }),
-      ...('sales' in body && { sales: salesIn(body) }),
+      text: (textIn(body, 'text') ?? '').trim(),
+      ...mentionsIn(world, body),
+      ...(isWritten('rating', 'dish', 'product') && {
+        rating: recordIn(body, 'rating') && ratingIn(world, review, body),
+      }),
+      ...(isWritten('sustainabilityLabels', 'dish', 'product') && { sustainabilityLabels: labelsIn(body) }),
+      ...(isWritten('linkPreview', 'general') && { linkPreview: linkPreviewIn(body) }),
+      ...(isWritten('sales', 'sales') && { sales: salesIn(body) }),
     };
     checkContent({ ...review, ...changed }, review.images.length > 0);
     const known = new Set(review.taggedEntities.map(({ id }) => id));
