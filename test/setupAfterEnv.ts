@@ -4,6 +4,7 @@ import { configure } from '@testing-library/react-native';
 
 import { patience } from '@/api/doubt';
 import { clearMemory } from '@/platform/storage.web';
+import { written } from '@/services/written';
 
 import { network } from './network';
 
@@ -40,6 +41,7 @@ afterEach(async () => {
   const { sandbox } = network;
   network.sandbox = undefined;
   clearMemory();
+  written.clear();
   if (sandbox?.requests.some(({ path }) => path.startsWith('/identitytoolkit'))) await signOut();
 
   const unanswered = sandbox?.requests.filter(({ status }) => status === 501) ?? [];

@@ -22,6 +22,12 @@ export class Refusal extends Error {}
 /** Anything else may have been done all the same: a lost answer, a server that stumbled afterwards. */
 export const isRefused = (error: unknown): boolean => error instanceof Refusal || (statusOf(error) ?? 500) < 500;
 
+/** Whether the same may be taken a little later: the request was cut short, or there were too many. */
+const mayComeLater = (error: unknown): boolean => [408, 425, 429].includes(statusOf(error) ?? 0);
+
+/** Whether no further try can succeed. */
+export const isFinal = (error: unknown): boolean => isRefused(error) && !mayComeLater(error);
+
 /** Whether the server itself has failed. What says any other 5xx stands before one that may still be at work. */
 export const hasFailed = (error: unknown): boolean => statusOf(error) === 500;
 

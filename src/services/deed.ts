@@ -35,7 +35,10 @@ interface Try {
 /** What was sent and not heard of, by what it is about. The phone remembers it over a restart and a log-out. */
 const tries = unsentTable<Try>(triesKey);
 
-/** What has become of the last try, if nobody has heard of it: nothing when it came to nothing. Rejects while nobody can say. */
+/**
+ * What has become of the last try, if nobody has heard of it: nothing when it came to nothing. Rejects while nobody can say.
+ * Without a `wait` it looks once, and takes no "no" for an answer: reads may be behind.
+ */
 export const settleDeed =
   <What, Result>(
     { about, look }: Pick<Deed<What, Result>, 'about' | 'look'>,
@@ -49,7 +52,7 @@ export const settleDeed =
     const what = tried.what as What;
     const result = await findOut(sentAt + wait, () => look(what, sentAt));
     // Somebody else may have looked as well, and sent the next one.
-    if (isSame(tries.get(owner, about), tried)) tries.drop(owner, about);
+    if ((wait || result !== undefined) && isSame(tries.get(owner, about), tried)) tries.drop(owner, about);
     return result === undefined ? undefined : { what, result };
   };
 
@@ -84,8 +87,13 @@ export const make =
 /** Changes something that is there. An earlier change arrives before it, or never. */
 export const change =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     whileSending(deed.about, async () => {
       const earlier = await dispatch(settleDeed(deed));
-      return earlier && isSame(earlier.what, deed.what) ? earlier : dispatch(attempt(deed));
+      if (earlier && isSame(earlier.what, deed.what)) return earlier;
+      return dispatch(attempt(deed)).catch((error: unknown) => {
+        // That one is over, and may be done again: the next one need not wait for it.
+        if (hasFailed(error)) tries.drop(selectViewerId(getState()), deed.about);
+        throw error;
+      });
     });

@@ -54,6 +54,7 @@ export const fetchData =
     const [error, data] = await dispatch(
       read({
         of: isOneRecord ? kindOf(type) : listName(type, String(subtype), _id),
+        id: isOneRecord ? _id : undefined,
         question: isOneRecord ? undefined : address,
         ask: async () => {
           if (!address) throw new Error('There is no such address');

@@ -4,13 +4,14 @@ import { now } from '@/platform/now';
 import type { AppThunk } from '@/state/types';
 
 import { change, type Deed } from './deed';
+import { BEHIND_MS } from './written';
 
 /** What a member wants of one thing. */
 interface Wish {
   wanted: unknown;
   outcome: Promise<Outcome<unknown>>;
   showAgain: () => void;
-  /** When it was settled with the server, which is being told until then; 0 for what the server does not have. */
+  /** When it was settled with the server, which is being told until then; never for what the server does not have. */
   endedAt?: number;
 }
 
@@ -32,13 +33,13 @@ function wishesOf(session: Session): Map<string, Wish> {
 
 /**
  * Whoever asks for things calls this, and what it gives back once the answer is shown: that may tell of them as they
- * were before the server heard of a wish.
+ * were before the server heard of a wish. What is only on or off is told as it was for a while after that, too.
  */
 export function watchWishes(): () => void {
   const asked = now();
   return () => {
-    for (const { endedAt = Infinity, showAgain } of wishesOf(currentSession()).values())
-      if (endedAt >= asked) showAgain();
+    for (const { wanted, endedAt = Infinity, showAgain } of wishesOf(currentSession()).values())
+      if (endedAt + (typeof wanted === 'boolean' ? BEHIND_MS : 0) >= asked) showAgain();
   };
 }
 
@@ -91,7 +92,7 @@ function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcom
     } while (current.wanted !== sent);
     const stands = staysWhenFailed ? sent : agreed;
     show(stands);
-    Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : 0 });
+    Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : -Infinity });
     return { stands, isFulfilled: agreed === sent };
   };
   const outcome = fulfil();

@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/answers';
-import { isNotFound } from '@/api/errors';
+import { isMissing, isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { askForList } from '@/api/newest';
 import { keepRows } from '@/platform/nulls';
@@ -9,6 +9,7 @@ import type { AppThunk, FetchResult, RootState } from '@/state/types';
 
 import { keepChanges } from './keepChanges';
 import { watchWishes } from './lastWish';
+import { asWritten } from './written';
 
 class Refusal extends Error {
   constructor(readonly reason: unknown) {
@@ -16,7 +17,7 @@ class Refusal extends Error {
   }
 }
 
-const hasId = (row: unknown): boolean => Boolean(Object(row)._id);
+const hasId = (row: unknown): row is { _id: string } => Boolean(Object(row)._id);
 
 /** Nothing can be shown of a record without an id. Where others have theirs, it costs its own line and no more. */
 function withoutStrays<Answer>(answer: Answer): Answer {
@@ -82,6 +83,8 @@ export type Readable = Kind | `${Kind}.${string}`;
 
 interface Reading<Answer> {
   of: Readable;
+  /** Of the one record that is asked for. */
+  id?: string;
   /** For lists: who asks something else takes the place of the one before, who hears that they were `Overtaken`. */
   question?: string;
   ask: () => Promise<Answer>;
@@ -89,12 +92,42 @@ interface Reading<Answer> {
   show?: (answer: Answer) => void;
 }
 
+const reasonOf = (error: unknown): unknown => (error instanceof Refusal ? error.reason : error);
+
+/** Asks for a record. One that was made here a moment ago is there, also where the server does not know of it yet. */
+async function askFor<Answer>(ask: () => Promise<Answer>, id = ''): Promise<Answer> {
+  try {
+    return await ask();
+  } catch (error) {
+    const made = isMissing(reasonOf(error)) && asWritten<Answer | undefined>(id, undefined);
+    if (made) return made;
+    throw error;
+  }
+}
+
+/** The answer with what this phone has changed a moment ago. Lists pass over a deleted post; of all else there is nothing. */
+function withWritten<Answer>(kind: Kind, answer: Answer): Answer {
+  const renewed = (row: unknown): unknown => {
+    if (!hasId(row)) return row;
+    return asWritten(row._id, row) ?? (kind === 'reviews' ? { ...row, status: 'deleted' } : undefined);
+  };
+  if (Array.isArray(answer)) {
+    // In place: the list knows how long it was when it came.
+    answer.forEach((row, index) => answer.splice(index, 1, renewed(row)));
+    keepRows(answer, (row) => row !== undefined);
+    return answer;
+  }
+  const record = renewed(answer) as Answer;
+  if (!record) throw new Refusal(undefined);
+  return record;
+}
+
 /**
  * The one way to read what members change, or see change. An answer is as old as its question: what has been done since
  * then stays. It never rejects.
  */
 export const read =
-  <Answer>({ of, question, ask, show }: Reading<Answer>): AppThunk<Promise<FetchResult<Answer>>> =>
+  <Answer>({ of, id, question, ask, show }: Reading<Answer>): AppThunk<Promise<FetchResult<Answer>>> =>
   async (dispatch, getState) => {
     const kind = of.split('.')[0] as Kind;
 
@@ -102,10 +135,10 @@ export const read =
       const asked = getState();
       const showWishes = watchWishes();
       const before = changes[kind];
-      const answer = await ask();
+      const answer = await askFor(ask, id);
       if (changes[kind] !== before) return request();
       return () => {
-        const current = keepChanges(kind, asked, getState(), answer);
+        const current = keepChanges(kind, asked, getState(), withWritten(kind, answer));
         show?.(current);
         dispatch(learnFollows(asked, answer));
         showWishes();
@@ -116,6 +149,6 @@ export const read =
       return [null, question === undefined ? (await request())() : await askForList(of, question, request)];
     } catch (error) {
       // Also when the state can make nothing of the answer.
-      return [error instanceof Refusal ? error.reason : error, null];
+      return [reasonOf(error), null];
     }
   };

@@ -1,0 +1,57 @@
+import { asWritten, BEHIND_MS, noteWritten, written } from './written';
+
+afterEach(() => jest.restoreAllMocks());
+
+const [bowl, cake] = [
+  { _id: 'bowl', note: 'Warm' },
+  { _id: 'cake', note: 'Sweet' },
+];
+const listing = { _id: '1', text: 'A lamp', sales: { price: { amount: '18.5' }, status: 'on sale' }, images: [bowl] };
+const sold = { ...listing, sales: { ...listing.sales, price: { amount: '33' }, status: 'sold' }, images: [bowl, cake] };
+
+test.each<[string, object | undefined, object]>([
+  ['as it was before', listing, sold],
+  ['as it is now', sold, sold],
+  // Each thing for itself: what else differs is somebody else's work.
+  ['with other words', { ...listing, text: 'A lamp, hardly used' }, { ...sold, text: 'A lamp, hardly used' }],
+  [
+    'with a third price',
+    { ...sold, sales: { price: { amount: '20' }, status: 'on sale' } },
+    { ...sold, sales: { price: { amount: '20' }, status: 'sold' } },
+  ],
+  [
+    'with a photo from elsewhere',
+    { ...listing, images: [bowl, { _id: 'tea' }] },
+    { ...sold, images: [bowl, { _id: 'tea' }, cake] },
+  ],
+  ['without a photo that was deleted elsewhere', { ...listing, images: [] }, { ...sold, images: [cake] }],
+])('a read that tells of a changed thing %s', (_, told, shown) => {
+  noteWritten('1', listing, sold);
+  expect(asWritten('1', told)).toEqual(shown);
+});
+
+test('of several changes the last one stands, also over a read from between them; what is long ago says nothing', () => {
+  const told = (tags: string[]) => asWritten('2', { tags }).tags;
+  noteWritten('2', { tags: ['a', 'b'] }, { tags: ['b'] });
+  noteWritten('2', { tags: ['b'] }, { tags: ['b', 'c'] });
+  expect([told(['a', 'b']), told(['b']), told(['b', 'd'])]).toEqual([
+    ['b', 'c'],
+    ['b', 'c'],
+    ['b', 'd', 'c'],
+  ]);
+  noteWritten('2', { tags: ['b', 'c'] }, { tags: ['a', 'b'] });
+  expect(told(['b'])).toEqual(['a', 'b']);
+  const later = performance.now() + BEHIND_MS;
+  jest.spyOn(performance, 'now').mockReturnValue(later);
+  expect(told(['b'])).toEqual(['b']);
+});
+
+test('what was made a moment ago is there with its changes, until it is deleted', () => {
+  noteWritten('3', undefined, listing);
+  noteWritten('3', { images: [bowl] }, { images: [bowl, cake] });
+  expect(asWritten('3', undefined)).toEqual({ ...listing, images: [bowl, cake] });
+  noteWritten('3', listing, undefined);
+  expect(asWritten('3', listing)).toBeUndefined();
+  written.clear();
+  expect(asWritten('3', undefined)).toBeUndefined();
+});

@@ -1,0 +1,64 @@
+import { isSame } from '@/app/utils/changedFields';
+import { now } from '@/platform/now';
+
+/** So long the server may go on answering reads from a copy that is behind, in ms. */
+export const BEHIND_MS = 30_000;
+
+interface Change {
+  /** What stood there, and what came instead: nothing before a record was made, and once it is deleted. */
+  before: unknown;
+  after: unknown;
+  at: number;
+}
+
+/** What this phone has changed a moment ago, by the ids of the records. */
+export const written = new Map<string, Change[]>();
+
+const recent = (id: string): Change[] => (written.get(id) ?? []).filter(({ at }) => at + BEHIND_MS > now());
+
+/** For whoever has heard that the server has taken a change. */
+export const noteWritten = (id: string, before: unknown, after: unknown): void =>
+  void written.set(id, [...recent(id), { before, after, at: now() }]);
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const isFields = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const nameOf = (row: unknown): unknown => (isFields(row) ? row._id : row);
+
+/** The rows of a list by their ids, or themselves where they are words. */
+function rowsOf(list: unknown): Map<unknown, unknown> | undefined {
+  const rows = Array.isArray(list) ? new Map(list.map((row) => [nameOf(row), row])) : undefined;
+  return rows?.has(undefined) ? undefined : rows;
+}
+
+/** What a read tells of one thing; where that still says what stood there before, it is behind. */
+function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown {
+  if (isSame(before, after)) return told;
+  if (isSame(told, before)) return after;
+  const [toldRows, wereRows, areRows] = [told, before, after].map(rowsOf);
+  if (toldRows && wereRows && areRows) {
+    // Others may have added to the same list, or taken something out.
+    const left = [...toldRows].filter(([name]) => areRows.has(name) || !wereRows.has(name));
+    const added = [...areRows].filter(([name]) => !wereRows.has(name) && !toldRows.has(name));
+    return [
+      ...left.map(([name, row]) => caughtUp(row, { before: wereRows.get(name), after: areRows.get(name) })),
+      ...added.map(([, row]) => row),
+    ];
+  }
+  if (!isFields(told) || !isFields(before) || !isFields(after)) return told;
+  const names = Object.keys({ ...before, ...after });
+  const fields = names.map((name) => [name, caughtUp(told[name], { before: before[name], after: after[name] })]);
+  return { ...told, ...Object.fromEntries(fields) };
+}
+
+/**
+ * What a read has told of a record, or nothing where it knows none, with what this phone has changed there a moment ago.
+ * Nothing comes back for one that was deleted here. Whatever else a read says, somebody else has done.
+ */
+export const asWritten = <Told>(id: string, told: Told): Told =>
+  recent(id).reduce<unknown>(
+    (known, change) => (change.after === undefined ? undefined : caughtUp(known, change)),
+    told,
+  ) as Told;
