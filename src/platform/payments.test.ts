@@ -25,7 +25,11 @@ const sheetCalls = () =>
 afterEach(() => setOs('android'));
 beforeEach(() => {
   phone.calls.length = 0;
-  phone.answers = { initPaymentSheet: async () => ({}), presentPaymentSheet: async () => ({}) };
+  phone.answers = {
+    initPaymentSheet: async () => ({}),
+    presentPaymentSheet: async () => ({}),
+    retrievePaymentIntent: async () => ({ paymentIntent: { status: 'RequiresPaymentMethod' } }),
+  };
 });
 
 test('of two orders each is paid on its own sheet, with the key of its country', async () => {
@@ -58,13 +62,30 @@ test.each([
   expect(await outcome).not.toContain('secret');
 });
 
-test.each(['Canceled', 'Failed'])('a sheet that ends with "%s" after the money has left is paid', async (code) => {
-  phone.answers.presentPaymentSheet = async () => ({ error: { code, message: 'The line broke' } });
-  phone.answers.retrievePaymentIntent = async () => ({ paymentIntent: { status: 'Processing' } });
-  const outcome = payments.pay(order('a'));
-  await jest.advanceTimersByTimeAsync(2000);
-  expect(await outcome).toBe('paid');
-});
+test.each([
+  ['Failed', 'paid', 4, ['RequiresAction', 'RequiresAction', 'Succeeded']],
+  ['Canceled', 'paid', 4, ['RequiresAction', undefined, 'RequiresCapture']],
+  ['Canceled', 'paid', 20, ['Processing']],
+  // They may say yes later, so nobody tells them that it has failed.
+  ['Failed', 'cancelled', 20, ['RequiresAction']],
+  ['Failed', 'Failed', 2, ['RequiresAction', 'RequiresPaymentMethod']],
+  ['Canceled', 'cancelled', 1, ['RequiresPaymentMethod']],
+])(
+  'a sheet that ends with "%s" while the bank is asked ends with "%s" within %i s',
+  async (code, end, seconds, course) => {
+    phone.answers.presentPaymentSheet = async () => ({ error: { code, message: 'The line broke' } });
+    phone.answers.retrievePaymentIntent = async () => {
+      const status = course.length > 1 ? course.shift() : course[0];
+      return status ? { paymentIntent: { status } } : { error: { code: 'Unknown' } };
+    };
+    const outcome = jest.fn();
+    payments.pay(order('a')).then(outcome, ({ message }: Error) => outcome(message));
+    let waited = 0;
+    for (; !outcome.mock.calls.length; waited += 1) await jest.advanceTimersByTimeAsync(1000);
+    expect(outcome).toHaveBeenCalledWith(expect.stringContaining(end));
+    expect(waited).toBe(seconds);
+  },
+);
 
 test('on iOS the sheet waits until the page before it has slid away', async () => {
   setOs('ios');

@@ -45,10 +45,19 @@ function check(error: { code: string; stripeErrorCode?: string | null } | undefi
   if (error) throw new Error(`The payment sheet ended with ${error.code} (${error.stripeErrorCode ?? 'no code'})`);
 }
 
-/** The money may be on its way although the sheet has heard no answer: its buyer closes it, or it ends by itself. */
-async function isPaid({ clientSecret }: PaymentOrder): Promise<boolean> {
-  const { paymentIntent } = await retrievePaymentIntent(clientSecret);
-  return paymentIntent?.status === 'Succeeded' || paymentIntent?.status === 'Processing';
+const undecided: unknown[] = ['RequiresAction', 'Processing', undefined];
+const paid: unknown[] = ['Succeeded', 'RequiresCapture', 'Processing'];
+
+/**
+ * The money may be on its way although the sheet has heard no answer: its buyer closes it, it ends by itself, or they come
+ * back from their bank's app past the link that the sheet waits for. So an early "no" is none, for some twenty seconds.
+ */
+async function outcomeOf({ clientSecret }: PaymentOrder) {
+  for (let looks = 0; ; looks += 1) {
+    const status = (await retrievePaymentIntent(clientSecret)).paymentIntent?.status;
+    if (!undecided.includes(status) || looks === 10) return status;
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+  }
 }
 
 async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
@@ -70,8 +79,11 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   ]);
   check(prepared.error);
   const { error } = await presentPaymentSheet();
-  if (!error || (await isPaid(order))) return 'paid';
-  if (error.code !== PaymentSheetError.Canceled) check(error);
+  if (!error) return 'paid';
+  const outcome = await outcomeOf(order);
+  if (paid.includes(outcome)) return 'paid';
+  // Who has still to answer their bank may pay yet: nobody can say that it has failed.
+  if (error.code !== PaymentSheetError.Canceled && outcome !== 'RequiresAction') check(error);
   return 'cancelled';
 }
 

@@ -10,6 +10,7 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { endSession } from '@/api/session/session';
 import { setItem } from '@/app/storage';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { type ShownDialog, shownDialogs } from '@/platform/dialogs.web';
@@ -392,6 +393,16 @@ test.each([
   expect(selectReview(store.getState(), listing._id)?.text === 'Read anew').toBe(hasMultipleQuantity);
   expect(store.getState().impact.impactCredits).toBe(server.world.people.named('robin').impactCredits);
   hideFlashMessage();
+});
+
+test('a payment that ends after the log-out tells nothing to whoever comes next', async () => {
+  const { store, listing } = await open({ sales: { delivery: [] } });
+  await press('Submit');
+  endSession();
+  act(() => void store.dispatch({ type: LOG_OUT }));
+  await answer('Pay');
+  expect(flashStore.get()).toBeNull();
+  expect(store.getState().marketplace.checkouts[listing._id]).toEqual({ isLoading: false });
 });
 
 test('of two who have the payment sheet open for one piece, the second pays nothing and sees that it is gone', async () => {
