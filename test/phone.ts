@@ -33,6 +33,7 @@ for (const name of [
   'RNMapsAirModule',
   'RNGoogleSignin',
   'RNPermissions',
+  'RNCImageCropPicker',
   'RNCWebViewModule',
   'RNSentry',
   'StripeSdk',

@@ -1,11 +1,29 @@
+import { readAsStringAsync } from 'expo-file-system/legacy';
+import { manipulateAsync } from 'expo-image-manipulator';
 import ImageCropPicker from 'react-native-image-crop-picker';
 
 import type { Crop } from './crop.types';
+import { device } from './device';
+import { files } from './files';
 import { pictureChanged } from './latePress';
 
-export const crop: Crop = ({ texts, ...request }) =>
-  ImageCropPicker.openCropper({
+/** The first three bytes of every JPEG. */
+const BEGINNING = '/9j/';
+
+/**
+ * Android's cropper shows whatever the phone can show, and cuts only some of it. Anything else than a JPEG becomes one
+ * first, upright and in its full size; of pictures that move, it is the first one.
+ */
+async function jpegOf(path: string): Promise<string> {
+  const beginning = await readAsStringAsync(path, { encoding: 'base64', position: 0, length: 3 });
+  return beginning === BEGINNING ? path : (await manipulateAsync(path)).uri;
+}
+
+export const crop: Crop = async ({ path, texts, ...request }) => {
+  const source = device.os === 'android' ? await jpegOf(path) : path;
+  return ImageCropPicker.openCropper({
     ...request,
+    path: source,
     mediaType: 'photo',
     cropperToolbarTitle: texts.title,
     cropperCancelText: texts.cancel,
@@ -15,4 +33,8 @@ export const crop: Crop = ({ texts, ...request }) =>
       if (error?.code === 'E_PICKER_CANCELLED') return null;
       throw error;
     })
-    .finally(() => pictureChanged(Infinity));
+    .finally(() => {
+      pictureChanged(Infinity);
+      if (source !== path) void files.remove(source);
+    });
+};

@@ -89,6 +89,12 @@ function photoLibrary(sandbox: string) {
   return { Query, Album, Asset, getPermissionsAsync: async () => ({ accessPrivileges: 'limited' }) };
 }
 
+/** Every picture is good as it is. */
+function manipulate(uri: string) {
+  const picture = { renderAsync: async () => picture, saveAsync: async () => ({ uri }), release() {} };
+  return picture;
+}
+
 class FileSystemDirectory {
   constructor(readonly uri: string) {}
   validatePath() {}
@@ -145,6 +151,7 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
       customNativeFonts: [],
       loadAsync: async (name: string, address: string) => void fonts.set(name, address),
     },
+    ExpoImageManipulator: { manipulate },
     ExpoLocalization: {
       getLocales: () => [
         { languageCode: language, languageTag: language === 'en' ? 'en-GB' : language, regionCode: 'GB' },

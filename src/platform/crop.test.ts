@@ -1,0 +1,47 @@
+import { phone } from '@test/phone';
+
+import { crop } from './crop.ts';
+import { setOs } from './device.web';
+import { writeFile, writtenFiles } from './files.web';
+
+/** The chosen picture, and what the phone makes of it. */
+const mockPicture = { content: '', asJpeg: 'file:///caches/converted.jpg' };
+
+jest.mock('expo-file-system/legacy', () => ({
+  readAsStringAsync: async (_path: string, { position, length }: { position: number; length: number }) =>
+    Buffer.from(mockPicture.content, 'latin1')
+      .subarray(position, position + length)
+      .toString('base64'),
+}));
+jest.mock('expo-image-manipulator/src/NativeImageManipulatorModule', () => {
+  const saveAsync = async ({ format }: { format: string }) => {
+    mockPicture.content = format;
+    return { uri: mockPicture.asJpeg };
+  };
+  const release = () => {};
+  return { manipulate: () => ({ renderAsync: async () => ({ saveAsync, release }), release }) };
+});
+
+const request = { path: 'content://photo', width: 1200, height: 1200, texts: { title: '', cancel: '', done: '' } };
+const cropped = { path: 'file:///cropped.jpg' };
+
+afterEach(() => setOs('android'));
+
+test.each([
+  ['a JPEG', 'android', '\xff\xd8\xff\xe0', request.path],
+  ['any other picture', 'android', 'RIFF', mockPicture.asJpeg],
+  // There the cropper is handed a picture that the phone itself has read.
+  ['any picture', 'ios', 'RIFF', request.path],
+] as const)('%s on %s can be cut, and nothing else is left behind', async (_, os, content, given) => {
+  setOs(os);
+  for (const answer of [cropped, null]) {
+    mockPicture.content = content;
+    writeFile(mockPicture.asJpeg, new Blob());
+    const openCropper = jest.fn(async () => answer ?? Promise.reject({ code: 'E_PICKER_CANCELLED' }));
+    phone.answers = { openCropper };
+    expect(await crop(request)).toBe(answer);
+    expect(openCropper).toHaveBeenCalledWith(expect.objectContaining({ path: given }));
+    expect(mockPicture.content).toBe(given === request.path ? content : 'jpeg');
+    expect(writtenFiles()).toEqual(given === request.path ? [mockPicture.asJpeg] : []);
+  }
+});
