@@ -114,6 +114,37 @@ test('makes trouble on demand and ends it', async () => {
   await expect(waiting).rejects.toThrow('aborted');
 });
 
+test('reads that are behind show each change in its turn, and know who asks', async () => {
+  const { clock } = sandbox.world;
+  const token = sandbox.tokenOf('robin');
+  const read = async () => (await ask('/api/v1/users/minimal/robin', { token })).body.description;
+  const write = (description: string) =>
+    ask('/api/v1/users/update/bio', { method: 'PUT', token, body: { description } });
+  const before = await read();
+  sandbox.beBehind(3000);
+  await write('One');
+  const { collection } = (await ask('/api/v1/collections', { method: 'POST', token, body: { name: 'New' } })).body;
+  clock.pass(2000);
+  await write('Two');
+  expect(await read()).toBe(before);
+  expect((await ask(`/api/v1/collections/${collection._id}`, { token })).status).toBe(404);
+  clock.pass(1000);
+  expect(await read()).toBe('One');
+  expect((await ask(`/api/v1/collections/${collection._id}`, { token })).status).toBe(200);
+  clock.pass(2000);
+  expect(await read()).toBe('Two');
+
+  const wren = { username: 'wren', email: 'wren@example.com', password: 'correct horse' };
+  await ask('/api/v1/auth/signup', { method: 'POST', body: wren });
+  const login = (await ask('/api/v1/auth/login', { method: 'POST', body: wren })).body;
+  expect((await ask('/api/v1/users/minimal/wren', { token: login.token })).body.email).toBe(wren.email);
+
+  await write('Three');
+  expect(await read()).toBe('Two');
+  sandbox.comeBack();
+  expect(await read()).toBe('Three');
+});
+
 test('every record that another one names is there', () => {
   const { world } = sandbox;
   const tables = Object.values(world).filter(

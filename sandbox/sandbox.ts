@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
+import { answerBehind } from './answerBehind';
 import { openChatLine } from './chat/openChatLine';
 import { registerControl } from './control/control';
 import { domains } from './domains';
@@ -32,9 +33,11 @@ export interface Sandbox {
   tokenOf(username: string): string;
 
   goOffline(): void;
-  /** Ends whatever trouble there is: offline, slow or refusing. */
+  /** Ends whatever trouble there is: offline, slow, behind or refusing. */
   comeBack(): void;
   beSlow(milliseconds: number): void;
+  /** Answers reads as from a copy: what a request has changed shows there only so much later. */
+  beBehind(milliseconds: number): void;
   /** Refuses what fits, until `comeBack()` or the given number of times. For a whole flow see `refuseInTurn`. */
   refuse(rule: RefusalRule): void;
 }
@@ -92,6 +95,8 @@ export function createSandbox(): Sandbox {
     c.res = c.req.header('Accept')?.includes('text/html') ? await errorPage(c, refusal.status) : refusal;
   });
   for (const path of product) app.use(path, checkToken(world));
+  const behind = answerBehind(world, trouble);
+  for (const path of ['/api/*', '/search/*']) app.use(path, behind);
   for (const register of domains) register(app, world);
 
   app.notFound((c) => c.json({ error: `The sandbox has no answer to ${c.req.method} ${c.req.path} yet` }, 501));
@@ -132,6 +137,9 @@ export function createSandbox(): Sandbox {
     comeBack: () => trouble.end(),
     beSlow: (milliseconds) => {
       trouble.delay = milliseconds;
+    },
+    beBehind: (milliseconds) => {
+      trouble.behind = milliseconds;
     },
     refuse: (rule) => {
       trouble.refusals.push({ ...rule });

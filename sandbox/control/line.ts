@@ -44,9 +44,10 @@ function outcomeOf({ status, isDone, takes = 0, late = 0 }: Answer): string {
 const ruleText = (rule: RefusalRule): string =>
   `${rule.method ?? 'Requests'} with “${rule.path}”: ${outcomeOf(rule)}${rule.times ? ` (${rule.times} more)` : ''}.`;
 
-const presentTroubles = ({ isOffline, delay, refusals }: Trouble): string[] => [
+const presentTroubles = ({ isOffline, delay, behind, refusals }: Trouble): string[] => [
   ...(isOffline ? ['Offline: nobody gets an answer.'] : []),
   ...(delay ? [`Every answer takes ${delay} ms longer.`] : []),
+  ...(behind ? [`A change can be read only ${behind} ms later.`] : []),
   ...refusals.map(ruleText),
 ];
 
@@ -66,6 +67,7 @@ export const line: ControlSection = {
       ${form(html`
         <label>Extra wait, in ms <input name="ms" type="number" min="0" step="500" value="2000" required /></label>
         <button class="quiet" name="command" value="beSlow">Be slow</button>
+        <button class="quiet" name="command" value="beBehind">Show changes late</button>
       `)}
       ${form(html`
         <label class="wide"
@@ -105,6 +107,10 @@ export const line: ControlSection = {
     beSlow(sandbox, { ms }) {
       sandbox.beSlow(Number(ms));
       return 'From now on the answers take their time.';
+    },
+    beBehind(sandbox, { ms }) {
+      sandbox.beBehind(Number(ms));
+      return 'From now on a change shows only after a while.';
     },
     refuse(sandbox, { method, path = '', status = '', times }) {
       const answer = found(answers.get(status), 'answer');

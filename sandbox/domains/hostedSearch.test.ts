@@ -70,3 +70,14 @@ test('strangers and unknown indexes are refused', async () => {
   });
   await expect(search(searchAccount, 'prod_SECRETS')).rejects.toMatchObject({ status: 404 });
 });
+
+test('finds what is new only later while reads are behind', async () => {
+  const { clock, people } = sandbox.world;
+  sandbox.beBehind(2000);
+  const headers = { Authorization: `bearer ${sandbox.tokenOf('robin')}`, 'Content-Type': 'application/json' };
+  const url = `http://sandbox.test/api/v1/users/${people.named('robin')._id}/update/username`;
+  await sandbox.fetch(new Request(url, { method: 'PUT', headers, body: JSON.stringify({ newUsername: 'rosemary' }) }));
+  expect((await find('prod_TAGGABLES', 'rosemary')).names).toEqual([]);
+  clock.pass(2000);
+  expect((await find('prod_TAGGABLES', 'rosemary')).names).toEqual(['rosemary']);
+});

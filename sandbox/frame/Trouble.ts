@@ -39,6 +39,8 @@ export class Trouble {
   /** What to do for each line that is kept open when all lines die. */
   private readonly cuts = new Set<() => void>();
   delay = 0;
+  /** How long a change stays hidden from whoever reads, in ms. */
+  behind = 0;
   refusals: RefusalRule[] = [];
 
   get isOffline(): boolean {
@@ -59,6 +61,7 @@ export class Trouble {
   end(): void {
     this.isOffline = false;
     this.delay = 0;
+    this.behind = 0;
     this.refusals = [];
   }
 

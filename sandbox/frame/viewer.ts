@@ -8,7 +8,7 @@ import type { RecordedRequest } from './readRequest';
 import { Refusal } from './Refusal';
 import { readToken } from './tokens';
 
-interface Environment {
+export interface Environment {
   Bindings: { record: RecordedRequest };
   Variables: { viewer: Person | undefined };
 }

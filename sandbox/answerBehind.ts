@@ -1,0 +1,72 @@
+import { Hono, type MiddlewareHandler } from 'hono';
+
+import { domains } from './domains';
+import type { Trouble } from './frame/Trouble';
+import { checkToken, type Environment, type SandboxApp, viewerOf } from './frame/viewer';
+import { type Row, Table } from './world/Table';
+import { World } from './world/World';
+
+/** What each table holds, as JSON. */
+type Texts = Record<string, string>;
+type Entry = [name: string, table: Table<Row>];
+
+const tablesOf = (world: World) => Object.entries(world).filter((entry): entry is Entry => entry[1] instanceof Table);
+
+/** Asked by GET, and yet they make something. */
+const making = /^\/api\/(v1\/google\/check|v2\/marketplace\/accounts\/onboarding)/;
+
+/** The same answers from tables of their own, which hold what they are given. */
+function secondSet(world: World) {
+  const behind: World = Object.assign(new World(), world, Object.fromEntries(tablesOf(new World())));
+  const held: Texts = {};
+  const app: SandboxApp = new Hono();
+  // Who may ask is known at once, and whoever is new finds at least themselves.
+  app.use('/api/*', checkToken(world), async (c, next) => {
+    const viewer = viewerOf(c);
+    if (viewer) c.set('viewer', behind.people.get(viewer._id) ?? behind.people.add(viewer));
+    await next();
+  });
+  for (const register of domains) register(app, behind);
+  app.onError((error) => {
+    throw error;
+  });
+
+  function hold(texts: Texts): void {
+    for (const [name, table] of tablesOf(behind)) {
+      const text = texts[name] ?? '[]';
+      if (held[name] === text) continue;
+      held[name] = text;
+      for (const { _id } of [...table]) table.remove(_id);
+      for (const row of JSON.parse(text) as Row[]) table.add(row);
+    }
+  }
+  return { app, hold };
+}
+
+/** Lets reads of the product and of the hosted search see a change only after `trouble.behind` milliseconds. */
+export function answerBehind(world: World, trouble: Trouble): MiddlewareHandler<Environment> {
+  /** The latest changes, the oldest first, with what the tables held right before each. */
+  let changes: { time: number; before: Texts }[] = [];
+  let second: ReturnType<typeof secondSet> | undefined;
+
+  /** Most tables stay as they were, and share their text with the change before. */
+  function textsNow(): Texts {
+    const last = changes.at(-1)?.before ?? {};
+    const texts = tablesOf(world).map(([name, table]) => [name, JSON.stringify([...table])] as const);
+    return Object.fromEntries(texts.map(([name, text]) => [name, last[name] === text ? last[name] : text]));
+  }
+
+  return async (c, next) => {
+    if (!trouble.behind) return next();
+    const { method, path } = c.env.record;
+    const isRead = path.startsWith('/search/') || (method === 'GET' && !making.test(path));
+    const now = world.clock.now();
+    changes = changes.filter(({ time }) => time + trouble.behind > now);
+    if (!isRead) changes.push({ time: now, before: textsNow() });
+    const [oldest] = changes;
+    if (!isRead || !oldest) return next();
+    second ??= secondSet(world);
+    second.hold(oldest.before);
+    return second.app.fetch(c.req.raw, c.env);
+  };
+}
