@@ -2,8 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 
 import { embeddedFonts } from './plugins/embeddedFonts';
 import { permissionTexts } from './plugins/permissionTexts';
+import { withAndroidBuild } from './plugins/withAndroidBuild';
 import { withCampaigns } from './plugins/withCampaigns';
-import { withOnePushService } from './plugins/withOnePushService';
+import { withMergedManifest } from './plugins/withMergedManifest';
 import { withoutCapture } from './plugins/withoutCapture';
 import { withRootComponentName } from './plugins/withRootComponentName';
 
@@ -27,16 +28,19 @@ const campaigns = {
   dataCentre: process.env.MOENGAGE_DATA_CENTER,
 };
 
+/** The stores take each build number once. */
+const buildNumber = process.env.APP_BUILD_NUMBER || '1';
+
 const config: ExpoConfig = {
   name,
   slug: 'zvlmobile',
-  version: '1.0.0',
+  version: process.env.APP_VERSION || '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `${mark}/icon.png`,
   ios: {
     bundleIdentifier: 'com.zvlmobile',
-    buildNumber: '1',
+    buildNumber,
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
     infoPlist: {
@@ -45,11 +49,20 @@ const config: ExpoConfig = {
       // The web sites of small restaurants open in here, and some of them have no encryption.
       NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
     },
+    // The toolkit's file library comes ready-made, and without its own answer why it reads how much room there is.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1', '85F4.1'],
+        },
+      ],
+    },
     googleServicesFile: googleServices.ios,
   },
   android: {
     package: 'com.zvlmobile',
-    versionCode: 1,
+    versionCode: Number(buildNumber),
     adaptiveIcon: { foregroundImage: `${mark}/iconForeground.png`, backgroundColor: '#F9642D' },
     googleServicesFile: googleServices.android,
     // What the app keeps is of use on this phone alone, whose key store has the key to it.
@@ -64,10 +77,7 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-font', embeddedFonts],
-    [
-      'expo-location',
-      { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false, motionUsagePermission: false },
-    ],
+    ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
     ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
     ['expo-secure-store', { faceIDPermission: false }],
@@ -86,8 +96,13 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        // Google's libraries for iOS come as Swift frameworks.
-        ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] },
+        ios: {
+          // Google's libraries for iOS come as Swift frameworks.
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'react-native-maps'],
+          // What Xcode 27 builds ends at launch without it.
+          enableSceneSupport: true,
+        },
         // For the same web sites: Android knows no rule for web pages alone. The app's own requests hold to one (src/api/http.ts).
         android: { usesCleartextTraffic: true },
       },
@@ -101,4 +116,7 @@ const config: ExpoConfig = {
   extra: { router: { root: 'app' } },
 };
 
-export default withCampaigns(withoutCapture(withOnePushService(withRootComponentName(config, 'zvlmobile'))), campaigns);
+export default withCampaigns(
+  withAndroidBuild(withMergedManifest(withoutCapture(withRootComponentName(config, 'zvlmobile')))),
+  campaigns,
+);

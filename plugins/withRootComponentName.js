@@ -1,12 +1,12 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
 /**
- * Puts the name where the template says "main", and refuses a template in which it cannot find that.
- * @param {string} source @param {RegExp} place @param {string} name @param {string} file
+ * Puts the name behind the first part of the place, and refuses a template that has no such place.
+ * @param {string} source @param {RegExp} place @param {string} named @param {string} file
  */
-function rename(source, place, name, file) {
+function rename(source, place, named, file) {
   if (!place.test(source)) throw new Error(`${file} does not name the root component where expected (${place})`);
-  return source.replace(place, `$1"${name}"`);
+  return source.replace(place, `$1${named}`);
 }
 
 /**
@@ -16,12 +16,14 @@ function rename(source, place, name, file) {
 const withRootComponentName = (config, name) => {
   const withAndroid = withMainActivity(config, (mod) => {
     const place = /(getMainComponentName\(\): String = )"[^"]*"/;
-    mod.modResults.contents = rename(mod.modResults.contents, place, name, 'MainActivity');
+    mod.modResults.contents = rename(mod.modResults.contents, place, `"${name}"`, 'MainActivity');
     return mod;
   });
   return withAppDelegate(withAndroid, (mod) => {
-    const place = /(withModuleName: )"[^"]*"/;
-    mod.modResults.contents = rename(mod.modResults.contents, place, name, 'AppDelegate');
+    // The toolkit's scene delegate starts the component, and asks here for its name.
+    const place = /(class AppDelegate: .*\bExpoReactNativeFactoryProvider \{\n)/;
+    const named = `  var reactNativeFactoryModuleName: String { "${name}" }\n`;
+    mod.modResults.contents = rename(mod.modResults.contents, place, named, 'AppDelegate');
     return mod;
   });
 };

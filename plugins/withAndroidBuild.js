@@ -1,0 +1,28 @@
+const { AndroidConfig, withProjectBuildGradle } = require('expo/config-plugins');
+
+/** The template's own would end a release build with "OutOfMemoryError: Metaspace". */
+const withMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
+  [{ propName: 'org.gradle.jvmargs', propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1536m' }],
+  'withMemory',
+);
+
+const oneVersion = `
+// The marketing library is compiled with another version of this than it would run with, which Gradle refuses.
+project(":react-native-moengage") { library ->
+  library.plugins.withId("com.android.library") {
+    library.dependencies.add("implementation", "org.jetbrains:annotations:23.0.0")
+  }
+}
+`;
+
+/**
+ * What Gradle needs to build an app of this size from these libraries.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withAndroidBuild = (config) =>
+  withProjectBuildGradle(withMemory(config, {}), (mod) => {
+    if (!mod.modResults.contents.includes(oneVersion)) mod.modResults.contents += oneVersion;
+    return mod;
+  });
+
+module.exports = { withAndroidBuild };
