@@ -5,8 +5,12 @@ import type { Files } from './files.types';
 
 export const files: Files = {
   cachesDirectory: Paths.cache.uri.replace(/\/?$/, '/'),
-  // The newer interface of this library cannot read the items of a photo library.
-  copy: (from, to) => copyAsync({ from, to }),
+  async copy(from, to) {
+    // What comes from an iPhone's library takes no other file's place.
+    await files.remove(to);
+    // The newer interface of this library cannot read the items of a photo library.
+    await copyAsync({ from, to });
+  },
   async remove(path) {
     const file = new File(path);
     if (file.exists) file.delete();

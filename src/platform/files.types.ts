@@ -8,7 +8,7 @@ export interface FilePart {
 export interface Files {
   /** Where the app may keep what it can do without later; ends in "/". */
   readonly cachesDirectory: string;
-  /** Copies a file, or an item of the photo library, to a path. */
+  /** Copies a file, or an item of the photo library, to a path, over whatever lies there. */
   copy(from: string, to: string): Promise<void>;
   /** A file that is not there is as good as deleted. */
   remove(path: string): Promise<void>;

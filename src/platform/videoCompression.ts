@@ -31,7 +31,6 @@ export const videoCompression: VideoCompression = {
       minimumFileSizeForCompress: 0,
     });
     // The library chooses where it writes, and hands back the input when that is small already.
-    await files.remove(output);
     await files.copy(result, output);
     if (result !== input) await files.remove(result);
   },

@@ -1,5 +1,4 @@
 import { logException } from '@/api/errors';
-import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { videoCompression } from '@/platform/videoCompression';
 
@@ -18,13 +17,9 @@ const temporaryFiles = (tempID: number) => ({
 export async function compressVideo({ media }: { media: PickedVideo }): Promise<string | null> {
   const { copy, compressed } = temporaryFiles(media.tempID);
   try {
-    let input = media.path ?? '';
-    if (device.os === 'ios') {
-      // The encoder reads files, and an iOS library holds none that it could open.
-      await files.copy(input, copy);
-      input = copy;
-    }
-    await videoCompression.compress({ input, output: compressed });
+    // The encoder opens nothing in the library of an iPhone, and on Android no file with a "#" or "%" in its name.
+    await files.copy(media.path ?? '', copy);
+    await videoCompression.compress({ input: copy, output: compressed });
     if ((await files.size(compressed)) === 0) throw new Error('The compressed video is empty');
     return compressed;
   } catch (error) {

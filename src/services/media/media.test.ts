@@ -97,7 +97,6 @@ test('a photo and a video become records of the server, and the draft waits for 
 });
 
 test('the name of a video reaches no path, and two videos of one name do not meet', async () => {
-  setOs('ios');
   setCompression('works', 200);
   const images = [video, { ...video, tempID: 333333 }];
   store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images });
