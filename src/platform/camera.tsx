@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 
 import type { CameraPictureProps } from './camera.types';
 
-export function CameraPicture({ ref, facing, torch, style }: CameraPictureProps) {
+export function CameraPicture({ ref, facing, torch, onReady, style }: CameraPictureProps) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     async takePicture() {
@@ -13,5 +13,5 @@ export function CameraPicture({ ref, facing, torch, style }: CameraPictureProps)
     },
   }));
   // It focuses whenever it needs to; told to have its autofocus "on", an iPhone does so once and never again.
-  return <CameraView ref={camera} enableTorch={torch} facing={facing} mute style={style} />;
+  return <CameraView ref={camera} enableTorch={torch} facing={facing} mute onCameraReady={onReady} style={style} />;
 }

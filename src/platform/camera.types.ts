@@ -11,5 +11,7 @@ export interface CameraPictureProps {
   ref?: Ref<CameraHandle>;
   facing: 'back' | 'front';
   torch: boolean;
+  /** Before that no picture can be taken: some phones would never answer, others end the app. */
+  onReady: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,4 @@
-import { useImperativeHandle } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { Image, View } from 'react-native';
 
 import type { CameraPictureProps } from './camera.types';
@@ -8,7 +8,7 @@ import { files, writeFile } from './files.web';
 let isBroken = false;
 let count = 0;
 
-/** Whether taking a photo fails. */
+/** Whether taking a photo fails. One that is broken from the beginning never starts. */
 export const setCameraBroken = (next: boolean): void => {
   isBroken = next;
 };
@@ -37,8 +37,10 @@ function keep(scene: string): string {
 }
 
 /** A still picture stands in for what a phone's camera would see. */
-export function CameraPicture({ ref, facing, torch, style }: CameraPictureProps) {
+export function CameraPicture({ ref, facing, torch, onReady, style }: CameraPictureProps) {
   const scene = cameraScenes[facing];
+  const start = useEffectEvent(() => !isBroken && onReady());
+  useEffect(() => void start(), []);
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (isBroken) throw new Error('The camera does not answer');

@@ -186,8 +186,9 @@ describe('for a general post', () => {
 
   test('a photo from the camera joins the draft and leads the library; a failing camera can be tried again', async () => {
     fireEvent.press(screen.getByTestId('gallery-camera'));
+    const shutter = await screen.findByLabelText('take photo');
     setCameraBroken(true);
-    fireEvent.press(await screen.findByLabelText('take photo'));
+    fireEvent.press(shutter);
     await waitFor(() => expect(alerts()).toHaveLength(1));
     setCameraBroken(false);
     fireEvent.press(screen.getByLabelText('take photo'));
@@ -201,6 +202,14 @@ describe('for a general post', () => {
     fireEvent.press(await screen.findByLabelText('take photo'));
     await waitFor(() => expect(alerts()).toEqual(['An error occurred, please try again']));
     expect(draft()).toMatchObject({ images: [{}], uploadingImages: {} });
+  });
+
+  test('nobody can take a photo before the camera has started', async () => {
+    setCameraBroken(true);
+    fireEvent.press(screen.getByTestId('gallery-camera'));
+    fireEvent.press(await screen.findByLabelText('take photo'));
+    await act(() => delay(20));
+    expect(alerts()).toEqual([]);
   });
 
   test('a photo of a camera that was left is kept, but not posted', async () => {

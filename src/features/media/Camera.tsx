@@ -26,6 +26,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
   const camera = useRef<CameraHandle>(null);
   const [facing, setFacing] = useState<'back' | 'front'>('back');
   const [torch, setTorch] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   const { isCapturing, takePhoto } = useCameraPhoto({
     camera,
     entityType,
@@ -50,7 +51,13 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
   return (
     <View style={styles.screen}>
       <FocusStatusBar barStyle="light-content" />
-      <CameraPicture facing={facing} ref={camera} style={StyleSheet.absoluteFill} torch={torch} />
+      <CameraPicture
+        facing={facing}
+        onReady={() => setIsReady(true)}
+        ref={camera}
+        style={StyleSheet.absoluteFill}
+        torch={torch}
+      />
       <View style={[styles.top, { top: top + 12 }]}>
         <CameraButton label="back" onPress={goBack}>
           <View style={styles.back}>
@@ -63,7 +70,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
         <CameraButton label="flash" isOn={torch} onPress={() => setTorch(!torch)}>
           <FlashIcon color={COLORS.white} height={40} width={40} />
         </CameraButton>
-        <CameraButton isDisabled={isCapturing} label="take photo" onPress={takePhoto}>
+        <CameraButton isDisabled={!isReady || isCapturing} label="take photo" onPress={isReady ? takePhoto : undefined}>
           <CameraCaptureIcon color={COLORS.white} height={72} width={72} />
         </CameraButton>
         <CameraButton label="switch camera" onPress={() => setFacing(facing === 'back' ? 'front' : 'back')}>
@@ -76,7 +83,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
 
 interface ButtonProps {
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
   isOn?: boolean;
   isDisabled?: boolean;
   children: ReactNode;
