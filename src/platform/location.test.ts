@@ -12,13 +12,16 @@ test.each([
   ['not after a no', false, false, 1],
 ])('the phone tells its position: %s', async (_, before, after, questions) => {
   const ask = jest.fn(async () => ({ granted: after }));
+  const read = jest.fn(async () => ({ coords }));
   Object.assign(native, {
     getForegroundPermissionsAsync: async () => ({ granted: before }),
     requestForegroundPermissionsAsync: ask,
     getLastKnownPositionAsync: async () => null,
-    getCurrentPositionAsync: async () => ({ coords }),
+    getCurrentPositionAsync: read,
   });
   const answer = await location.read(options).catch((error: unknown) => error);
   expect(answer).toEqual(after ? { coords } : { code: POSITION_ERROR.refused });
   expect(ask).toHaveBeenCalledTimes(questions);
+  // Where the phone's own switch is off, it is the library that would ask.
+  if (after) expect(read).toHaveBeenCalledWith(expect.objectContaining({ mayShowUserSettingsDialog: false }));
 });

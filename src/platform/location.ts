@@ -30,7 +30,11 @@ export const location: LocationService = {
     if (!(await askInTurn(isAllowed).catch(() => false))) throw failure(POSITION_ERROR.refused);
     const read = async () =>
       (await getLastKnownPositionAsync({ maxAge: maximumAge })) ??
-      getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced });
+      getCurrentPositionAsync({
+        accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced,
+        // Android would ask whoever keeps their position off to turn it on, each time.
+        mayShowUserSettingsDialog: false,
+      });
     return within(timeout, read());
   },
 };
