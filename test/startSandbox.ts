@@ -1,5 +1,7 @@
 import { createSandbox, type Sandbox } from '@sandbox/sandbox';
 
+import { written } from '@/services/written';
+
 import { network } from './network';
 
 /**
@@ -7,6 +9,8 @@ import { network } from './network';
  * ended; call it in the test itself or in `beforeEach`.
  */
 export function startSandbox(): Sandbox {
+  // Nobody has changed anything there.
+  written.clear();
   network.sandbox = createSandbox();
   return network.sandbox;
 }

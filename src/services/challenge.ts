@@ -8,6 +8,7 @@ import type { AppThunk } from '@/state/types';
 
 import { actionTypes } from './actionTypes';
 import { read } from './read';
+import { asWritten } from './written';
 
 const storageKey = 'redemptionStats';
 const day = 86_400_000;
@@ -61,6 +62,9 @@ interface Giver {
   userID: string;
 }
 
+/** What their changes are noted under. */
+export const giftsOf = (userID = ''): string => `gifts of ${userID}`;
+
 async function getGifts(userID: string): Promise<RedemptionRecord[]> {
   const url = `${config.api.v2.redemptions}?${toQuery({ userId: userID })}`;
   const { data } = await http.get(url, { headers: { skip: 'true' } });
@@ -78,7 +82,7 @@ export const fetchRedemptions =
       read({
         of: `redemptions.${userID}`,
         question: '',
-        ask: () => getGifts(userID),
+        ask: async () => asWritten(giftsOf(userID), await getGifts(userID)),
         show: (data) => dispatch({ type: steps.received, data, _id: userID }),
       }),
     );

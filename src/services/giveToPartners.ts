@@ -11,22 +11,24 @@ import {
   RESET_GIVE_TO_PARTNERS,
 } from '@/state/redemptions/actionTypes';
 import { sumOf, toCents } from '@/state/redemptions/cents';
+import { pendingGifts } from '@/state/redemptions/reducer';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { fetchRedemptions } from './challenge';
+import { fetchRedemptions, giftsOf } from './challenge';
 import { type Deed, type Done, make, settleDeed } from './deed';
-import { fetchImpact } from './impact/fetchImpact';
-import { noteChange } from './read';
+import { creditsOf, fetchImpact, GIFT } from './impact/fetchImpact';
 import { isBeingSent, sendOnce, whileSending } from './sending';
+import { noteWritten } from './written';
 
 /** In US dollars, by the partner's id. */
 type Amounts = Record<string, number>;
 
 interface Gift {
   partners: Amounts;
-  /** The ids of what the member had given before. */
-  known: (string | undefined)[];
+  /** What the member had left before, and what each of these partners had from them. */
+  impactCredits: number;
+  given: Amounts;
 }
 
 type MadeGift = Done<Gift, 'taken' | 'found'>;
@@ -51,24 +53,29 @@ const readGifts = (): AppThunk<Promise<RedemptionRecord[]>> => async (dispatch, 
   return gifts;
 };
 
+const givenTo = (partner: string, gifts: readonly RedemptionRecord[]): number =>
+  sumOf(gifts.filter(({ partnerId }) => partnerId === partner));
+
 const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
-  about: 'gift',
-  async look({ partners, known }, sentAt) {
+  about: GIFT,
+  /** Gifts have no ids: there is a new one where a partner has got so much more since then. */
+  async look({ partners, given }, sentAt) {
     const gifts = await dispatch(readGifts());
-    const added = gifts.filter(({ _id, createdAt }) => !known.includes(_id) && isFromThen(createdAt, sentAt));
     const isGiven = ([partner, amount]: [string, number]) =>
-      toCents(sumOf(added.filter(({ partnerId }) => partnerId === partner))) >= toCents(amount);
-    return Object.entries(partners).every(isGiven) ? 'found' : undefined;
+      toCents(givenTo(partner, gifts)) >= toCents((given[partner] ?? 0) + amount);
+    const isNew = gifts.some(({ createdAt }) => isFromThen(createdAt, sentAt));
+    return isNew && Object.entries(partners).every(isGiven) ? 'found' : undefined;
   },
 });
 
 const tell =
-  ({ what: { partners }, result }: MadeGift): AppThunk<Amounts> =>
-  (dispatch) => {
-    noteChange('impact');
-    noteChange('redemptions');
+  ({ what: { partners, impactCredits }, result }: MadeGift): AppThunk<Amounts> =>
+  (dispatch, getState) => {
     // What was found stands in the list already.
     dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
+    const total = sumOf(Object.values(partners).map((amount) => ({ amount })));
+    const left = { impactCredits: toCents(impactCredits - total) / 100 };
+    noteWritten(creditsOf(selectViewerId(getState())), { impactCredits }, left);
     void dispatch(fetchImpact());
     return partners;
   };
@@ -94,13 +101,17 @@ export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch)
  */
 export const giveToPartners =
   ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     whileSending(GIVING, async () => {
       dispatch({ type: GIVING_TO_PARTNERS });
       try {
-        const known = (await dispatch(readGifts())).map(({ _id }) => _id);
-        const giving = make({ ...dispatch(gift()), what: { partners, known }, send: () => send(partners) });
-        return dispatch(tell(await dispatch(giving)));
+        const gifts = await dispatch(readGifts());
+        const given = Object.fromEntries(Object.keys(partners).map((partner) => [partner, givenTo(partner, gifts)]));
+        const what = { partners, given, impactCredits: getState().impact.impactCredits };
+        const made = await dispatch(make({ ...dispatch(gift()), what, send: () => send(partners) }));
+        if (made.result === 'taken')
+          noteWritten(giftsOf(selectViewerId(getState())), gifts, [...pendingGifts(partners), ...gifts]);
+        return dispatch(tell(made));
       } catch {
         dispatch({ type: ERROR_GIVING_TO_PARTNERS });
         void dispatch(fetchImpact());

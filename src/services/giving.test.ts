@@ -1,8 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
-
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
+import { patience } from '@/api/doubt';
 import { setDefaultAuthorization } from '@/api/http';
 import { endSession } from '@/api/session/session';
 import { getItem, setItem } from '@/app/storage';
@@ -31,6 +30,7 @@ beforeEach(() => {
   store = makeStore();
   logIn('robin');
 });
+afterEach(() => jest.restoreAllMocks());
 
 const sent = (path: string) => server.requests.filter((request) => request.path.endsWith(path));
 const gift = () => store.getState().redemptions.post;
@@ -40,14 +40,20 @@ describe('a gift', () => {
   const reefWatch = () => server.world.partners.named('Reef Watch')._id;
   const give = (amount: number) => store.dispatch(giveToPartners({ partners: { [reefWatch()]: amount } }));
 
-  test('counts once the server has it, even when it could not be marked as pending', async () => {
+  test.each([
+    ['', 0],
+    [', and when reads are behind', 8000],
+  ])('counts once the server has it, even when it could not be marked as pending%s', async (_, behind) => {
     const before = credits();
+    server.beBehind(behind);
+    await store.dispatch(fetchImpact());
     await store.dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID }));
     server.refuse({ path: 'pendingRedeem', status: 500 });
     await give(2);
     expect(gift()).toEqual({ isLoading: false, completed: true, error: false });
     expect(credits()).toBe(before - 2);
-    await waitFor(() => expect(store.getState().impact.impactCredits).toBe(before - 2));
+    await store.dispatch(fetchImpact());
+    expect(store.getState().impact.impactCredits).toBe(before - 2);
 
     const shown = store.getState().redemptions.redeemed.items;
     expect(shown[0]).toMatchObject({ partnerId: reefWatch(), amount: 2, status: 'pending' });
@@ -112,6 +118,21 @@ describe('a gift', () => {
     expect(items.filter(({ amount }) => amount === 1.5)).toHaveLength(1);
     await give(1.5);
     expect(credits()).toBe(before - 3);
+  });
+
+  test.each([
+    ['was never made is not taken for the first one', {}, 3],
+    ['was made all the same is found', { isDone: true }, 4],
+  ])('of the same amount as the one before that failed and %s, also in a list that is behind', async (_, how, all) => {
+    jest.replaceProperty(patience, 'untilOver', 1000);
+    const before = credits();
+    server.beBehind(500);
+    await give(2);
+    server.refuse({ method: 'POST', path: 'v1/redemptions', status: 500, times: 1, ...how });
+    expect(await give(2)).toBe(false);
+    // What is wanted next is another amount, and goes out only where nothing came to light.
+    expect(await give(1)).toEqual({ [reefWatch()]: all - 2 });
+    expect(credits()).toBe(before - all);
   });
 
   test('of a former member does not keep the next one from giving', async () => {

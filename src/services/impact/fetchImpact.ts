@@ -1,13 +1,23 @@
 import { isRecord } from '@/api/answers';
+import { findOut, patience } from '@/api/doubt';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
 import { ERROR_FETCHING_IMPACT, FETCHING_IMPACT, RECEIVED_IMPACT } from '@/state/impact/actionTypes';
 import type { ImpactSummary } from '@/state/records/impact';
 import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
+import { settleDeed } from '../deed';
 import { read } from '../read';
+import { asWritten } from '../written';
+
+/** What a gift is called while nobody knows whether it is made. */
+export const GIFT = 'gift';
+
+/** What their changes are noted under. */
+export const creditsOf = (userID = ''): string => `credits of ${userID}`;
 
 const nothing: ImpactSummary = { impactCredits: 0, totalDonations: 0, totalPendingDonations: 0 };
 
@@ -19,15 +29,23 @@ export async function getUserImpact(): Promise<ImpactSummary> {
   return { ...nothing, ...data };
 }
 
+/** While a gift can still arrive, nobody can say what is left. Its giver hears of it where they give again. */
+const whenGiven = (): AppThunk<Promise<unknown>> =>
+  settleDeed({ about: GIFT, look: (_, sentAt) => findOut(sentAt + patience.untilOver, async () => undefined) }, 0);
+
 /** Needed after whatever can change the credits: a review, a purchase, a gift. */
 export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: FETCHING_IMPACT });
-  if (!getState().users.viewer._id) return;
+  const viewerId = selectViewerId(getState());
+  if (!viewerId) return;
   const [, answer] = await dispatch(
     read({
       of: 'impact',
       question: '',
-      ask: getUserImpact,
+      async ask() {
+        await dispatch(whenGiven());
+        return asWritten(creditsOf(viewerId), await getUserImpact());
+      },
       show(impact) {
         dispatch({ type: RECEIVED_IMPACT, impact });
         quietly(() => marketing.setUserAttribute(config.userAttributes.MoEngage.unspentCredits, impact.impactCredits));

@@ -33,7 +33,6 @@ type Time = string | number;
 
 /** A gift of impact credits to one partner. */
 export interface RedemptionRecord {
-  _id?: string;
   partnerId: string;
   amount: number;
   /** "pending" until the partner has it. */

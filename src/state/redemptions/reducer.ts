@@ -36,7 +36,7 @@ interface RedemptionList {
 const emptyList: RedemptionList = { isLoading: false, items: [], fetched: false, error: false };
 
 /** Until the list is fetched again, a new gift shows as it was sent. */
-function pendingGifts(partners: Record<string, number>): RedemptionRecord[] {
+export function pendingGifts(partners: Record<string, number>): RedemptionRecord[] {
   const now = Date.now();
   return Object.entries(partners).map(([partnerId, amount]) => ({
     partnerId,

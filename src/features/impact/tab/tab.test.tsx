@@ -5,8 +5,10 @@ import { press, settle } from '@test/openPage';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { endSession } from '@/api/session/session';
 import { setItem } from '@/app/storage';
 import { NavigationService } from '@/navigation/NavigationService';
+import { giveToPartners } from '@/services/giveToPartners';
 import { UPDATE_DEVICE_LANGUAGE } from '@/state/app/actionTypes';
 import { LOG_OUT } from '@/state/auth/actionTypes';
 import { makeStore } from '@/state/store';
@@ -149,6 +151,23 @@ test('after a log-out nobody reads what the member has left to give', async () =
   expect(screen.getByText('You have US$12.50 to give')).toBeOnTheScreen();
   act(() => void world.store.dispatch({ type: LOG_OUT }));
   expect(screen.getByText('You have US$0 to give')).toBeOnTheScreen();
+});
+
+test('credits whose gift is still on its way are not shown again after a restart', async () => {
+  const { server, store } = begin([]);
+  logIn(server, store);
+  const partners = { [server.world.partners.named('Reef Watch')._id]: 2 };
+  server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, takes: 100, times: 1 });
+  void store.dispatch(giveToPartners({ partners }));
+  await settle(50);
+  endSession();
+  const nextStart = makeStore();
+  logIn(server, nextStart);
+  const seen = new Set<number>();
+  nextStart.subscribe(() => seen.add(nextStart.getState().impact.impactCredits));
+  await open('Challenge', { server, store: nextStart });
+  expect([...seen]).toEqual([0, 10.5]);
+  expect(screen.getByText('You have US$10.50 to give')).toBeOnTheScreen();
 });
 
 test('with nothing but shares there is no history to open', async () => {
