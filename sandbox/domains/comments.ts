@@ -107,7 +107,7 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   /** It keeps its place. A second try finds it deleted already, and that is fine. */
-  app.delete('/api/v1/reviews/comments/:id', (c) => {
+  app.delete('/api/v1/comments/:id', (c) => {
     const comment = commentAt(c);
     ownerOf(c, comment.user);
     comment.status = 'deleted';

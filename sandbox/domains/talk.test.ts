@@ -69,8 +69,8 @@ test('below an article without an author a comment is for nobody', async () => {
 test('a comment is its author’s to delete, keeps its place and can still be liked', async () => {
   const { _id } = (await ask('PUT', `v1/reviews/${review._id}/comments`, comment())).body;
   expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'kenji')).status).toBe(200);
-  expect((await ask('DELETE', `v1/reviews/comments/${_id}`, undefined, 'robin')).status).toBe(403);
-  for (let time = 0; time < 2; time += 1) expect((await ask('DELETE', `v1/reviews/comments/${_id}`)).status).toBe(200);
+  expect((await ask('DELETE', `v1/comments/${_id}`, undefined, 'robin')).status).toBe(403);
+  for (let time = 0; time < 2; time += 1) expect((await ask('DELETE', `v1/comments/${_id}`)).status).toBe(200);
   expect((await ask('PUT', `v1/reviews/comments/${_id}/like`, { type: 'like' }, 'robin')).status).toBe(200);
   const { comments } = (await ask('GET', `v1/reviews/${review._id}`)).body;
   expect(comments.at(-1)).toMatchObject({ _id, status: 'deleted', likes: [idOf('kenji'), idOf('robin')] });

@@ -186,7 +186,7 @@ describe('below a card', () => {
     server.world.flags['delete-comment'] = true;
     await initializeLaunchDarkly();
     logIn(server, store, 'priya');
-    const lose = () => server.refuse({ path: 'reviews/comments/', ...failures['is done but unanswered']!, times: 1 });
+    const lose = () => server.refuse({ path: '/comments/', ...failures['is done but unanswered']!, times: 1 });
     const liked = comment(answer);
     liked.likes = [];
     openFeed(talkedAbout());
@@ -262,14 +262,16 @@ describe('a comment', () => {
     expect(failed[0]).toMatch(/^PUT .*comments$/);
   });
 
-  test('whose answer is lost with the line is back in its field, and still sent once', async () => {
+  test.each([0, 500])('whose answer is lost (%d) is back in its field, and still sent once', async (status) => {
     logIn(server, store, 'priya');
     await openScreen();
     write('Hot!');
-    server.refuse({ path: '/comments', status: 0, isDone: true, times: 1 });
+    server.refuse({ path: '/comments', status, isDone: true, times: 1 });
     server.refuse({ path: talkedAbout()._id, status: 0, times: 1 });
     await send();
     expect(field()).toHaveDisplayValue('Hot!');
+    // No other words.
+    write('Hot! ');
     await send();
     expect(field()).toHaveDisplayValue('');
     expect(commentsBelow(talkedAbout()).filter(({ text }) => text === 'Hot!')).toHaveLength(1);
@@ -279,6 +281,27 @@ describe('a comment', () => {
     write('Hot!');
     await send();
     expect(commentsBelow(talkedAbout()).filter(({ text }) => text === 'Hot!')).toHaveLength(2);
+  });
+
+  test('stays as its writer left it while reads are behind, posted or deleted', async () => {
+    server.world.flags['delete-comment'] = true;
+    await initializeLaunchDarkly();
+    logIn(server, store, 'mayalim');
+    await openScreen();
+    server.beBehind(8000);
+    const readAnew = () => act(() => store.dispatch(services.reviews.fetchOne(talkedAbout()._id)));
+    write('Hot!');
+    await send();
+    await readAnew();
+    expect(screen.getByText('Hot!')).toBeOnTheScreen();
+    fireEvent.press(screen.getAllByLabelText('commentButton').at(-1)!);
+    act(() => shownDialogs.at(-1)!.press('Yes'));
+    await settle();
+    for (const wait of [0, 7000, 8000]) {
+      await settle(wait);
+      await readAnew();
+      expect([comment('Hot!').status, screen.queryByText('Hot!')]).toEqual(['deleted', null]);
+    }
   });
 
   test('that was changed while its first version arrived all the same waits for another press', async () => {

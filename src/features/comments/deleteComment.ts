@@ -24,7 +24,7 @@ export const deleteComment =
       isOn: true,
       show: (isGone) => void dispatch({ type: isGone ? DELETING_COMMENT : UNDELETING_COMMENT, ...place }),
       async send() {
-        const { data } = await http.delete(`${config.api.reviews}comments/${pathSegment(place.commentID)}`);
+        const { data } = await http.delete(`${config.api.comments}/${pathSegment(place.commentID)}`);
         return !isRefusal(data);
       },
       async look() {

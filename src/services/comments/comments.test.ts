@@ -87,6 +87,7 @@ describe.each(['review', 'article'] as const)('below a %s', (type) => {
 
 test.each([
   ['that has arrived', { isDone: true }, [], undefined],
+  ['that has arrived at a server that failed', { status: 500, isDone: true }, [], undefined],
   ['that has not', {}, [' Very much. '], 'Your comment could not be posted. Please try again.'],
 ])('after a restart its writer hears of a comment %s what is true', async (_, how, left, message) => {
   // The app is closed before anybody hears of it.

@@ -16,6 +16,7 @@ import { selectViewer, selectViewerId } from '@/state/users/selectors';
 import { type Deed, type Done, make } from '../deed';
 import { updateField } from '../fetchData';
 import { isBeingSent } from '../sending';
+import { noteWritten } from '../written';
 import { addressOf, readComments } from './readComments';
 import { unsentComments, type WrittenComment } from './unsent';
 
@@ -38,7 +39,7 @@ type Posted = Pick<CommentRecord, '_id'> & Partial<CommentRecord>;
 
 interface Asked {
   /** What the server is told of the comment. */
-  body: { text: string; responseTo?: string | null };
+  body: { text: string; annotatedText?: string; responseTo?: string | null };
   /** The comments that were there before. */
   known: readonly string[];
 }
@@ -57,6 +58,13 @@ export const deedOf = (writer: string, comment: WrittenComment): Pick<Deed<Asked
         (responseTo ?? null) === (body.responseTo ?? null),
     );
   },
+});
+
+/** Blanks at the ends say nothing. */
+const trimmed = ({ text, annotatedText, ...others }: Asked['body']): Asked['body'] => ({
+  ...others,
+  text: text.trim(),
+  annotatedText: annotatedText?.trim(),
 });
 
 async function send(comment: WrittenComment, body: Asked['body']): Promise<Posted> {
@@ -94,7 +102,9 @@ export const notePosted =
     } as CommentRecord;
     // Others may have written meanwhile, and the post may have been read again.
     const others = (item.comments ?? []).filter(({ _id }) => _id !== shown._id);
-    dispatch(updateField({ type: table as 'reviews', _id: itemId, value: { comments: [...others, shown] } }));
+    const value = { comments: [...others, shown] };
+    noteWritten(itemId, { comments: item.comments }, value);
+    dispatch(updateField({ type: table as 'reviews', _id: itemId, value }));
   };
 
 interface NewComment {
@@ -122,7 +132,7 @@ export const postComment =
     try {
       const what = { body, known };
       const done = await dispatch(make({ ...deedOf(writer, comment), what, send: () => send(comment, body) }));
-      const isUnchanged = isSame(done.what.body, body);
+      const isUnchanged = isSame(trimmed(done.what.body), trimmed(body));
       dispatch(notePosted(comment, { ...done, isUnchanged, ...(isUnchanged && { business }) }));
       return isUnchanged;
     } catch (error) {

@@ -16,7 +16,7 @@ const resume =
     const { key, text, stage } = comment;
     try {
       const done = await dispatch(settleDeed(deedOf(writer, comment)));
-      const isUnchanged = done?.what.body.text === text;
+      const isUnchanged = done?.what.body.text.trim() === text.trim();
       if (done) dispatch(notePosted(comment, { ...done, isUnchanged }));
       if (done ? !isUnchanged : stage === 'sent') dispatch(tellUnposted(comment));
     } catch (error) {
