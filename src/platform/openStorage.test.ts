@@ -8,7 +8,9 @@ type Configuration = NonNullable<Parameters<StoreFiles['createMMKV']>[0]>;
 function phone() {
   const stores = new Map<string, Map<string, string>>();
   const secrets = new Map<string, string>();
+  const inUse = new Set<string>();
   const open = ({ id, encryptionKey = '' }: Configuration) => {
+    inUse.add(id);
     const content = stores.get(id) ?? new Map<string, string>();
     stores.set(id, content);
     const lock = `${encryptionKey}:`;
@@ -18,6 +20,7 @@ function phone() {
         const text = content.get(key);
         return text?.startsWith(lock) ? text.slice(lock.length) : undefined;
       },
+      contains: (key: string) => content.has(key),
       set: (key: string, value: string) => void content.set(key, lock + value),
       importAllFrom(other: { content: Map<string, string> }) {
         for (const [key, text] of other.content) content.set(key, lock + text.slice(1));
@@ -27,7 +30,10 @@ function phone() {
   const files: StoreFiles = {
     createMMKV: (configuration) => open(configuration as Configuration),
     existsMMKV: (id) => stores.has(id),
-    deleteMMKV: (id) => stores.delete(id),
+    deleteMMKV(id) {
+      if (inUse.has(id)) throw new Error('The library would end the app: it uses a store to the end');
+      return stores.delete(id);
+    },
   };
   const keys = {
     get: (key: string) => secrets.get(key),
@@ -35,21 +41,24 @@ function phone() {
     delete: (key: string) => void secrets.delete(key),
   };
   let made = 0;
-  const start = () => openStorage(files, keys, () => `key ${(made += 1)}`);
+  const start = () => {
+    inUse.clear();
+    return openStorage(files, keys, () => `key ${(made += 1)}`);
+  };
   return { stores, secrets, keys, files, start };
 }
 
-test('what was stored in the clear is moved into the encrypted store, once', () => {
+test('what was stored in the clear is moved into the encrypted store, once, and deleted by the next start', () => {
   const { files, stores, start } = phone();
   files.createMMKV({ id: 'mmkv.default' }).set('token', 'secret');
 
   const first = start();
   expect(first.getString('token')).toBe('secret');
-  expect(stores.has('mmkv.default')).toBe(false);
   expect(stores.get('app')?.get('token')).toBe('key 1:secret');
 
   first.set('token', 'newer');
   expect(start().getString('token')).toBe('newer');
+  expect(stores.has('mmkv.default')).toBe(false);
 });
 
 test('a store whose key is lost starts empty under a new key', () => {

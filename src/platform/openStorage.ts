@@ -12,6 +12,8 @@ const ENCRYPTED = 'app';
 /** Where older versions of the app kept everything in the clear. */
 const CLEAR = 'mmkv.default';
 const KEY_NAME = 'storageKey';
+/** Stands in the encrypted store once it has everything. */
+const MOVED = 'hasClearStore';
 
 /**
  * Opens the encrypted store with the key from the phone's key store and moves over what was stored
@@ -27,8 +29,12 @@ export function openStorage(files: StoreFiles, keys: KeyValueStore, makeKey: () 
   }
   const store = files.createMMKV({ id: ENCRYPTED, encryptionKey, encryptionType: 'AES-256' });
   if (files.existsMMKV(CLEAR)) {
-    store.importAllFrom(files.createMMKV({ id: CLEAR }));
-    files.deleteMMKV(CLEAR);
+    if (store.contains(MOVED)) files.deleteMMKV(CLEAR);
+    else {
+      // Once it is open the library uses it to the end, so only the next start can delete it.
+      store.importAllFrom(files.createMMKV({ id: CLEAR }));
+      store.set(MOVED, true);
+    }
   }
   return store;
 }
