@@ -4,8 +4,12 @@ const path = require('node:path');
 /** Where the app reads its variables, each by its full name. */
 const settings = path.join(__dirname, '../src/platform/settings.ts');
 
-/** Without this one the app has no such pages, and speaks to nobody else. */
-const optional = 'EXPO_PUBLIC_EMBEDDED_APP_URL';
+/** Without these the app has no such pages and makes no links shorter, and speaks to nobody else instead. */
+const optional = new Set([
+  'EXPO_PUBLIC_EMBEDDED_APP_URL',
+  'EXPO_PUBLIC_SHORT_LINKS_URL',
+  'EXPO_PUBLIC_INVITE_LINK_DOMAIN',
+]);
 
 const isAddress = /_(URL|ROOT|PREFIX|DSN)$/;
 
@@ -18,7 +22,7 @@ function forgottenSettings(variables) {
   const names = new Set(readFileSync(settings, 'utf8').match(/EXPO_PUBLIC_\w+/g));
   return [...names].flatMap((name) => {
     const value = variables[name];
-    if (!value) return name === optional ? [] : `${name} is not set`;
+    if (!value) return optional.has(name) ? [] : `${name} is not set`;
     const isOpen = isAddress.test(name) ? !/^https:\/\//i.test(value) : /^http:/i.test(value);
     return isOpen ? `${name} is no https address` : [];
   });

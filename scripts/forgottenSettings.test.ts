@@ -17,6 +17,7 @@ test('a build for people names what it lacks, and what is no safe address', () =
     EXPO_PUBLIC_IP_INFO_URL: 'ipinfo.example',
     EXPO_PUBLIC_STREAM_API_KEY: '',
     EXPO_PUBLIC_EMBEDDED_APP_URL: undefined,
+    EXPO_PUBLIC_SHORT_LINKS_URL: undefined,
   };
   expect(forgottenSettings(variables).sort()).toEqual([
     'EXPO_PUBLIC_API_ROOT is no https address',

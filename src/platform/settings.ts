@@ -35,8 +35,9 @@ export const settings = {
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || `${webRootUrl}social/twitter`,
   /** Another web application whose pages may open inside the app's own web pages; none without it. */
   embeddedAppUrl: process.env.EXPO_PUBLIC_EMBEDDED_APP_URL || '',
-  /** The service that shortens invitation links, and the beginning of the links that it makes. */
-  shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || inSandbox('short-links'),
+  /** The service that shortens invitation links, if there is one, and the beginning of the links that it makes. */
+  shortLinksUrl:
+    process.env.EXPO_PUBLIC_SHORT_LINKS_URL || (process.env.EXPO_PUBLIC_API_ROOT ? '' : inSandbox('short-links')),
   inviteLinkDomain: process.env.EXPO_PUBLIC_INVITE_LINK_DOMAIN || inSandbox('invite'),
   /** The number under which the iOS store lists the app. */
   iosStoreId: process.env.EXPO_PUBLIC_IOS_STORE_ID || '0000000000',

@@ -12,6 +12,7 @@ const PATIENCE = 3000;
 
 /** A short link that leads to the long one. When there is no service to make one, the long one serves. */
 export async function buildShortLink(request: LongLink): Promise<string> {
+  if (!settings.shortLinksUrl) return request.link;
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), PATIENCE);
   try {

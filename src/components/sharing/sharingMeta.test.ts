@@ -1,5 +1,6 @@
 import { COPY } from '@/i18n/copy';
 import { i18n } from '@/i18n/i18n';
+import { settings } from '@/platform/settings';
 import { startSandbox } from '@test/startSandbox';
 
 import { createSharingUrl } from './createSharingUrl';
@@ -117,12 +118,19 @@ test.each([
   expect(link.searchParams.get('deep_link_value')).toBe(JSON.stringify({ user }));
 });
 
-test('inviting works without the service for short links', async () => {
+test.each([
+  ['does not answer', settings.shortLinksUrl],
+  ['does not exist', ''],
+])('members invite with a long link when the service for short ones %s', async (_, shortLinksUrl) => {
+  jest.replaceProperty(settings, 'shortLinksUrl', shortLinksUrl);
+  const server = startSandbox();
+  server.refuse({ path: 'short-links', status: 500 });
   const { title, message } = (await sharingMeta.user({}, 'profile')).content;
   expect(title).toBe('You have been invited to zorvela!');
   expect(message).toContain(
     ' \nhttp://sandbox.test/site/signup?deep_link_value=%7B%22user%22%3A%7B%22referralType%22%3A%22user%22%7D%7D',
   );
+  expect(server.requests).toHaveLength(shortLinksUrl ? 1 : 0);
 });
 
 test('from elsewhere a profile is shared, in the language of the app but for the title', async () => {
