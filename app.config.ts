@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { embeddedFonts } from './plugins/embeddedFonts';
 import { permissionTexts } from './plugins/permissionTexts';
+import { withActivityStart } from './plugins/withActivityStart';
 import { withAndroidBuild } from './plugins/withAndroidBuild';
 import { withCampaigns } from './plugins/withCampaigns';
 import { withMergedManifest } from './plugins/withMergedManifest';
@@ -78,7 +79,7 @@ const config: ExpoConfig = {
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-font', embeddedFonts],
     ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
-    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ['expo-media-library', { granularPermissions: ['photo', 'video'], preventAutomaticLimitedAccessAlert: true }],
     ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
@@ -117,6 +118,6 @@ const config: ExpoConfig = {
 };
 
 export default withCampaigns(
-  withAndroidBuild(withMergedManifest(withoutCapture(withRootComponentName(config, 'zvlmobile')))),
+  withActivityStart(withAndroidBuild(withMergedManifest(withoutCapture(withRootComponentName(config, 'zvlmobile'))))),
   campaigns,
 );

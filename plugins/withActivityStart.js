@@ -1,0 +1,44 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const imports = `import android.content.Intent
+import androidx.appcompat.app.AppCompatDelegate
+import com.facebook.react.common.LifecycleState
+`;
+
+const start = `    // The app is light on dark phones, too. The lower bar takes its colour from this in the next step.
+    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)
+    // An app that the system has ended comes back with the link that once opened it.
+    val comesBack = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (comesBack) intent = Intent(Intent.ACTION_MAIN)
+    super.onCreate(null)
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    // With a link that is tapped now it comes back as well, and tells of it before anybody listens.
+    if (reactHost.lifecycleState == LifecycleState.BEFORE_CREATE) setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/** @type {[place: RegExp, lines: string][]} */
+const changes = [
+  [/^(?=import android\.os\.Bundle$)/m, imports],
+  [/^ *super\.onCreate\(null\)\n {2}\}\n/m, start],
+];
+
+/**
+ * What Android has to know before the app's own code runs.
+ * @type {import('expo/config-plugins').ConfigPlugin}
+ */
+const withActivityStart = (config) =>
+  withMainActivity(config, (mod) => {
+    for (const [place, lines] of changes) {
+      const { contents } = mod.modResults;
+      if (contents.includes(lines)) continue;
+      if (!place.test(contents)) throw new Error(`MainActivity does not start as expected (${place})`);
+      mod.modResults.contents = contents.replace(place, lines);
+    }
+    return mod;
+  });
+
+module.exports = { withActivityStart };
