@@ -41,6 +41,8 @@ jest.mock('expo-media-library', () => ({
   },
 }));
 
+jest.mock('expo', () => ({ requireNativeModule: () => ({ read: async () => 250_000_000 }) }));
+
 jest.mock('expo-media-library/legacy', () => ({
   getAssetsAsync: async ({ album }: { album: string }) => ({ totalCount: album.length }),
 }));
@@ -60,4 +62,9 @@ test('whoever has chosen single photos for the app can choose more', async () =>
   expect(await shown()).toEqual([['soup'], true]);
   expect(await photoLibrary.addFiles({ assetType: 'Photos' })).toBe(true);
   expect(await shown()).toEqual([['soup', 'salad'], true]);
+});
+
+test('an iPhone tells how large a video is without loading it from iCloud', async () => {
+  const video = { type: 'video/mp4', timestamp: 0, image: { uri: 'ph://video', width: 1, height: 1 } };
+  expect((await photoLibrary.measure(video)).image.fileSize).toBe(250_000_000);
 });

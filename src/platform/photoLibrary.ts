@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import {
   addListener,
   Album,
@@ -45,6 +46,12 @@ async function countItems(album: string, assetType: LibraryQuery['assetType']): 
   return (await getAssetsAsync({ album, mediaType, first: 1 })).totalCount;
 }
 
+/**
+ * To name the file of a video, an iPhone first loads all of it from iCloud. This reads what its library has noted; the native
+ * half is this project's own, in `modules/video-size`.
+ */
+const videoSize = () => requireNativeModule<{ read(address: string): Promise<number> }>('VideoSize');
+
 /** Whoever was asked for the library may have answered with some photos instead. */
 async function isPartial(): Promise<boolean> {
   const { accessPrivileges } = await getPermissionsAsync(false, ['photo', 'video']);
@@ -85,8 +92,10 @@ export const photoLibrary: PhotoLibrary = {
     return found.flatMap((album) => (album.status === 'fulfilled' ? album.value : []));
   },
   async measure(item) {
-    const path = await new Asset(item.image.uri).getUri();
-    return { ...item, image: { ...item.image, fileSize: await files.size(path) } };
+    const { uri } = item.image;
+    const fileSize =
+      Platform.OS === 'ios' ? await videoSize().read(uri) : await files.size(await new Asset(uri).getUri());
+    return { ...item, image: { ...item.image, fileSize } };
   },
   saveToLibrary: async (path) => (await Asset.create(path)).id,
   async addFiles() {
