@@ -15,7 +15,7 @@ interface Wish {
   endedAt?: number;
 }
 
-interface Outcome<Value> {
+export interface Outcome<Value> {
   /** What the server has taken last, as far as it is known. */
   stands: Value;
   /** That is what was wanted last. */
@@ -56,7 +56,7 @@ interface Change<Value> {
   staysWhenFailed?: boolean;
 }
 
-interface Choice<Value> extends Change<Value> {
+export interface Choice<Value> extends Change<Value> {
   wanted: Value;
   /** What was there before. */
   before: Value;

@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { setDefaultAuthorization } from '@/api/http';
 import { endSession } from '@/api/session/session';
+import { DEFAULT_AVATARS } from '@/app/constants/defaultAvatars';
 import { getItem, setItem } from '@/app/storage';
 import { setAppState } from '@/platform/appState.web';
 import { shownDialogs } from '@/platform/dialogs.web';
@@ -12,6 +13,7 @@ import { selectIsSaved } from '@/state/collections/selectors';
 import { makeStore } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 
+import { api } from './queries';
 import { services } from './services';
 
 const { users } = services;
@@ -248,6 +250,35 @@ test.each(Object.keys(trouble))('when the server %s, a field has its former valu
   expect(store.getState().users.viewer.isLoading).toBe(false);
   // Whoever waits for a doubt looks several times.
   expect(asked(server, 'users/minimal')).toBe(1);
+});
+
+test('what a member has changed about themselves stays while reads are behind', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id, username } = seedViewer(server, store);
+  const { _id: userID } = server.world.people.named('kenji');
+  const readAnew = async () => {
+    await store.dispatch(users.fetchUser(_id));
+    await store.dispatch(api.endpoints.getUser.initiate({ id: _id }, { forceRefetch: true, subscribe: false }));
+    await settle();
+  };
+  await readAnew();
+  server.beBehind(8000);
+  const changes = { description: 'Soup first', receivesEmails: false };
+  for (const [field, value] of Object.entries(changes)) {
+    const original = selectViewer(store.getState())[field as keyof typeof changes];
+    await store.dispatch(users.update({ _id, original, value: { [field]: value } }));
+  }
+  const avatar = DEFAULT_AVATARS.omnivore;
+  await store.dispatch(users.setDefaultAvatar({ avatar, viewerID: _id }));
+  const language = 'en';
+  await store.dispatch(users.updateUsername({ _id, newUsername: 'wren', oldUsername: username, language }));
+  await readAnew();
+  expect(selectViewer(store.getState())).toMatchObject({ ...changes, avatar, username: 'wren' });
+
+  await store.dispatch(users.updateBlockedUsers({ viewerID: _id, userID }));
+  await readAnew();
+  expect(selectViewer(store.getState()).blockedUsers).toEqual([userID]);
 });
 
 test('a refused block is told and does not restart the app', async () => {

@@ -11,8 +11,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { ERROR_UPLOADING_AVATAR, UPLOADED_AVATAR, UPLOADING_AVATAR } from '@/state/users/actionTypes';
 
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
-import { lastChoice } from '../lastWish';
-import { whatStands } from './whatStands';
+import { chooseField } from './chooseField';
 
 const tellFailure = (): AppThunk => (dispatch) => {
   dispatch({ type: ERROR_UPLOADING_AVATAR });
@@ -29,17 +28,15 @@ const setAvatar =
       const avatar = await findAddress();
       if (!avatar) throw new Error('The photo has no address');
       const { stands, isFulfilled } = await dispatch(
-        lastChoice({
+        chooseField({
+          _id: viewerID,
+          field: 'avatar',
           about: 'avatar',
           wanted: avatar,
           before: selectViewer(getState()).avatar ?? '',
           // The photo shows when the server has taken it.
           show: () => {},
           send: async (sent) => !isRefusal((await http.put(`${config.api.users}update/avatar`, { avatar: sent })).data),
-          async look() {
-            const member = await dispatch(whatStands(viewerID));
-            return member && (member.avatar ?? '');
-          },
         }),
       );
       if (isFulfilled) dispatch({ type: UPLOADED_AVATAR, viewerID, avatar: stands });

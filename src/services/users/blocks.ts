@@ -12,6 +12,7 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 
 import { change } from '../deed';
+import { noteWritten } from '../written';
 import { type BlockChange, blockDeed } from './hasBlocked';
 import { readMember } from './readMember';
 import { retryFetchViewer } from './viewer';
@@ -25,7 +26,11 @@ const changeBlock =
       return true;
     };
     try {
-      return (await dispatch(change({ ...blockDeed(viewerID, id), what, send }))).result;
+      await dispatch(change({ ...blockDeed(viewerID, id), what, send }));
+      const [blocked, free] = [{ blockedUsers: [id] }, { blockedUsers: [] }];
+      if (what === 'block') noteWritten(viewerID, free, blocked);
+      else noteWritten(viewerID, blocked, free);
+      return true;
     } catch {
       return false;
     }

@@ -22,9 +22,10 @@ import {
 import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
-import { lastChoice, wish } from '../lastWish';
+import { wish } from '../lastWish';
 import { getAnswer, getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
+import { chooseField } from './chooseField';
 import { whatStands } from './whatStands';
 
 /** A public profile and the first page of both its lists. */
@@ -77,9 +78,11 @@ interface FieldUpdate {
 export const update =
   ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const [[field = '', wanted] = []] = Object.entries(value);
+    const [[field, wanted]] = Object.entries(value) as [[keyof ViewerRecord, unknown]];
     const choice = dispatch(
-      lastChoice<unknown>({
+      chooseField<unknown>({
+        _id,
+        field,
         about: `profile ${field}`,
         wanted,
         before: original,
@@ -87,10 +90,6 @@ export const update =
         send: async (sent) => {
           const { data } = await http.put(`${config.api.users}update/bio?platform=${device.os}`, { [field]: sent });
           return !isRefusal(data);
-        },
-        look: async () => {
-          const member = await dispatch(whatStands(_id));
-          return member && (member[field as keyof ViewerRecord] ?? '');
         },
       }),
     );

@@ -13,6 +13,7 @@ import { selectUser } from '@/state/users/selectors';
 import { lastChoice } from '../lastWish';
 import { locationLookup } from '../location/lookup';
 import { updateProfile } from '../profileUpdates';
+import { noteWritten } from '../written';
 import { readMember } from './readMember';
 
 /** What the phone and the app speak; a retry does not know it. */
@@ -62,7 +63,8 @@ const fillInHomeCountry =
   (_id: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { countryCode } = getState().location.country;
-    if (selectUser(getState(), _id).homeCountryCode || !countryCode) return;
+    const before = selectUser(getState(), _id).homeCountryCode;
+    if (before || !countryCode) return;
     const guess = lastChoice({
       about: 'profile homeCountryCode',
       wanted: countryCode,
@@ -80,7 +82,8 @@ const fillInHomeCountry =
         return member ? (member.homeCountryCode ?? '') : undefined;
       },
     });
-    await dispatch(guess);
+    const { stands, isFulfilled } = await dispatch(guess);
+    if (isFulfilled) noteWritten(_id, { homeCountryCode: before }, { homeCountryCode: stands });
   };
 
 /** By then the first posts are there. They would wait for these reports, which nobody sees. */

@@ -8,6 +8,8 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { ViewerRecord } from '@/state/records/user';
 
+import { asWritten } from '../written';
+
 /** The member as the server has them now: null when they are gone, nothing when it does not say. */
 export async function readMember(
   _id: string,
@@ -17,7 +19,7 @@ export async function readMember(
     const url = `${config.api.users}minimal/${pathSegment(_id)}?platform=${device.os}`;
     const { data } = await http.get(url, request);
     if (!data) return null;
-    return isRefusal(data) || !data._id ? undefined : data;
+    return isRefusal(data) || !data._id ? undefined : asWritten(data._id, data);
   } catch (error) {
     return isNotFound(error) ? null : undefined;
   }

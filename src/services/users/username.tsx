@@ -10,8 +10,7 @@ import { dialogs } from '@/platform/dialogs';
 import type { AppThunk } from '@/state/types';
 import { ERROR_UPDATING_VIEWER, UPDATED_USERNAME, UPDATED_VIEWER, UPDATING_VIEWER } from '@/state/users/actionTypes';
 
-import { lastChoice } from '../lastWish';
-import { whatStands } from './whatStands';
+import { chooseField } from './chooseField';
 
 interface Rename {
   _id?: string;
@@ -27,7 +26,9 @@ export const updateUsername =
     if (!_id || !newUsername) return false;
     dispatch({ type: UPDATING_VIEWER });
     const { stands, isFulfilled } = await dispatch(
-      lastChoice({
+      chooseField({
+        _id,
+        field: 'username',
         about: 'user name',
         wanted: newUsername,
         before: oldUsername,
@@ -39,7 +40,6 @@ export const updateUsername =
           });
           return data?.success === true;
         },
-        look: async () => (await dispatch(whatStands(_id)))?.username,
       }),
     );
     if (stands !== oldUsername) {
