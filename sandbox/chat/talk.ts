@@ -4,7 +4,7 @@ import type { ChatChannel, ChatMessage } from '../world/rows/chat';
 import type { World } from '../world/World';
 import { tellOfMessage, tellWatchers, tellMember } from './tell';
 import { chatUser, messageRecord } from './records';
-import { messagesIn } from './unread';
+import { isMuted, messagesIn } from './unread';
 
 /** The same members always have the same conversation. */
 export const idOfMembers = (members: readonly string[]): string =>
@@ -41,9 +41,11 @@ type Words = Pick<ChatMessage, 'author' | 'text'> & Partial<Pick<ChatMessage, '_
 
 /** Writes into a conversation; whoever writes has read it, and everybody hears of it. */
 export function say(world: World, channel: ChatChannel, words: Words): ChatMessage {
+  const { author } = words;
   const message = world.chat.messages.add({
     _id: world.newId(),
     channel: channel._id,
+    quietFor: channel.members.filter((member) => channel.mutedBy.includes(member) || isMuted(world, member, author)),
     attachments: [],
     reactions: [],
     createdAt: nextTime(world, channel),

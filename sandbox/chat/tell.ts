@@ -1,9 +1,9 @@
-import type { ChatChannel, ChatMessage } from '../world/rows/chat';
+import type { ChatChannel, ChatDevice, ChatMessage } from '../world/rows/chat';
 import type { Push } from '../world/Phones';
 import type { World } from '../world/World';
 import type { ChatEvent } from './ChatLines';
 import { channelRecord, chatUser, cidOf, CHANNEL_TYPE, messageRecord } from './records';
-import { isMuted, unreadTotals } from './unread';
+import { unreadTotals } from './unread';
 
 /** Tells everybody who has the conversation open. */
 export function tellWatchers(world: World, channel: ChatChannel, event: ChatEvent): void {
@@ -26,37 +26,29 @@ export function tellMember(world: World, member: string, event: ChatEvent): void
   for (const line of world.chat.lines.of(member)) line.receive(told);
 }
 
-/** Push messages as the service sends them. Answers how many apps have got one. */
-export function tellPhones(world: World, message: ChatMessage, users: string[], arrives?: Push['arrives']): number {
-  const data = {
-    sender: 'stream.chat',
-    version: 'v2',
-    type: 'message.new',
-    id: message._id,
-    channel_type: CHANNEL_TYPE,
-    channel_id: message.channel,
-    cid: cidOf(message.channel),
-  };
-  return world.chat.devices
-    .filter(({ user }) => users.includes(user))
-    .reduce(
-      (count, { _id, provider }) =>
-        count +
-        world.phones.send(_id, { data: provider === 'apn' ? { stream: data } : data, message: message.text, arrives }),
-      0,
-    );
+/** What comes with a push message of the service: to iPhones less, and in a place of its own. */
+export function pushData(provider: ChatDevice['provider'], { _id: id, channel }: Pick<ChatMessage, '_id' | 'channel'>) {
+  const data = { sender: 'stream.chat', version: 'v2', type: 'message.new', id, cid: cidOf(channel) };
+  return provider === 'apn' ? { stream: data } : { ...data, channel_type: CHANNEL_TYPE, channel_id: channel };
 }
 
-/** Nobody gets one for what they are reading or have muted. */
+/** Push messages as the service sends them. Answers how many apps have got one. */
+export const tellPhones = (world: World, message: ChatMessage, users: string[], arrives?: Push['arrives']): number =>
+  world.chat.devices
+    .filter(({ user }) => users.includes(user))
+    .map(({ _id, provider }) =>
+      world.phones.send(_id, { data: pushData(provider, message), message: message.text, arrives }),
+    )
+    .reduce((sum, count) => sum + count, 0);
+
+/** Whoever reads it at that moment gets one, too. */
 function push(world: World, channel: ChatChannel, message: ChatMessage): void {
-  const receivers = channel.members.filter(
-    (member) =>
-      member !== message.author &&
-      world.chat.lines.of(member).length === 0 &&
-      !channel.mutedBy.includes(member) &&
-      !isMuted(world, member, message.author),
+  const { author, quietFor = [] } = message;
+  tellPhones(
+    world,
+    message,
+    channel.members.filter((member) => member !== author && !quietFor.includes(member)),
   );
-  tellPhones(world, message, receivers);
 }
 
 /** Those who have the conversation open get the message; the others hear that there is one. */

@@ -11,13 +11,12 @@ export const messagesIn = ({ chat }: World, channel: string): ChatMessage[] =>
 export const isMuted = ({ chat }: World, by: string, target: string): boolean =>
   chat.mutes.find((mute) => mute.by === by && mute.target === target) !== undefined;
 
-/** Nobody is told of messages in a muted conversation, nor of those by a muted member. */
+/** A mute takes nothing away that was there before, and its end brings nothing back. */
 export function unreadIn(world: World, channel: ChatChannel, user: string): number {
-  if (channel.mutedBy.includes(user)) return 0;
   const readUntil = channel.readUntil[user] ?? channel.createdAt;
   return messagesIn(world, channel._id).filter(
-    ({ author, createdAt, deletedAt }) =>
-      author !== user && !deletedAt && createdAt > readUntil && !isMuted(world, user, author),
+    ({ author, createdAt, deletedAt, quietFor = [] }) =>
+      author !== user && !deletedAt && createdAt > readUntil && !quietFor.includes(user),
   ).length;
 }
 

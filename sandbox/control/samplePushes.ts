@@ -1,11 +1,10 @@
 import type { OperatingSystem } from '@/platform/device.types';
 
+import { pushData } from '../chat/tell';
 import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
 type Data = Record<string, unknown>;
-
-const campaign = (screenData: Data): Data => ({ push_from: 'moengage', moengage: { screenData } });
 
 /** One message of every kind, about records that are there, by what the control page calls it. */
 export function samplePushes(
@@ -23,7 +22,12 @@ export function samplePushes(
   const friend = world.people.find((person) => person._id !== _id)?.username;
   const action = (actionType: string, about: Data = {}) => ({ type: 'action', actionType, ...about });
   const conversation = world.chat.channels.find(({ members }) => members.includes(streamId));
-  const message = { type: 'message.new', channel_id: conversation?._id };
+  const message = { _id: 'any', channel: conversation?._id ?? '' };
+  /** As the marketing platform sends what its maker has set for it. */
+  const campaign = (pairs: Data): Data =>
+    os === 'ios'
+      ? { moengage: { cid: 'green-week' }, app_extra: { screenData: pairs } }
+      : { push_from: 'moengage', gcm_title: 'Green week', gcm_alert: 'Seven days of plants', ...pairs };
   const purchase = {
     type: 'impactCreditReceived',
     listingId: listing?._id,
@@ -38,7 +42,7 @@ export function samplePushes(
     'Somebody follows you': action('followSuccess', { username: friend }),
     'Somebody follows a list': action('followCollectionSuccess', { collectionID }),
     'Credits were given': action('redeemAnimalSuccess'),
-    'A chat message': os === 'ios' ? { stream: message } : message,
+    'A chat message': pushData(os === 'ios' ? 'apn' : 'firebase', message),
     'A purchase to pick up': { ...purchase, deliveryTitle: 'delivery.pickup' },
     'A purchase by post': { ...purchase, deliveryTitle: 'delivery.standard' },
     'The diary reminds': { type: 'diaryEntry' },

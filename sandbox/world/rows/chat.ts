@@ -21,6 +21,8 @@ export interface ChatMessage extends Row {
   attachments: Attachment[];
   /** The message that it answers in a thread. */
   parent?: string;
+  /** Who had muted its author or the conversation by then: they hear nothing of it, and never have it to read. */
+  quietFor?: string[];
   reactions: { type: string; user: string; createdAt: string }[];
   /** No two messages of a sandbox have the same time. */
   createdAt: string;

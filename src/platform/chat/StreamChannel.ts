@@ -104,6 +104,8 @@ export class StreamChannel implements ChatChannel {
 
   readonly getState = (): ChatState => {
     const { state } = this.source;
+    // While nobody listens, messages may have come or been read.
+    if (this.state?.unread !== this.source.countUnread()) this.state = undefined;
     this.state ??= {
       members: Object.values(state.members).flatMap(({ user }) => (user ? userOf(user) : [])),
       messages: state.messages.map(messageOf),

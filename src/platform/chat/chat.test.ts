@@ -21,7 +21,7 @@ function start() {
   return { ...server, robin, maya, connect: () => chat.connect({ id: robin.streamId }, getToken) };
 }
 
-test('a phone gets push messages while its app is away, and has its line back afterwards', async () => {
+test('the line rests while the app is away, and is back afterwards; push messages come all the time', async () => {
   const { world, robin, maya, connect, goOffline, comeBack } = start();
   const write = (text: string) =>
     say(world, openConversation(world, [robin.streamId, maya.streamId]), { author: maya.streamId, text });
@@ -37,7 +37,7 @@ test('a phone gets push messages while its app is away, and has its line back af
   setAppState('background');
   await waitFor(() => expect(world.chat.lines.of(robin.streamId)).toEqual([]));
   write('Away');
-  expect(pushed).toEqual(['Away']);
+  expect(pushed).toEqual(['In use', 'Away']);
 
   goOffline();
   setAppState('active');

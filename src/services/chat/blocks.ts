@@ -10,6 +10,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { unsentTable } from '../unsentTable';
 import { hasBlocked } from '../users/hasBlocked';
 import { fetchStreamId } from './initChannel';
+import { markRead } from './unread';
 
 /** To block somebody in the chat is to mute them and every conversation with them. */
 interface BlockParams {
@@ -26,25 +27,27 @@ export const unblockParams: BlockParams = {
   changeChannel: (channel) => channel.setMuted(false),
 };
 
-/** Rejects when any part of it has failed: half a block is none. */
+/** Answers the conversations with them. Rejects when any part of it has failed: half a block is none. */
 export async function genericBlockUser(
   client: ChatClient,
   { changeUser, changeChannel }: BlockParams,
   viewerStreamId: string,
   userStreamId: string,
-): Promise<void> {
+): Promise<ChatChannel[]> {
   // Whoever logs in meanwhile has blocked nobody.
   if (client.userId !== viewerStreamId) throw new Error('This member has left the chat');
   await changeUser(client, userStreamId);
+  const changed: ChatChannel[] = [];
   for (let skip = 0; ;) {
     const channels = await client.findChannels('all', skip);
-    if (channels.length === 0) return;
+    if (channels.length === 0) return changed;
     skip += channels.length;
     const shared = channels.filter((channel) => {
       const ids = channel.getState().members.map(({ id }) => id);
       return ids.includes(viewerStreamId) && ids.includes(userStreamId);
     });
     await Promise.all(shared.map(changeChannel));
+    changed.push(...shared);
   }
 }
 
@@ -94,7 +97,10 @@ export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch, getState) 
       try {
         const isWanted = isBlocked ?? (await dispatch(hasBlocked(selectViewerId(getState()) ?? '', key)));
         const user = streamId ?? (await fetchStreamId(key));
-        await genericBlockUser(chat, isWanted ? blockParams : unblockParams, viewer, user);
+        const shared = await genericBlockUser(chat, isWanted ? blockParams : unblockParams, viewer, user);
+        // The service goes on counting what came before, and the inbox does not show it any more.
+        for (const channel of isWanted ? shared : [])
+          if (channel.getState().unread > 0) await dispatch(markRead(channel));
         if (due.get(viewer, key)?.press === press) due.drop(viewer, key);
       } catch (error) {
         if (isGone(error)) due.drop(viewer, key);

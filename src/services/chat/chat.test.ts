@@ -1,4 +1,5 @@
-import { openConversation, say } from '@sandbox/chat/talk';
+import { openConversation, read, say } from '@sandbox/chat/talk';
+import { unreadIn } from '@sandbox/chat/unread';
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
@@ -6,6 +7,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { getItem } from '@/app/storage';
 import { chat } from '@/platform/chat/chat';
+import type { StreamClient } from '@/platform/chat/StreamClient';
 import { leaveSession } from '@/services/session/memberSession';
 import { users } from '@/services/users';
 import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
@@ -84,6 +86,54 @@ test('the badge follows what is unread, down to none, and keeps its number when 
   await reading;
   expect(badge()).toBe(0);
   expect(await getItem('streamUnreadCount')).toBe('0');
+});
+
+test('the badge is counted anew with what is unread now, not when the inbox was drawn', async () => {
+  await connect();
+  await waitFor(() => expect(badge()).toBe(3));
+  const jonas = conversationWith('jonas_b');
+  const write = () => say(server.world, jonas, { author: idOf('jonas_b'), text: 'Guten Morgen' });
+  const countAt = async (total: number) => {
+    await waitFor(() => expect(badge()).toBe(total));
+    await store.dispatch(refreshUnreadTotal());
+    expect(badge()).toBe(total);
+  };
+  // The rows of the service's own inbox ask once, and subscribe to nothing.
+  for (const channel of await chat.findChannels('inbox', 0)) channel.getState();
+  write();
+  await countAt(4);
+  const client = chat as StreamClient;
+  client.rest();
+  await waitFor(() => expect(server.world.chat.lines.of(idOf('robin'))).toEqual([]));
+  write();
+  client.wake();
+  await countAt(5);
+  // As on their other phone.
+  read(server.world, jonas, idOf('robin'));
+  await countAt(3);
+});
+
+test('what somebody wrote before they were blocked leaves the badge, and the end of the block brings nothing back', async () => {
+  const { streamId } = person('robin');
+  const maya = conversationWith('mayalim');
+  const write = () => say(server.world, maya, { author: idOf('mayalim'), text: 'Hello?' });
+  await connect();
+  write();
+  await waitFor(() => expect(badge()).toBe(4));
+  const others = 4 - unreadIn(server.world, maya, streamId);
+  const change = async (isBlocked?: true) => {
+    noteBlock(streamId, person('mayalim'), isBlocked);
+    await store.dispatch(finishBlocks());
+    // What the next start shows before anybody has counted.
+    expect([await getItem('streamUnreadCount'), badge()]).toEqual([String(others), others]);
+    await store.dispatch(refreshUnreadTotal());
+    expect(badge()).toBe(others);
+  };
+  await change(true);
+  write();
+  await change();
+  write();
+  await waitFor(() => expect(badge()).toBe(others + 1));
 });
 
 test('a block is whole in the end, however many conversations there are and whatever fails on the way', async () => {
