@@ -11,6 +11,7 @@ function phone() {
       onRegister: ({ token }) => tokens.push(token),
       onRegistrationError: () => {},
       onNotification: (message) => messages.push(message),
+      isSeen: () => false,
     });
   return { tokens, messages, configure };
 }

@@ -10,12 +10,14 @@ import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
  * A message that arrives while the app is in use shows as any other, so that it can be tapped. One without words
  * brings data for the app, or a campaign that the marketing platform shows by itself.
  */
-const handler: Notifications.NotificationHandler = {
-  async handleNotification({ request: { content } }) {
-    const hasWords = Boolean(content.title || content.body);
-    return { shouldShowBanner: hasWords, shouldShowList: hasWords, shouldPlaySound: hasWords, shouldSetBadge: true };
+const handlerFor = ({ isSeen }: PushOptions): Notifications.NotificationHandler => ({
+  async handleNotification(notification) {
+    const { title, body } = notification.request.content;
+    const isNews = !isSeen(messageOf(notification, false).data);
+    const isShown = isNews && Boolean(title || body);
+    return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: isNews };
   },
-};
+});
 
 const lastTapped = () => {
   const response = Notifications.getLastNotificationResponse();
@@ -60,7 +62,7 @@ export const push: PushService = {
   configure(options) {
     const { onNotification, onRegistrationError, requestPermissions } = options;
     const report = tokenReport(options);
-    Notifications.setNotificationHandler(handler);
+    Notifications.setNotificationHandler(handlerFor(options));
     /** The tap that started the app is both kept and announced. */
     const deliverTapped = (message: PushMessage | null) => {
       if (!message || tapped.has(message.id)) return;

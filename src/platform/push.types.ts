@@ -19,6 +19,8 @@ export interface PushOptions {
   onRegistrationError(error: unknown): void;
   /** Also gets the message whose tap started the app. */
   onNotification(message: PushMessage): void;
+  /** Whether the person looks at what a message with this data is about. While the app is in use, it is not shown then. */
+  isSeen(data: PushMessage['data']): boolean;
   /** Whether to ask now for the permission to show messages. */
   requestPermissions: boolean;
 }

@@ -1,5 +1,6 @@
 import { device } from './device';
 import { clickCampaign } from './marketing.web';
+import type { CampaignPairs } from './marketing.types';
 import type { PushMessage, PushOptions, PushService } from './push.types';
 import { random } from './random';
 import { listenToSandbox } from './browser/sandboxPushes';
@@ -25,8 +26,8 @@ let options: PushOptions | undefined;
 let launch: PushMessage | null = null;
 let isLaunchDelivered = false;
 
-/** What a test can look at: the number on the icon, and the messages whose end the app has reported. */
-export const pushRecord = { badgeCount: 0, finished: [] as string[] };
+/** What a test can look at: the number on the icon, what was shown over the app, and the messages whose end it has reported. */
+export const pushRecord = { badgeCount: 0, shown: [] as string[], finished: [] as string[] };
 
 function messageOf({ data, message = '', arrives = 'foreground' }: SentPush): PushMessage {
   const id = random.uuid();
@@ -43,10 +44,12 @@ function messageOf({ data, message = '', arrives = 'foreground' }: SentPush): Pu
 }
 
 /** On Android the marketing platform shows its messages by itself, and tells the app of their taps. */
-function deliver(message: PushMessage, { onNotification }: PushOptions) {
+function deliver(message: PushMessage, { onNotification, isSeen }: PushOptions) {
+  const { data, userInteraction } = message;
+  if (!userInteraction && !isSeen(data)) pushRecord.shown.push(message.message);
   onNotification(message);
-  const { screenData } = Object(message.data.moengage);
-  if (device.os === 'android' && message.userInteraction && screenData) clickCampaign('push', screenData);
+  if (device.os === 'android' && userInteraction && data.push_from === 'moengage')
+    clickCampaign('push', data as CampaignPairs);
 }
 
 function startWith(sent: SentPush) {

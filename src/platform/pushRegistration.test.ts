@@ -1,5 +1,6 @@
 import type { Notification } from 'expo-notifications';
 import badge from 'expo-notifications/build/BadgeModule';
+import handler from 'expo-notifications/build/NotificationsHandlerModule';
 import presenter from 'expo-notifications/build/NotificationPresenterModule';
 import notifications from 'expo-notifications/build/NotificationsEmitterModule';
 import tokens from 'expo-notifications/build/PushTokenManager';
@@ -36,6 +37,7 @@ function configure() {
     onRegister: ({ token }) => heard.tokens.push(token),
     onRegistrationError: () => {},
     onNotification: (message) => heard.messages.push(message),
+    isSeen: ({ about }) => about === 'what is in front',
   });
   return heard;
 }
@@ -75,6 +77,31 @@ test('the tap that started the app is heard once, though the system both keeps a
   ]);
   expect(configure().messages).toEqual([]);
 });
+
+test.each([
+  ['what is in front', 'Hello', false],
+  ['something else', 'Hello', true],
+  // The marketing platform shows it by itself.
+  ['something else', null, false],
+])(
+  'a message about %s with the words %j that comes while the app is in use is shown: %s',
+  async (about, body, isShown) => {
+    const answers: object[] = [];
+    Object.assign(handler, { handleNotificationAsync: async (_id: string, answer: object) => answers.push(answer) });
+    configure();
+    const request = { identifier: 'id', trigger: { type: 'push', payload: { about } }, content: { title: null, body } };
+    DeviceEventEmitter.emit('onHandleNotification', { id: 'id', notification: { date: 0, request } });
+    await settled();
+    expect(answers).toMatchObject([
+      {
+        shouldShowBanner: isShown,
+        shouldShowList: isShown,
+        shouldPlaySound: isShown,
+        shouldSetBadge: about !== 'what is in front',
+      },
+    ]);
+  },
+);
 
 test('only Android’s token ends when the app gives it up', async () => {
   expect(await push.deleteToken()).toBe(false);

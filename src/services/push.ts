@@ -9,10 +9,11 @@ import { store } from '@/state/store';
 import { selectViewerId } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
+import { isConversationSeen } from './chat/sending';
 import { acceptNotifications } from './push/acceptNotifications';
 import { dropFormerToken } from './push/forgetDevice';
 import { type PushPayload, textIn } from './push/getScreen';
-import { handleMoEngageClick, handleServerGeneratedPushNotif } from './push/openPush';
+import { chatChannelOf, handleMoEngageClick, handleServerGeneratedPushNotif } from './push/openPush';
 import { showTransactionSuccess } from './push/showTransactionSuccess';
 import { fetchOne } from './reviews/lists';
 
@@ -45,7 +46,8 @@ function handleCampaign(message: PushMessage, isOpened: boolean): void {
     return;
   }
   const { moe_inapp: isShownInApp, screenData } = Object(data.moengage);
-  if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(screenData)));
+  const pairs = screenData ?? Object(data.app_extra).screenData;
+  if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(pairs)));
 }
 
 /** What there was one of is sold now: its cards learn that from the server, which says so once the money has come. */
@@ -127,6 +129,8 @@ export function configure({ requestPermissions = true } = {}): void {
     onRegister: (registration) => quiet(handlePushTokenRegistration(registration)),
     onRegistrationError: () => {},
     onNotification: onNotificationCallback,
+    // The chat service also sends what its receiver is reading.
+    isSeen: (data) => isConversationSeen(chatChannelOf(data)),
     requestPermissions,
   });
 }

@@ -4,6 +4,7 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { setItem } from '@/app/storage';
@@ -11,6 +12,8 @@ import { delay } from '@/app/utils/delay';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { chat } from '@/platform/chat/chat';
 import { shownDialogs } from '@/platform/dialogs.web';
+import { settleChat } from '@/services/chat/connection';
+import { isConversationSeen } from '@/services/chat/sending';
 import { leaveSession } from '@/services/session/memberSession';
 import { users } from '@/services/users';
 import { makeStore } from '@/state/store';
@@ -42,6 +45,8 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await waitFor(() => expect(chat.userId).toBeUndefined());
+  // Each screen that closes settles it once more, in its own turn.
+  await makeStore().dispatch(settleChat());
 });
 
 test('the inbox shows whom the viewer talks to, and leads back from a thread step by step', async () => {
@@ -76,6 +81,24 @@ test('the header names the other member, also one who has the name that the view
   await waitFor(() =>
     expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Profile', params: { username: 'robin' } }),
   );
+});
+
+test('of screens that cover each other, only the conversation in front counts as seen', async () => {
+  const navigation = open('Chat', { sellerId: person('kenji')._id });
+  await screen.findByText('kenji');
+  const seen = () => ['kenji', 'mayalim'].filter((username) => isConversationSeen(conversation(username)._id));
+  const cover = (username: string) =>
+    act(() => navigation.dispatch(StackActions.push('Chat', { channelId: conversation(username)._id })));
+  expect(seen()).toEqual(['kenji']);
+  // The same one, opened by a push message.
+  cover('kenji');
+  await screen.findByText('kenji');
+  expect(seen()).toEqual(['kenji']);
+  cover('mayalim');
+  await screen.findByText('mayalim');
+  expect(seen()).toEqual(['mayalim']);
+  act(() => navigation.goBack());
+  expect(seen()).toEqual(['kenji']);
 });
 
 test('of two conversations that are opened one after the other, the last one stays', async () => {

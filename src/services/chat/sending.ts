@@ -30,6 +30,10 @@ export function lookAt(place: string): () => void {
   return () => void seen.delete(place);
 }
 
+/** Whether somebody looks at a conversation, or at a thread in it. */
+export const isConversationSeen = (channelId: string | undefined): boolean =>
+  [...seen].some((place) => paramsOf(place).channelId === channelId);
+
 function tellRefusal(place: string, refusal: Refusal): void {
   if (seen.has(place)) return;
   showFlashMessage({

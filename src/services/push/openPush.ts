@@ -12,9 +12,15 @@ function openScreen(payload: PushPayload): void {
   else NavigationService.navigate(getScreen(payload));
 }
 
-function chatTarget(data: PushPayload): AnyDestination | undefined {
+/** The conversation that a message of the chat service is about. iPhones hear only of its `cid`: its type, ":" and its id. */
+export function chatChannelOf(data: PushPayload): string | undefined {
   const chat = device.os === 'ios' ? data.stream : data;
-  const channelId = textIn(chat, 'type') === 'message.new' && textIn(chat, 'channel_id');
+  if (textIn(chat, 'type') !== 'message.new') return undefined;
+  return textIn(chat, 'channel_id') ?? textIn(chat, 'cid')?.split(':')[1];
+}
+
+function chatTarget(data: PushPayload): AnyDestination | undefined {
+  const channelId = chatChannelOf(data);
   return channelId ? { name: 'Chat', params: { channelId } } : undefined;
 }
 
