@@ -77,6 +77,7 @@ export function register(app: SandboxApp, world: World): void {
 
   app.post(`${accountsPath}:signInWithPassword`, async (c) => {
     const { email, password } = await c.req.json();
+    if (!password) throw failure('MISSING_PASSWORD');
     const account = accountWithEmail(world, email);
     if (!account) throw failure(signIn.hidesKnownAddresses ? 'INVALID_LOGIN_CREDENTIALS' : 'EMAIL_NOT_FOUND');
     if (account.isDisabled) throw failure('USER_DISABLED');

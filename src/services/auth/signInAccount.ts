@@ -8,9 +8,9 @@ export function codeOf(error: unknown): string {
   return typeof code === 'string' ? code : '';
 }
 
-/** Also what a service says that hides whom it knows. */
+/** Also none at all, and what a service says that hides whom it knows. */
 export const isWrongPassword = (error: unknown): boolean =>
-  ['auth/wrong-password', 'auth/invalid-credential'].includes(codeOf(error));
+  ['auth/wrong-password', 'auth/invalid-credential', 'auth/missing-password'].includes(codeOf(error));
 
 async function openOrEnter(email: string, wanted: string, passwords: string[]): Promise<SignedInUser> {
   let problem: unknown;

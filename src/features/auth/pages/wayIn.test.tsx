@@ -51,6 +51,14 @@ test('a service that hides whom it knows still leads a member to the password', 
   expect(server.requests.filter(({ path }) => path.endsWith('signInWithPassword'))).toHaveLength(1);
 });
 
+test('whoever has not typed their password hears that it is not theirs', async () => {
+  await openWayIn();
+  await continueWith('robin@sandbox.test');
+  await screen.findByText('Welcome back,');
+  press('Login');
+  await screen.findByText('Password does not match');
+});
+
 test('a sign-up that was left goes on with its log-in, also where the service hides that it knows it', async () => {
   const server = await openWayIn();
   server.world.signIn.hidesKnownAddresses = true;
