@@ -83,7 +83,7 @@ export type Readable = Kind | `${Kind}.${string}`;
 
 interface Reading<Answer> {
   of: Readable;
-  /** Of the one record that is asked for. */
+  /** Of the one record that is asked for; of a list its question, where nothing else is told. */
   id?: string;
   /** For lists: who asks something else takes the place of the one before, who hears that they were `Overtaken`. */
   question?: string;
@@ -94,10 +94,10 @@ interface Reading<Answer> {
 
 const reasonOf = (error: unknown): unknown => (error instanceof Refusal ? error.reason : error);
 
-/** Asks for a record. One that was made here a moment ago is there, also where the server does not know of it yet. */
-async function askFor<Answer>(ask: () => Promise<Answer>, id = ''): Promise<Answer> {
+/** One that was made here a moment ago is there, also where the server does not know of it yet. */
+export async function askForRecord<Answer>(id: string, ask: () => Promise<Answer>): Promise<Answer> {
   try {
-    return await ask();
+    return asWritten(id, await ask());
   } catch (error) {
     const made = isMissing(reasonOf(error)) && asWritten<Answer | undefined>(id, undefined);
     if (made) return made;
@@ -127,7 +127,7 @@ function withWritten<Answer>(kind: Kind, answer: Answer): Answer {
  * then stays. It never rejects.
  */
 export const read =
-  <Answer>({ of, id, question, ask, show }: Reading<Answer>): AppThunk<Promise<FetchResult<Answer>>> =>
+  <Answer>({ of, question, id = question, ask, show }: Reading<Answer>): AppThunk<Promise<FetchResult<Answer>>> =>
   async (dispatch, getState) => {
     const kind = of.split('.')[0] as Kind;
 
@@ -135,7 +135,7 @@ export const read =
       const asked = getState();
       const showWishes = watchWishes();
       const before = changes[kind];
-      const answer = await askFor(ask, id);
+      const answer = await (id ? askForRecord(id, ask) : ask());
       if (changes[kind] !== before) return request();
       return () => {
         const current = keepChanges(kind, asked, getState(), withWritten(kind, answer));

@@ -27,8 +27,8 @@ const isFields = (value: unknown): value is Fields =>
 
 const nameOf = (row: unknown): unknown => (isFields(row) ? row._id : row);
 
-/** The rows of a list by their ids, or themselves where they are words. */
-function rowsOf(list: unknown): Map<unknown, unknown> | undefined {
+/** The rows of a list by their ids, or by themselves where they are words. An absent list is an empty one. */
+function rowsOf(list: unknown = []): Map<unknown, unknown> | undefined {
   const rows = Array.isArray(list) ? new Map(list.map((row) => [nameOf(row), row])) : undefined;
   return rows?.has(undefined) ? undefined : rows;
 }
@@ -49,7 +49,10 @@ function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown
   }
   if (!isFields(told) || !isFields(before) || !isFields(after)) return told;
   const names = Object.keys({ ...before, ...after });
-  const fields = names.map((name) => [name, caughtUp(told[name], { before: before[name], after: after[name] })]);
+  const fields = names
+    .map((name) => [name, caughtUp(told[name], { before: before[name], after: after[name] })] as const)
+    // A shorter copy of a record says nothing of what it leaves out.
+    .filter(([name, value]) => value !== undefined || name in told);
   return { ...told, ...Object.fromEntries(fields) };
 }
 

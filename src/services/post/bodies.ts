@@ -1,16 +1,13 @@
 import { config } from '@/app/config';
 import { ReviewType } from '@/app/constants/reviewType';
 import { getTagsToSend } from '@/app/utils/annotatedText';
-import { changedFields, isSame } from '@/app/utils/changedFields';
-import { getValidLinks } from '@/app/utils/links';
 import { device } from '@/platform/device';
 import type { RootState } from '@/state/types';
 
-import { contentOf } from './edits';
-import { type EditedFields, isReview, type OutgoingPost } from './outgoingPost';
+import { isReview, type OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 
-const client = { appVersion: config.app.version, platform: device.os };
+export const client = { appVersion: config.app.version, platform: device.os };
 
 /** The phone's own reading, else what its network address tells. */
 function positionOf({ location }: RootState) {
@@ -51,36 +48,19 @@ export function newPostBody(state: RootState, post: OutgoingPost) {
 
 export type NewPostBody = ReturnType<typeof newPostBody>;
 
-/** A text without mentions takes the former ones away; what was not touched stays as it is. Listings get no new ones. */
-function editedMentions(post: OutgoingPost, before: EditedFields): Partial<ReturnType<typeof mentionsOf>> {
-  if (post.type === ReviewType.Sales && !before.annotatedText) return {};
-  if (!post.text?.trim()) return { annotatedText: '', taggedEntities: [] };
-  return post.annotatedText === undefined ? {} : mentionsOf(post);
-}
-
-function editedWords(post: OutgoingPost, before: EditedFields) {
-  const { text = '', linkPreview } = post;
-  const isNewLink = getValidLinks(text)[0] !== getValidLinks(before.text)[0];
+/** All of a post as it is to stand there: what its writer has emptied goes out as empty. */
+export function editedContent(post: OutgoingPost) {
+  const { type, text = '', rating, sustainabilityLabels = [], sales, linkPreview = {}, annotatedText = '' } = post;
   return {
+    ...(type === ReviewType.Sales && { sales }),
+    rating,
     text: text.trim(),
-    ...(!isReview(post) && isNewLink && { linkPreview: linkPreview ?? {} }),
-    ...editedMentions(post, before),
+    ...(type !== ReviewType.General && { sustainabilityLabels }),
+    ...(!isReview(post) && { linkPreview }),
+    annotatedText,
+    taggedEntities: getTagsToSend(annotatedText),
   };
 }
-
-/** Only what differs from how the post was `before`: other phones change it, too, and somebody may buy it at this moment. */
-export function editBody(post: OutgoingPost, before: EditedFields) {
-  const { type, rating, sustainabilityLabels, sales } = post;
-  const areSameWords = isSame(contentOf(post).words, contentOf(before).words);
-  return {
-    ...client,
-    type,
-    ...changedFields(before as OutgoingPost, { rating, sustainabilityLabels, sales }),
-    ...(!areSameWords && editedWords(post, before)),
-  };
-}
-
-export type EditBody = ReturnType<typeof editBody>;
 
 /** What a photo is told of the post that it belongs to. */
 export function imageBody(post: OutgoingPost) {

@@ -1,5 +1,6 @@
 import { getTagsToSend } from '@/app/utils/annotatedText';
 import { isSame } from '@/app/utils/changedFields';
+import { getValidLinks } from '@/app/utils/links';
 import type { DeliveryOption } from '@/state/records/marketplace';
 import type { ReviewRecord } from '@/state/records/review';
 import { originalsOf } from '@/state/reviews/drafts';
@@ -104,12 +105,14 @@ export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
   const { images = [], rating, sustainabilityLabels } = now;
   const { originalImages = [] } = edited;
   const known = [...originalImages, ...(edited.images ?? []), ...ownUploads(edited)].map(({ _id }) => _id);
-  // With a text comes all that belongs to it. One without mentions gets rid of those that were there.
-  const words = 'words' in changes ? edited : { ...now, linkPreview: now.linkPreview ?? {} };
-  const { text = '', annotatedText = text, taggedEntities = [], linkPreview } = words;
+  // With a text comes all that belongs to it, but for the preview of a link that is there already.
+  const words = 'words' in changes ? edited : now;
+  const hasSameLink = getValidLinks(words.text)[0] === getValidLinks(now.text)[0];
   return {
     ...edited,
-    ...{ text, annotatedText, taggedEntities, linkPreview },
+    text: words.text,
+    annotatedText: words.annotatedText,
+    linkPreview: hasSameLink ? now.linkPreview : edited.linkPreview,
     rating: 'rating' in changes ? edited.rating : rating,
     sustainabilityLabels: 'sustainabilityLabels' in changes ? edited.sustainabilityLabels : sustainabilityLabels,
     sales: withDetails(now, changes, edited),

@@ -140,7 +140,8 @@ export const resumeEdit =
     void dispatch(refreshEdit(draftName));
     const key = keyOf(draftName, selectDraft(getState(), draftName));
     const post = unsent.get(selectViewerId(getState()), key);
-    if (!post || post.stage === 'discarded') return;
+    const loading = isBeingSent(key);
+    if (!post || post.stage === 'discarded' || (post.stage === 'published' && loading)) return;
     dispatch(takeUp(post));
-    dispatch(change(draftName, { loading: isBeingSent(key) }));
+    dispatch(change(draftName, { loading }));
   };

@@ -1,4 +1,4 @@
-import { isRefused } from '@/api/doubt';
+import { isFinal } from '@/api/doubt';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { sessionTimeout } from '@/api/session/session';
@@ -8,8 +8,9 @@ import type { ImageRecord } from '@/state/records/image';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
+import { noteWritten } from '../written';
 import { imageBody } from './bodies';
-import { showPosted } from './posted';
+import { showWritten } from './posted';
 import type { Run } from './draft';
 import { changesOf, rebase } from './edits';
 import { ownUploads, type PostedPost, storedImages } from './outgoingPost';
@@ -23,7 +24,7 @@ async function insist<Result>(send: () => Promise<Result>): Promise<Result> {
     try {
       return await send();
     } catch (error) {
-      if (isRefused(error)) throw error;
+      if (isFinal(error)) throw error;
       await new Promise<void>((resolve) => sessionTimeout(resolve, pause));
     }
   }
@@ -53,27 +54,30 @@ const deleteImages = (ids: string[]): Promise<unknown> =>
   Promise.all(
     ids.map((id) =>
       insist(() => http.put(`${config.api.images}${pathSegment(id)}/delete?platform=${device.os}`)).catch((error) => {
-        if (!isRefused(error)) throw error;
+        if (!isFinal(error)) throw error;
       }),
     ),
   );
 
 /**
- * The last step of a post whose words are there, as the server has it `now`: it gets the photos of its draft, and loses
- * what was taken out of that. Then everybody who shows it has it as it is, also when a photo is missing.
+ * The last step of a post whose words are there, as the server has it `now`: it gets the photos of its draft. Then everybody
+ * who shows it has it as it is, also when a photo is missing, and `close` is called. What was taken out is deleted behind that.
  */
 export const bringPhotos =
-  (run: Run, post: PostedPost, now: ReviewRecord): AppThunk<Promise<void>> =>
+  (run: Run, post: PostedPost, now: ReviewRecord, close = () => {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    let { images } = now;
+    let removed: string[] = [];
     try {
       if ('images' in changesOf(post)) {
-        images = await handleImages({ ...post, images: rebase(post, now).images });
+        const images = await handleImages({ ...post, images: rebase(post, now).images });
         const left = idsOf(images);
-        await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id)));
+        removed = idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id));
+        noteWritten(post._id, { images: now.images }, { images });
       }
     } finally {
-      dispatch(showPosted({ ...now, images }));
+      dispatch(showWritten(post._id));
+      close();
     }
+    await deleteImages(removed);
     unsent.end(run);
   };

@@ -12,6 +12,7 @@ import { takeUp } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
 import { isEmpty, keepDrafts } from './keep';
 import { isPosted, type PostedPost } from './outgoingPost';
+import { isDeleted } from './posted';
 import { saveEdit } from './saveEdit';
 import { type PostRequest, sendPost } from './sendPost';
 import { settleLater, settlePosts } from './settle';
@@ -98,8 +99,17 @@ export const offerUnsent = (): AppThunk => (dispatch, getState) => {
   if (post) dispatch(offer(post));
 };
 
+/** Nobody can finish changes of a post that was deleted on another phone. */
+const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>
+  Promise.all(
+    unsent.all(selectViewerId(getState())).map(async (post) => {
+      const { stage, draft } = post;
+      if (stage === 'written' && isPosted(draft) && (await isDeleted(draft._id).catch(() => false))) unsent.end(post);
+    }),
+  );
+
 /** Takes up what the last run of the app, or the last log-in, has left half done. */
 export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(settlePosts());
+  await Promise.all([dispatch(settlePosts()), dispatch(forgetDeleted())]);
   dispatch(offerUnsent());
 };

@@ -9,20 +9,33 @@ import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { change, type Deed, settleDeed } from '../deed';
-import { read } from '../read';
+import { change, type Deed, type Done, settleDeed } from '../deed';
+import { askForRecord, read } from '../read';
 import { client } from '../reviews/client';
-import { editBody } from './bodies';
+import { asWritten, noteWritten } from '../written';
+import { client as appDetails } from './bodies';
 import { type Content, contentOf } from './edits';
-import { editedFieldsOf, type OutgoingPost } from './outgoingPost';
+import { editedFieldsOf } from './outgoingPost';
 import { overallOf } from './rules';
 
 const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
 
-export async function readPosted(id: string): Promise<ReviewRecord> {
+/** As the server tells it, perhaps from before the last change. */
+async function readAsTold(id: string): Promise<ReviewRecord> {
   const { data } = await http.get<ReviewRecord>(`${urlOf(id)}?${toQuery(client)}`);
   if (!data?.type) throw new Error('The answer holds no post');
   return data;
+}
+
+export const readPosted = (id: string): Promise<ReviewRecord> => askForRecord(id, () => readAsTold(id));
+
+export async function isDeleted(id: string): Promise<boolean> {
+  try {
+    return (await readPosted(id)).status === 'deleted';
+  } catch (error) {
+    if (isNotFound(error)) return true;
+    throw error;
+  }
 }
 
 /** The cards of a post show from now on what the server has of it. */
@@ -51,38 +64,57 @@ export const readAnew =
   (dispatch) =>
     dispatch(showAnew(_id)).catch(() => undefined);
 
+/** The cards of a post show what has just been written there. What was read meanwhile is newer, and stays. */
+export const showWritten =
+  (_id: string): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(showPosted(asWritten(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord)));
+
 /** Whether a post has these changes, whoever has made them. */
 export function hasChanges(post: ReviewRecord, changes: Content): boolean {
   const now: Content = { ...contentOf(post), status: post.sales?.status };
   return Object.entries(changes).every(([name, value]) => isSame(now[name], value));
 }
 
-const changeOf = (id: string): Pick<Deed<Content, ReviewRecord>, 'about' | 'look'> => ({
-  about: `post ${id}`,
-  async look(changes) {
-    const now = await readPosted(id);
-    return hasChanges(now, changes) ? now : undefined;
-  },
-});
-
-async function send(id: string, edit: (now: ReviewRecord) => OutgoingPost): Promise<ReviewRecord> {
-  // Nothing is waited for after that: somebody may buy a listing meanwhile.
-  const now = await readPosted(id).catch((error: unknown) => {
-    throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
+const changeOf =
+  (id: string): AppThunk<Pick<Deed<Content, ReviewRecord>, 'about' | 'look'>> =>
+  (_, getState) => ({
+    about: `post ${id}`,
+    async look(changes) {
+      const now = await readAsTold(id);
+      if (!hasChanges(now, changes)) return undefined;
+      noteWritten(id, selectReview(getState(), id), now);
+      return now;
+    },
   });
-  const body = editBody(edit(now), now);
-  const { data } = await http.put<{ success?: boolean }>(urlOf(id), body);
-  if (data?.success !== true) throw new Refusal('The server did not take the changes');
-  const saved = { ...now, ...body } as ReviewRecord;
-  return { ...saved, overall: overallOf(saved) };
-}
 
-/**
- * Changes a post, one change after the other, and answers it as it is then. `edit` lays them over the post as it is on the
- * server at that moment.
- */
-export const changePosted = (id: string, changes: Content, edit: (now: ReviewRecord) => OutgoingPost) =>
-  change({ ...changeOf(id), what: changes, send: () => send(id, edit) });
+/** All that is to stand there, laid over the post as it is now: nobody knows what becomes of a field that is not sent. */
+type Edit = (now: ReviewRecord) => object;
+
+const send =
+  (_id: string, edit: Edit): AppThunk<Promise<ReviewRecord>> =>
+  async (dispatch) => {
+    // Nothing is waited for after that: somebody may buy a listing meanwhile.
+    const now = await dispatch(showAnew(_id)).catch((error: unknown) => {
+      throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
+    });
+    const edited = edit(now);
+    const { data } = await http.put<{ success?: boolean }>(urlOf(_id), { ...appDetails, type: now.type, ...edited });
+    if (data?.success !== true) throw new Refusal('The server did not take the changes');
+    const saved = { ...now, ...edited } as ReviewRecord;
+    const rated = { ...saved, overall: overallOf(saved) };
+    noteWritten(_id, now, rated);
+    return rated;
+  };
+
+/** Changes a post, one change after the other, and answers it as it is then. */
+export const changePosted =
+  (_id: string, changes: Content, edit: Edit): AppThunk<Promise<Done<Content, ReviewRecord>>> =>
+  (dispatch) =>
+    dispatch(change({ ...dispatch(changeOf(_id)), what: changes, send: () => dispatch(send(_id, edit)) }));
 
 /** Waits until the last change of a post has arrived, or cannot any more. */
-export const settleChange = (id: string) => settleDeed(changeOf(id));
+export const settleChange =
+  (id: string): AppThunk<Promise<Done<Content, ReviewRecord> | undefined>> =>
+  (dispatch) =>
+    dispatch(settleDeed(dispatch(changeOf(id))));

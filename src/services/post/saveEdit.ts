@@ -7,7 +7,8 @@ import { EDIT_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk } from '@/state/types';
 
 import { whileSending } from '../sending';
-import { changePosted, readAnew } from './posted';
+import { editedContent } from './bodies';
+import { changePosted } from './posted';
 import { change, giveBack, ownsDraft, type Run } from './draft';
 import { changesOf, rebase, wordsOf } from './edits';
 import { forms } from './forms';
@@ -45,8 +46,7 @@ export const endEdit =
   async (dispatch) => {
     if ('images' in changesOf(post)) unsent.publish(run, post);
     else unsent.end(run);
-    await dispatch(bringPhotos(run, post, saved)).catch(() => {});
-    dispatch(closeForm(run, post));
+    await dispatch(bringPhotos(run, post, saved, () => dispatch(closeForm(run, post)))).catch(() => {});
   };
 
 /** Brings the changes of a post to the server, and nothing else. */
@@ -58,7 +58,8 @@ export const saveEdit =
       unsent.send(run, post);
       let saved: ReviewRecord;
       try {
-        saved = (await dispatch(changePosted(post._id, wordsOf(post), (now) => rebase(post, now)))).result;
+        saved = (await dispatch(changePosted(post._id, wordsOf(post), (now) => editedContent(rebase(post, now)))))
+          .result;
       } catch (error) {
         logException(new Error('Error updating post'), sanitizeRequestError(error));
         const failure = isReview(post) ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
@@ -66,10 +67,7 @@ export const saveEdit =
         const isGone = isNotFound(error);
         if (isGone) unsent.end(run);
         dispatch(giveBack(run, post, { updating: i18n.t(isGone ? 'review.notFound' : failure) }));
-        void dispatch(readAnew(post._id));
         return;
       }
       await dispatch(endEdit(run, post, saved));
-      // Another phone may have changed it before a late answer came.
-      void dispatch(readAnew(post._id));
     });

@@ -12,7 +12,9 @@ import { selectViewer } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
 import { fetchImpact } from '../impact/fetchImpact';
+import { fetchOne as fetchRestaurant } from '../restaurants';
 import { whileSending } from '../sending';
+import { noteWritten } from '../written';
 import { newPostBody } from './bodies';
 import { atStep, createNewError } from './createNewError';
 import { change, ownsDraft, type Run, runOf } from './draft';
@@ -58,6 +60,8 @@ const showPost =
     const hasDraft = ownsDraft(getState(), run);
     const form = formOf(post);
     const record = recordOf(post);
+    noteWritten(post._id, undefined, record);
+    noteWritten(post._id, { images: [] }, { images: post.images });
     dispatch({ type: types.UPDATED_REVIEWS, _id: post._id, value: record });
     if (hasDraft) {
       dispatch({ type: uploaded[form], createdReview: record, countryFeedCode: selectFeedCountry(getState()) });
@@ -105,8 +109,12 @@ export const finishPost =
 const complete =
   (run: Run, review: OutgoingPost): AppThunk<Promise<OutgoingPost>> =>
   async (dispatch, getState) => {
-    const restaurant = selectFullRestaurant(getState(), review.restaurant);
     const isDish = review.type === ReviewType.Dish;
+    const knownPlace = () => selectFullRestaurant(getState(), review.restaurant);
+    const placeId = knownPlace()?._id;
+    // A search and a dish tell less of it than where it is, and the review belongs there.
+    if (isDish && placeId && !knownPlace()?.country) await dispatch(fetchRestaurant(placeId));
+    const restaurant = knownPlace();
     const country = isDish ? restaurant?.country : review.country || getCountryName(getState, selectViewer(getState()));
     // From now on it is no new thing, and no further try makes it again.
     const keep = (made: Partial<OutgoingPost>) => {

@@ -1,4 +1,4 @@
-import { isRefused, patience } from '@/api/doubt';
+import { isFinal, patience } from '@/api/doubt';
 import { makeRetryPlan } from '@/api/retryPlan';
 import { currentSession } from '@/api/session/session';
 import type { AppThunk } from '@/state/types';
@@ -46,11 +46,12 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   discarded: (post) => async (dispatch, getState) => {
     const { draft } = post;
     if (isPosted(draft)) {
-      await dispatch(settleChange(draft._id));
+      const arrived = await dispatch(settleChange(draft._id));
       await dispatch(showAnew(draft._id));
+      if (arrived) tellOfUnwanted(draft._id, 'post.unsent.changesArrived');
     } else {
       const found = await dispatch(findPublished(post, newPostBody(getState(), draft)));
-      if (found) tellOfUnwanted(found.result);
+      if (found) tellOfUnwanted(found.result, 'post.unsent.arrived');
     }
     // It may be edited again by now.
     if (unsent.get(post.owner, post.key)?.stage === 'discarded') unsent.end(post);
@@ -69,8 +70,8 @@ const settle =
       return true;
     } catch (error) {
       // The post may have been deleted meanwhile.
-      if (isRefused(error) && stage !== 'sent') unsent.end(post);
-      return isRefused(error);
+      if (isFinal(error) && stage !== 'sent') unsent.end(post);
+      return isFinal(error);
     } finally {
       // A form that was opened meanwhile took no press.
       const isBlocked = isOpen(getState(), post) && ownsDraft(getState(), post);

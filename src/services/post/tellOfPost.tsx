@@ -27,10 +27,10 @@ export function tellOfPost(_id: string, language: LanguageCode = i18n.language):
 }
 
 /** For what its member had given up when it arrived. They can delete it there. */
-export const tellOfUnwanted = (_id: string): void =>
+export const tellOfUnwanted = (_id: string, message: 'post.unsent.arrived' | 'post.unsent.changesArrived'): void =>
   showFlashMessage({
     autoHide: false,
     backgroundColor: COLORS.hint,
-    message: i18n.t('post.unsent.arrived'),
+    message: i18n.t(message),
     onPress: lead(_id),
   });

@@ -1,6 +1,5 @@
 import { isRefusal } from '@/api/answers';
 import { Refusal } from '@/api/doubt';
-import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
@@ -19,9 +18,10 @@ import { readComment } from '../comments/readComments';
 import { change } from '../deed';
 import { fetchImpact } from '../impact/fetchImpact';
 import { wish } from '../lastWish';
-import { readPosted } from '../post/posted';
+import { isDeleted, readPosted } from '../post/posted';
 import { runOf } from '../post/draft';
 import { unsent } from '../post/unsent';
+import { noteWritten } from '../written';
 
 /** A failed like stays on the screen until the review is fetched again. */
 export const likeReview =
@@ -73,15 +73,6 @@ interface Deletion {
   reviewType: string;
 }
 
-async function isDeleted(reviewID: string): Promise<boolean> {
-  try {
-    return (await readPosted(reviewID)).status === 'deleted';
-  } catch (error) {
-    if (isNotFound(error)) return true;
-    throw error;
-  }
-}
-
 export const deleteReview =
   ({ reviewID, viewerID, reviewType }: Deletion): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -106,6 +97,7 @@ export const deleteReview =
       dispatch({ type: ERROR_DELETING_REVIEW, reviewID });
       return;
     }
+    noteWritten(reviewID, {}, undefined);
     dispatch({ type: DELETED_REVIEW, reviewID, viewerID, reviewType });
     unsent.end(runOf(viewerID, { _id: reviewID, type: reviewType }));
     void dispatch(fetchImpact());

@@ -1,0 +1,109 @@
+import { restaurantRecord } from '@sandbox/records/places';
+import type { Sandbox } from '@sandbox/sandbox';
+import { logIn } from '@test/logIn';
+import { startSandbox } from '@test/startSandbox';
+import { uploadedPhotos } from '@test/uploadedPhotos';
+
+import { markAsSold } from '@/features/reviews/menu/markAsSold';
+import { hideFlashMessage } from '@/components/flash/showFlashMessage';
+import type { CardReview } from '@/features/reviews/card/cardReview';
+import { selectReview } from '@/state/reviews/selectors';
+import { makeStore } from '@/state/store';
+
+import { services } from '../services';
+import type { OutgoingPost } from './outgoingPost';
+
+let server: Sandbox;
+let store: ReturnType<typeof makeStore>;
+
+beforeEach(() => {
+  server = startSandbox();
+  store = makeStore();
+  logIn(server, store);
+  store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
+  hideFlashMessage();
+  server.beBehind(8000);
+});
+
+const member = () => store.dispatch(services.post.memberToPost())!;
+const own = (type: string) =>
+  server.world.reviews.find((row) => row.type === type && row.user === member().viewer._id)!;
+const shown = (id: string) => selectReview(store.getState(), id);
+const readAgain = (id: string) => store.dispatch(services.reviews.fetchOne(id));
+
+/** Opens the edit of a post as its card shows it, and saves these changes. */
+async function edit(id: string, changes: Partial<OutgoingPost>): Promise<void> {
+  const review = shown(id)!;
+  const { type } = review;
+  store.dispatch({
+    type: type === 'sales' ? 'EDIT_LISTING' : type === 'general' ? 'EDIT_GENERAL_POST' : 'EDIT_REVIEW',
+    review,
+  } as never);
+  const { reviews } = store.getState();
+  const draft = { sales: reviews.salesPost, general: reviews.generalPost }[type as string] ?? reviews.edit;
+  await store.dispatch(services.post.updateReview({ review: { ...draft, ...changes } as OutgoingPost }));
+}
+
+test('a piece that gets a new price, is sold and then called otherwise keeps all of it', async () => {
+  const listing = own('sales');
+  const { _id } = listing;
+  await readAgain(_id);
+  const { text } = listing;
+  const price = { amount: '33', currency: 'SGD' };
+  await edit(_id, { sales: { ...shown(_id)!.sales, price } });
+  await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status: 'sold' }));
+  await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
+  const expected = { text, sales: { price, status: 'sold', title: 'A lamp' } };
+  expect(listing).toMatchObject(expected);
+  await readAgain(_id);
+  expect(shown(_id)).toMatchObject(expected);
+});
+
+test('a review shows what was changed last, with its photos, and keeps what another phone has written', async () => {
+  const review = own('dish');
+  const { _id } = review;
+  await readAgain(_id);
+  const text = 'Crisp outside, soft inside, and the sauce has a kick that I did not expect at all.';
+  const { images, uploadedImages } = uploadedPhotos(server, 1);
+  await edit(_id, { text, annotatedText: text, images: [...shown(_id)!.images!, ...images], uploadedImages });
+  const photos = review.images.length;
+  await readAgain(_id);
+  expect(shown(_id)).toMatchObject({ text, images: { length: photos } });
+
+  const rating = { ...review.rating, taste: 1 };
+  await edit(_id, { rating });
+  expect(review).toMatchObject({ text, rating: { taste: 1 }, images: { length: photos } });
+  server.comeBack();
+  review.sustainabilityLabels = ['zerowaste'];
+  await readAgain(_id);
+  expect(shown(_id)).toMatchObject({ text, rating: { taste: 1 }, sustainabilityLabels: ['zerowaste'] });
+});
+
+test('a new post can be corrected at once, and stays away once it is deleted', async () => {
+  store.dispatch(services.generalPost.enter('form'));
+  store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value: 'Lunhc' });
+  await store.dispatch(services.generalPost.post({ generalPost: store.getState().reviews.generalPost, ...member() }));
+  const post = server.world.reviews.find(({ text }) => text === 'Lunhc')!;
+  await readAgain(post._id);
+  await edit(post._id, { text: 'Lunch', annotatedText: 'Lunch' });
+  expect([post.text, shown(post._id)?.text]).toEqual(['Lunch', 'Lunch']);
+
+  await store.dispatch(
+    services.reviews.deleteReview({ reviewID: post._id, viewerID: member().viewer._id, reviewType: 'general' }),
+  );
+  await readAgain(post._id);
+  expect(shown(post._id)?.text).toBeUndefined();
+});
+
+test('a review of a place that a search has found is posted in the country of that place', async () => {
+  server.comeBack();
+  const { _id, name } = server.world.restaurants.named('Green Fork');
+  const { country } = restaurantRecord(server.world, server.world.restaurants.get(_id)!);
+  const text = 'Crisp outside, soft inside, and the sauce has a kick that I did not expect at all.';
+  const rating = { taste: 5, presentation: 4, nutrition: 3, value: 4, originality: 5 };
+  const review = { type: 'dish', restaurant: { _id, name }, dish: { name: 'Smoked carrot' }, rating, text };
+  await store.dispatch(services.post.post({ review: { ...review, ...uploadedPhotos(server, 1) }, ...member() }));
+  const bodies = server.requests.filter(({ method }) => method === 'POST').map(({ body }) => body as object);
+  expect(bodies).toContainEqual(expect.objectContaining({ countries: [country] }));
+  expect(bodies).toContainEqual(expect.objectContaining({ text, country }));
+});
