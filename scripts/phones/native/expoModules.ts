@@ -105,6 +105,12 @@ class FileSystemFile extends FileSystemDirectory {
   delete() {}
 }
 
+const folders = {
+  bundleDirectory: 'file:///bundle/',
+  cacheDirectory: 'file:///cache/',
+  documentDirectory: 'file:///documents/',
+};
+
 interface Phone {
   /** The address of the sandbox. */
   sandbox: string;
@@ -170,13 +176,8 @@ export function expoModules({ sandbox, language, fonts, carry, message, isLocked
       setValueWithKeySync: (value: string, key: string) => void (secrets[key] = value),
     },
     ExponentConstants: { manifest: JSON.stringify({ name: 'app', slug: 'app' }), systemFonts: [] },
-    FileSystem: {
-      FileSystemDirectory,
-      FileSystemFile,
-      bundleDirectory: 'file:///bundle/',
-      cacheDirectory: 'file:///cache/',
-      documentDirectory: 'file:///documents/',
-    },
+    ExponentFileSystem: folders,
+    FileSystem: { FileSystemDirectory, FileSystemFile, ...folders },
   };
   const moduleNamed = (name: string) =>
     playing(Object.assign(new Emitter(), known[name]), (member) =>
