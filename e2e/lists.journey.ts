@@ -36,11 +36,12 @@ test('a dish from the feed goes into a new list and is there after a restart', a
   await inFront(page, 'A list name is required').waitFor();
   await page.getByLabel('List name').fill('Beets 🥬 and friends');
   app.sandbox.beSlow(600);
+  app.sandbox.beBehind(8000);
   await button(page, 'Create new list').dblclick();
   await page.getByText('Saved to Beets 🥬 and friends').click();
-  app.sandbox.comeBack();
   await inFront(page, 'Beets 🥬 and friends').waitFor();
   await inFront(page, bowl.name).waitFor();
+  app.sandbox.comeBack();
   const made = app.sandbox.world.collections.filter(({ name }) => name.startsWith('Beets'));
   assert.deepEqual(
     made.map(({ items }) => items.map(({ entity }) => entity)),

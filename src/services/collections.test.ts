@@ -170,7 +170,7 @@ describe('saving', () => {
     await store.dispatch(collections.saveToCollection({ ...saving, isFirst: true }));
 
     expect(isSaved()).toBe(true);
-    expect(collection(collectionID)).toMatchObject({ image: noodles().image, items: [{ dish: noodles()._id }] });
+    expect(collection(collectionID)).toMatchObject({ image: noodles().image, items: [{ dish: noodles() }] });
     expect(bodies('/collectionItems')).toEqual([expect.objectContaining({ isFirst: true, dish: noodles()._id })]);
     expect(lastEvent()).toMatchObject({ event: 'add_to_collection_action_added-item-to-collection-success' });
 
@@ -350,6 +350,21 @@ describe('changing', () => {
     });
   });
 
+  test.each<[string, Partial<RefusalRule>, boolean]>([
+    ['is gone, though it was saved a moment ago', { isDone: true }, false],
+    ['stays, though reads do not know it yet', {}, true],
+  ])('what is taken out while the line breaks %s', async (_, how, stays) => {
+    const { _id, name } = server.world.dishes.named('Midnight shiitake ramen');
+    const entry = { collectionID: ranking()._id, type: 'dish' as const, name: '' };
+    server.beBehind(150);
+    await store.dispatch(collections.saveToCollection({ ...entry, item: { _id, name } }));
+    const [{ _id: collectionItemID } = { _id: '' }] = selectSavedEntries(store.getState(), 'dish', _id);
+    server.refuse({ path: '/removeItem', status: 0, ...how, times: 1 });
+    await store.dispatch(collections.removeFromCollection({ ...entry, itemToRemove: { _id, name }, collectionItemID }));
+    const isKept = ranking().items.some(({ entity }) => entity === _id);
+    expect([isKept, selectIsSaved(store.getState(), 'dish', _id)]).toEqual([stays, stays]);
+  });
+
   test('what was read before a change does not tell whether it was done', async () => {
     const answer = server.fetch;
     let arrive: (() => void) | undefined;
@@ -371,6 +386,19 @@ describe('changing', () => {
     server.comeBack();
     expect(await create()).toBe(true);
     expect(server.world.collections.filter(({ name }) => name === 'Once')).toHaveLength(1);
+  });
+
+  test('a list that was made unheard gets the name that is wanted by now, also while reads are behind', async () => {
+    const create = (name: string) =>
+      store.dispatch(collections.createAndSaveToCollection({ item: rendang(), type: 'dish', name }));
+    server.refuse({ path: 'collections', status: 0, isDone: true });
+    expect(await create('Onec')).toBe(false);
+    server.comeBack();
+    server.beBehind(150);
+    expect(await create('Once')).toBe(true);
+    const made = selectViewerCollections(store.getState()).at(-1);
+    expect(made).toMatchObject({ name: 'Once', items: [{ dish: { _id: rendang()._id } }] });
+    expect(collectionNamed('Once')).toMatchObject({ _id: made?._id, items: [{ entity: rendang()._id }] });
   });
 
   test('a list that is gone already is deleted', async () => {

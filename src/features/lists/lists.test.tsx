@@ -222,7 +222,7 @@ describe('saving', () => {
     act(() => NavigationService.push('AddToCollection', dumplings() as object));
     await settle();
     await press('To Try', 1000);
-    expect(screen.getByText('Moon dumplings')).toBeOnTheScreen();
+    expect(screen.getByText('Moon Dumplings')).toBeOnTheScreen();
   });
 
   test('lists that did not come can be asked for again, in one place', async () => {
@@ -301,14 +301,11 @@ describe('saving', () => {
     expect(shows(/There was an error saving/)).toBe(true);
     await press('Done');
     server.comeBack();
-    // The list is made, but nothing is saved there.
+    // The list is made, but nothing is saved there: that follows with the next press.
     server.refuse({ path: '/collectionItems', status: 500, times: 1 });
     await create();
     await press('Done');
     await create();
-    expect(shows('This list name already exists')).toBe(true);
-    await press('clickable header');
-    await press('Dumplings');
     expect([where(), namesIn('Dumplings')]).toEqual(['Home', ['Moon dumplings']]);
     expect(server.world.collections.filter(({ name }) => name === 'Dumplings')).toHaveLength(1);
   });
@@ -456,19 +453,21 @@ describe('editing a list', () => {
   const edit = () => open('EditCollection', { collectionID: ranking._id });
   const noteFields = () => screen.getAllByLabelText(/^Add notes: /);
 
-  test('sends the words that have changed, and leaves nothing to come back to', async () => {
+  test('sends all that the list says about itself, and leaves nothing to come back to', async () => {
     const { stack } = await edit();
     write('Name', ' TEMPEH, ranked ');
     fireEvent.changeText(noteFields()[1]!, 'Gre');
     fireEvent.changeText(noteFields()[1]!, 'Green!');
     write('Tags', 'Soy, Warm (not hot, please)');
     await press('Save');
-    const { name, tags, items } = ranking;
+    const { _id, name, tags, items } = ranking;
     expect({ name, tags }).toEqual({
       name: 'TEMPEH, ranked',
       tags: ['tempeh', 'singapore', 'soy', 'warm (not hot, please)'],
     });
-    expect(asked('PUT', ranking._id).at(-1)?.body).toMatchObject({
+    expect(asked('PUT', _id).at(-1)?.body).toEqual({
+      ...{ _id, name, tags, platform: expect.any(String) },
+      description: expect.stringMatching(/^A serious scientific project/),
       collectionItems: [{ _id: items[1]!._id, note: 'Green!' }],
     });
     expect(stack()).toEqual(['Home', 'Collections']);
@@ -523,6 +522,24 @@ describe('editing a list', () => {
     if (!isDone) await press('Save');
     expect(ranking.description).toBe('All of them.');
     expect(where()).toBe('Collections');
+  });
+
+  test('words that may have been saved are put back by hand', async () => {
+    await edit();
+    const before = ranking.description;
+    const put = (description: string, note: string) => {
+      write('Description', description);
+      fireEvent.changeText(noteFields()[1]!, note);
+    };
+    put('All of them.', 'Green!');
+    server.refuse({ path: ranking._id, method: 'PUT', status: 0, isDone: true, times: 1 });
+    server.refuse({ path: 'ollection', status: 0, spare: 1 });
+    await press('Save', 70_000);
+    expect(ranking).toMatchObject({ description: 'All of them.', items: [{}, { note: 'Green!' }, {}, {}] });
+    server.comeBack();
+    put(before, '');
+    await press('Save');
+    expect(ranking).toMatchObject({ description: before, items: [{}, { note: '' }, {}, {}] });
   });
 
   test('whoever leaves during a save is not asked, and finds their words again when it has failed', async () => {
@@ -607,13 +624,11 @@ describe('editing a list', () => {
     expect(shows('This list has been deleted')).toBe(true);
   });
 
-  test('a note about what was taken out elsewhere holds up nothing for long', async () => {
+  test('a note about what was taken out elsewhere holds up nothing', async () => {
     await edit();
     fireEvent.changeText(noteFields()[0]!, 'Not any more.');
     fireEvent.changeText(noteFields()[1]!, 'Green!');
     ranking.items.shift();
-    await press('Save');
-    expect([shows(/There was a problem updating/), shows(/tempeh rendang/i)]).toEqual([true, false]);
     await press('Save');
     expect(ranking.items.map(({ note }) => note)).toEqual(['Green!', 'Buy it warm.', '']);
   });
@@ -670,5 +685,67 @@ describe('editing a list', () => {
     act(() => shownDialogs.at(-1)!.press('Delete'));
     await settle();
     expect([server.world.collections.get(_id), stack()]).toEqual([undefined, ['Home', 'Collections']]);
+  });
+});
+
+describe('while the server answers reads from a copy that is behind', () => {
+  const ranking = () => listNamed('Tempeh, ranked');
+  const rows = () => screen.getAllByRole('checkbox').map(({ props }) => String(props.accessibilityLabel));
+  const isSaved = (name: string) => selectIsSaved(store.getState(), 'dish', dishNamed(name)._id);
+  const openAgain = async (name: keyof typeof screens, params: object) => {
+    act(() => NavigationService.push(name, params as never));
+    await settle();
+  };
+  beforeEach(() => server.beBehind(8000));
+
+  test('a new list opens from its banner with what it was made for, and stays among the others', async () => {
+    await open('AddToCollection', { type: 'dish', dish: dishNamed('Moon dumplings') });
+    await press('Create new list');
+    write('List name', 'Dumplings');
+    await press('Create new list');
+    act(() => flashStore.get()?.onPress());
+    await settle();
+    expect([shows('Dumplings'), shows(/^moon dumplings$/i), shows('Edit')]).toEqual([true, true, true]);
+
+    await press('Edit');
+    write('Description', 'All of them.');
+    await press('Save');
+    expect(listNamed('Dumplings')).toMatchObject({ description: 'All of them.', items: [{}] });
+    expect([shows('Dumplings'), shows('Take Visitors Here'), isSaved('Moon dumplings')]).toEqual([true, true, true]);
+    await settle(10_000);
+    await press('Dumplings');
+    expect([shows('All of them.'), shows(/^moon dumplings$/i)]).toEqual([true, true]);
+  });
+
+  test('what was changed, arranged and taken out stays so, and so does a list that was deleted', async () => {
+    const { _id: collectionID } = ranking();
+    await open('EditCollection', { collectionID });
+    write('Name', 'Tempeh for ever');
+    fireEvent.changeText(screen.getAllByLabelText(/^Add notes: /)[1]!, 'Green!');
+    await press('Save');
+    expect(shows('Tempeh For Ever')).toBe(true);
+
+    await openAgain('ManageCollection', { collectionID });
+    await press(/^Move up: Smoky/);
+    await press('Save');
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Tempeh Rendang' }));
+    await press('Remove');
+    act(() => NavigationService.back());
+    await openAgain('ManageCollection', { collectionID });
+    expect(rows()).toEqual(['Green Nasi Lemak', 'Smoky Tempeh Strips', 'Classic Tempeh']);
+    expect(isSaved('Tempeh rendang')).toBe(false);
+
+    await openAgain('EditCollection', { collectionID });
+    expect(screen.getByLabelText('Name').props.value).toBe('Tempeh for ever');
+    expect(screen.getAllByLabelText(/^Add notes: /)[0]!.props.value).toBe('Green!');
+    await press('Delete list');
+    act(() => shownDialogs.at(-1)!.press('Delete'));
+    await settle();
+    await openAgain('Collections', { isViewer: true });
+    expect([shows('Tempeh For Ever'), shows('Tempeh, Ranked'), isSaved('Green nasi lemak')]).toEqual([
+      false,
+      false,
+      false,
+    ]);
   });
 });

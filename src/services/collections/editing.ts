@@ -1,5 +1,5 @@
 import { Refusal } from '@/api/doubt';
-import { changedFields } from '@/app/utils/changedFields';
+import { isSame } from '@/app/utils/changedFields';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
@@ -12,62 +12,82 @@ import {
   ERROR_DELETING_COLLECTION,
   UPDATE_COLLECTION_FIELD,
 } from '@/state/collections/actionTypes';
+import type { CollectionEntry } from '@/state/collections/all';
 import { selectCollection } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord } from '@/state/records/collection';
 import type { AppThunk } from '@/state/types';
 import { sendEvent } from '@/tracking/analytics';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
-import { noteChange } from '../read';
-import { changeOwnList, orGone } from './ownLists';
-import { fetchWhole } from './reading';
+import { changeOwnList, orGone, showWritten } from './ownLists';
+import { fetchOne } from './reading';
 
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
 interface Edit {
+  /** What has changed of it. */
   collection: Pick<CollectionRecord, '_id'> & Partial<CollectionRecord>;
   /** Entries whose notes have changed. */
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];
 }
 
-/** Rejects when the server has not taken it. */
+/** A collection with these changes. What it lacks is empty. */
+function edited(now: CollectionEntry, { collection, collectionItems = [] }: Partial<Edit>) {
+  const notes = new Map(collectionItems.map(({ _id, note }) => [_id, note]));
+  const items = now.items?.map((entry) => {
+    const { note: before = '' } = entry;
+    const note = notes.get(entry._id) ?? before;
+    return note === before ? entry : { ...entry, note };
+  });
+  return { description: '', tags: [], ...now, ...collection, items };
+}
+
+/**
+ * Lays changes over the collection as it is now, and sends all of it: nobody knows what becomes of a field that is left out.
+ * Rejects when the server has not taken it.
+ */
 export const sendEdit =
-  ({ collection, collectionItems }: Edit): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (edit: Edit): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { _id } = edit.collection;
+    const withEdit = () => edited(selectCollection(getState(), _id), edit);
     const { success } = await dispatch(
       changeOwnList({
-        id: collection._id,
-        data: { ...collection, platform: device.os, ...(collectionItems && { collectionItems }) },
-        isDone: ({ platform: _, collectionItems: notes = [], ...fields }, now) =>
-          now &&
-          Object.keys(changedFields({ description: '', ...now }, fields)).length === 0 &&
-          notes.every(({ _id, note }) => now.items?.some((entry) => entry._id === _id && (entry.note ?? '') === note)),
+        id: _id,
+        what: edit,
+        async write() {
+          const reading = await dispatch(fetchOne({ _id, isViewerCollection: true }));
+          if (reading !== 'received') throw new Refusal('Nothing was sent');
+          const { name, description, tags, items } = withEdit();
+          // What was taken out on another phone has no note any more.
+          const notes = edit.collectionItems?.filter((one) => !items || items.some((entry) => entry._id === one._id));
+          const collectionItems = notes?.length ? notes : undefined;
+          return { _id, name, description, tags, platform: device.os, collectionItems };
+        },
+        isDone: (tried, now) => now && isSame(edited(now, tried), edited(now, {})),
       }),
     );
     if (!success) throw new Refusal('The server changed nothing');
+    dispatch(showWritten(_id, { type: EDIT_COLLECTION_COMPLETE, _id, collection: withEdit() }));
+    for (const item of edit.collectionItems ?? []) {
+      dispatch({ type: EDIT_COLLECTION_ITEM_COMPLETE, _id: item._id, item });
+    }
   };
 
 /** Answers whether the server has taken the changes; otherwise they wait in the draft, which says what went wrong. */
 export const updateCollection =
   (edit: Edit): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { collection, collectionItems } = edit;
-    const { _id } = collection;
+    const { _id } = edit.collection;
     dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: true });
     try {
       await dispatch(sendEdit(edit));
     } catch {
-      await dispatch(fetchWhole({ _id, isViewerCollection: true }));
       // Nobody can change what another phone has deleted.
       if (!selectCollection(getState(), _id)._id) return false;
       dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: false });
       dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'errors', value: { updating: updateFailed } });
       return false;
-    }
-    noteChange('collections');
-    dispatch({ type: EDIT_COLLECTION_COMPLETE, _id, collection });
-    for (const item of collectionItems ?? []) {
-      dispatch({ type: EDIT_COLLECTION_ITEM_COMPLETE, _id: item._id, item });
     }
     dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
     return true;
@@ -95,7 +115,6 @@ export const deleteOne =
       showFailure(i18n.t('collections.editScreen.deleteError'));
       return false;
     }
-    noteChange('collections');
-    dispatch({ type: DELETED_COLLECTION, _id, slugId });
+    dispatch(showWritten(_id, { type: DELETED_COLLECTION, _id, slugId }));
     return true;
   };

@@ -17,8 +17,7 @@ import type { CollectionItemRecord } from '@/state/records/collection';
 import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 
-import { noteChange } from '../read';
-import { changeOwnList, isWithout } from './ownLists';
+import { changeOwnList, isWithout, lookAt, showWritten } from './ownLists';
 import { askForOrder } from './reading';
 import { showFailure } from '@/components/flash/showFailure';
 
@@ -41,9 +40,12 @@ export const reorderCollectionItems =
     const reordering = changeOwnList({
       id: collectionID,
       action: 'reorder',
-      data: { updatedItemsObjId: ids },
+      what: { updatedItemsObjId: ids },
       // Records of collections do not tell it.
-      isDone: async (tried) => isSame((await askForOrder(collectionID)).items, tried.updatedItemsObjId),
+      async isDone(tried, _now, sentAt) {
+        const { order } = await dispatch(lookAt(collectionID, sentAt, () => askForOrder(collectionID)));
+        return isSame(order, tried.updatedItemsObjId);
+      },
     });
     try {
       await dispatch(reordering);
@@ -51,8 +53,7 @@ export const reorderCollectionItems =
       dispatch({ type: ERROR_REORDERING_COLLECTION_ITEMS, collectionID });
       return false;
     }
-    noteChange('collections');
-    dispatch({ type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems });
+    dispatch(showWritten(collectionID, { type: REORDERED_COLLECTION_ITEMS, collectionID, updatedItems }));
     showFlashMessage({
       renderCustomContent: () => (
         <DropdownBanner icon="check-circle" iconColor={COLORS.pesto.p75} iconSize={36} message={message} />
@@ -90,14 +91,14 @@ export const deleteCollectionItems =
     const deleting = changeOwnList({
       id: collectionID,
       action: 'delete-items',
-      data: { itemsMarkedForDeletion, isCoverImage, platform: device.os },
+      what: { itemsMarkedForDeletion, isCoverImage, platform: device.os },
       isDone: (tried, now) => isWithout(tried.itemsMarkedForDeletion, now),
     });
     try {
       const { image } = await dispatch(deleting);
-      noteChange('collections');
       const updatedCoverImage = image ?? undefined;
-      dispatch({ type: DELETED_COLLECTION_ITEMS, collectionID, itemsMarkedForDeletion, updatedCoverImage });
+      const type = DELETED_COLLECTION_ITEMS;
+      dispatch(showWritten(collectionID, { type, collectionID, itemsMarkedForDeletion, updatedCoverImage }));
     } catch {
       dispatch({ type: ERROR_DELETING_COLLECTION_ITEMS });
       showFailure(i18n.t('collections.manageScreen.deleteError'));

@@ -1,21 +1,62 @@
 import { isRefusal } from '@/api/answers';
-import { Refusal } from '@/api/doubt';
+import { patience, Refusal } from '@/api/doubt';
 import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
+import { serverTime } from '@/api/serverTime';
+import type { CollectionsAction } from '@/state/collections/actions';
+import { selectCollection, selectCollectionOrder } from '@/state/collections/selectors';
 import type { CollectionRecord } from '@/state/records/collection';
+import { idsOf } from '@/state/records/pagedIds';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { change } from '../deed';
-import { getList } from '../read';
+import { getList, noteChange, read } from '../read';
+import { noteWritten } from '../written';
 import { collectionsOfUrl, collectionUrl } from './paths';
 
-/** One of the viewer's collections as the server has it now. Rejects while nobody can say. */
+/**
+ * What an answer says, for looks. While the request may still arrive, reads may be behind. Later they tell the truth, also
+ * where that was written here before, and something else since. Rejects while nobody can say.
+ */
+export const lookAt =
+  <Answer>(id: string, sentAt: number, ask: () => Promise<Answer>): AppThunk<Promise<Answer>> =>
+  async (dispatch) => {
+    if (serverTime() >= sentAt + patience.untilOver) return ask();
+    const [error, answer] = await dispatch(read({ of: 'collections', id, ask }));
+    if (!answer) throw error;
+    return answer;
+  };
+
+/** One of the viewer's collections, for looks. */
 export const findOwnList =
-  (isWanted: (collection: CollectionRecord) => boolean): AppThunk<Promise<CollectionRecord | undefined>> =>
-  async (_, getState) => {
-    const lists = await getList<CollectionRecord[]>(collectionsOfUrl(selectViewerId(getState()) ?? ''));
+  (
+    isWanted: (collection: CollectionRecord) => boolean,
+    sentAt: number,
+  ): AppThunk<Promise<CollectionRecord | undefined>> =>
+  async (dispatch, getState) => {
+    const address = collectionsOfUrl(selectViewerId(getState()) ?? '');
+    const lists = await dispatch(lookAt(address, sentAt, () => getList<CollectionRecord[]>(address)));
     return lists.find(isWanted);
+  };
+
+/** Shows what the server has taken for one of the viewer's collections. Reads that are behind change nothing of it. */
+export const showWritten =
+  (id: string, ...actions: CollectionsAction[]): AppThunk =>
+  (dispatch, getState) => {
+    const whole = () => {
+      const { items = [], ...collection } = selectCollection(getState(), id);
+      const order = [...new Set([...selectCollectionOrder(getState(), id), ...idsOf(items)])];
+      return { ...collection, items, order };
+    };
+    const before = whole();
+    actions.forEach((action) => dispatch(action));
+    const after = whole();
+    // There may be hundreds of entries, each with all that it holds.
+    const changed = (one: typeof before, other: typeof before) =>
+      one._id && { ...one, items: one.items.filter((entry) => !other.items.includes(entry)) };
+    if (before._id ?? after._id) noteWritten(id, changed(before, after), changed(after, before));
+    noteChange('collections');
   };
 
 interface Answer {
@@ -24,31 +65,42 @@ interface Answer {
   image?: CollectionRecord['image'];
 }
 
-interface OwnChange<Body> {
+interface OwnChange<What> {
   id: string;
   method?: 'PUT' | 'DELETE';
   /** What is done with the collection: the end of its address. */
   action?: string;
-  data?: Body;
+  /** What is asked for. */
+  what?: What;
+  /** What is sent, where that is more. */
+  write?: () => Promise<object>;
   /** Compares what was asked for with the collection as it is now, if it is there. */
-  isDone: (tried: Body, now: CollectionRecord | undefined) => boolean | undefined | Promise<boolean>;
+  isDone: (tried: What, now: CollectionRecord | undefined, sentAt: number) => boolean | undefined | Promise<boolean>;
 }
 
 /** Changes a collection of the viewer. */
 export const changeOwnList =
-  <Body = undefined>({ id, method = 'PUT', action = '', data, isDone }: OwnChange<Body>): AppThunk<Promise<Answer>> =>
+  <What = undefined>({
+    id,
+    method = 'PUT',
+    action = '',
+    what,
+    write,
+    isDone,
+  }: OwnChange<What>): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
     const changing = change({
       about: [method, id, action].join(' '),
-      what: data as Body,
+      what: what as What,
       async send(): Promise<Answer> {
+        const data = write ? await write() : what;
         const answer = await http.request({ method, url: collectionUrl(id, ...(action && [action])), data });
         if (isRefusal(answer.data)) throw new Refusal('The server left the collection as it was');
         return answer.data ?? {};
       },
-      async look(tried) {
-        const now = await dispatch(findOwnList(({ _id }) => _id === id));
-        return (await isDone(tried, now)) ? { success: true, image: now?.image } : undefined;
+      async look(tried, sentAt) {
+        const now = await dispatch(findOwnList(({ _id }) => _id === id, sentAt));
+        return (await isDone(tried, now, sentAt)) ? { success: true, image: now?.image } : undefined;
       },
     });
     return (await dispatch(changing)).result;

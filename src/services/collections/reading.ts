@@ -43,6 +43,7 @@ export const fetchOne =
     const [error, data] = await dispatch(
       read({
         of: 'collections',
+        id: _id,
         ask: () => getRecord<CollectionRecord>(`${collectionUrl(_id)}?platform=${device.os}`),
         show(collection) {
           const owner = collection.user?._id;
@@ -72,38 +73,44 @@ export const fetchCollectionItems =
     // Only an entry tells the long id; whose an empty list is, is seen from the collection's record.
     const ownerOf = (entries: CollectionItemRecord[]) =>
       collectionID.length === SLUG_ID_LENGTH ? entries[0]?.collectionID : collectionID;
-    const [, data] = await dispatch(
+    const address = `${config.api.collectionItems}?${toQuery({ collection: collectionID })}`;
+    const [, answer] = await dispatch(
       read({
         of: 'collections',
-        ask: () =>
-          getList<CollectionItemRecord[]>(`${config.api.collectionItems}?${toQuery({ collection: collectionID })}`),
-        show(entries) {
-          const _id = ownerOf(entries);
-          if (_id) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: entries, _id });
+        id: collectionID,
+        ask: async () => ({ _id: collectionID, items: await getList<CollectionItemRecord[]>(address) }),
+        show({ items }) {
+          const _id = ownerOf(items);
+          if (_id) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: items, _id });
         },
       }),
     );
-    if (!data || !ownerOf(data)) dispatch({ type: ERROR_FETCHING_COLLECTION_ITEMS, _id: collectionID });
-    return data ?? undefined;
+    if (!answer || !ownerOf(answer.items)) dispatch({ type: ERROR_FETCHING_COLLECTION_ITEMS, _id: collectionID });
+    return answer?.items;
   };
 
 /** The ids of a collection's entries as its owner has arranged them. */
-export const askForOrder = (id: string): Promise<{ items?: string[] }> =>
-  getAnswer(`${collectionUrl(id, 'items')}?${toQuery({ minimal: true })}`);
+export async function askForOrder(_id: string): Promise<{ _id: string; order?: string[] }> {
+  const address = `${collectionUrl(_id, 'items')}?${toQuery({ minimal: true })}`;
+  const { items: order } = await getAnswer<{ items?: string[] }>(address);
+  return { _id, order };
+}
 
 /** All that the page of a collection shows. What an earlier visit has left stays there while this is on its way. */
 export const fetchWhole =
-  ({ _id: id, ...request }: CollectionRequest): AppThunk<Promise<Reading>> =>
+  ({ _id: named, ...request }: CollectionRequest): AppThunk<Promise<Reading>> =>
   async (dispatch, getState) => {
-    if (!id) return 'missing';
+    if (!named) return 'missing';
+    // What was changed here is known by the long id.
+    const id = selectCollection(getState(), named)._id ?? named;
     const [reading, entries, [, answer]] = await Promise.all([
       dispatch(fetchOne({ _id: id, ...request })),
       dispatch(fetchCollectionItems({ collectionID: id })),
-      dispatch(read({ of: 'collections', ask: () => askForOrder(id) })),
+      dispatch(read({ of: 'collections', id, ask: () => askForOrder(id) })),
     ]);
     if (reading === 'missing') return 'missing';
     const { _id } = selectCollection(getState(), id);
-    const order = answer?.items;
+    const order = answer?.order;
     if (!_id || !entries || !order) return 'failed';
     if (entries.length === 0) dispatch({ type: RECEIVED_COLLECTION_ITEMS, data: entries, _id });
     const known = new Map(entries.map((entry) => [entry._id, entry]));

@@ -3,6 +3,7 @@ import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { i18n } from '@/i18n/i18n';
 import { device } from '@/platform/device';
+import type { CollectionsAction } from '@/state/collections/actions';
 import {
   CREATED_NEW_COLLECTION,
   CREATING_NEW_COLLECTION,
@@ -14,19 +15,22 @@ import {
   SAVING_COLLECTION_ITEM,
   UPDATED_COLLECTION,
 } from '@/state/collections/actionTypes';
+import { selectCollection } from '@/state/collections/selectors';
 import type { CollectionItemRecord, CollectionRecord, SavedEntityType } from '@/state/records/collection';
 import { type Reference, referencedId } from '@/state/records/reference';
 import type { AppThunk } from '@/state/types';
+import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { MARKETING_EVENT_NAMES } from '@/tracking/marketingEventNames';
 import { categories, events, options, screens } from '@/tracking/vocabulary';
 
 import { make } from '../deed';
-import { noteChange } from '../read';
 import { sendOnce } from '../sending';
+import { noteWritten } from '../written';
 import { closeSavingScreens } from './closeSavingScreens';
 import { sendEdit } from './editing';
-import { changeOwnList, findOwnList, isWithout, orGone } from './ownLists';
+import { changeOwnList, findOwnList, isWithout, orGone, showWritten } from './ownLists';
+import { collectionsOfUrl } from './paths';
 import { showFailure } from '@/components/flash/showFailure';
 import { pictureOf, type SavedEntity, showNotice } from './showNotice';
 
@@ -67,8 +71,8 @@ const save =
         if (data?.success !== true || !data.item) throw new Refusal('The server saved nothing');
         return data.item;
       },
-      async look() {
-        const collection = await dispatch(findOwnList(({ _id }) => _id === collectionID));
+      async look(_tried, sentAt) {
+        const collection = await dispatch(findOwnList(({ _id }) => _id === collectionID, sentAt));
         return collection?.items?.find((known) => referencedId(known[type]) === item._id);
       },
     });
@@ -80,12 +84,12 @@ const save =
       report('add', 'failure', { collectionID });
       return false;
     }
-    noteChange('collections');
-    dispatch({ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: saved });
+    // The answer names it by its id; whoever opens the collection now wants to see it.
+    const whole = { ...saved, [type]: item } as CollectionItemRecord;
+    const news: CollectionsAction[] = [{ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: whole }];
+    if (isFirst) news.push({ type: UPDATED_COLLECTION, _id: collectionID, category: 'image', value: pictureOf(item) });
+    dispatch(showWritten(collectionID, ...news));
     closeSavingScreens(type, item);
-    if (isFirst) {
-      dispatch({ type: UPDATED_COLLECTION, _id: collectionID, category: 'image', value: pictureOf(item) });
-    }
     showNotice({ status: 'added', item, type, collectionID, name, previousScreen: screen });
     report('add', 'success', { collectionID, itemID: item._id, collectionItemID: saved._id });
     return true;
@@ -107,8 +111,8 @@ interface Creation {
 }
 
 const makeCollection =
-  (name: string, item: SavedEntity): AppThunk<Promise<NewCollection>> =>
-  async (dispatch) => {
+  (name: string, item: SavedEntity): AppThunk<Promise<string>> =>
+  async (dispatch, getState) => {
     const making = make({
       about: `list for ${item._id}`,
       what: name,
@@ -118,35 +122,33 @@ const makeCollection =
         return data.collection;
       },
       // One that holds something was made or filled elsewhere.
-      look: (tried) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length)),
+      look: (tried, sentAt) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length, sentAt)),
     });
-    const { what: madeAs, result: collection } = await dispatch(making);
-    if (madeAs === name) return collection;
-    const renaming = dispatch(sendEdit({ collection: { _id: collection._id, name } }));
-    return renaming.then(
-      () => ({ ...collection, name }),
-      () => collection,
-    );
+    const { what: madeAs, result } = await dispatch(making);
+    const { _id } = result;
+    const owner = referencedId(result.user);
+    const collection = { ...result, user: owner ? { _id: owner } : undefined };
+    dispatch(showWritten(_id, { type: CREATED_NEW_COLLECTION, collection }));
+    noteWritten(collectionsOfUrl(selectViewerId(getState()) ?? ''), undefined, [collection]);
+    if (madeAs !== name) await dispatch(sendEdit({ collection: { _id, name } })).catch(() => {});
+    return _id;
   };
 
 const createAndSave =
   ({ item, type, name: wanted }: Creation): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (!item || !type || !wanted) return false;
     dispatch({ type: CREATING_NEW_COLLECTION });
-    let collection: NewCollection;
+    let collectionID: string;
     try {
-      collection = await dispatch(makeCollection(wanted, item));
+      collectionID = await dispatch(makeCollection(wanted, item));
     } catch {
       dispatch({ type: ERROR_SAVING_COLLECTION_ITEM });
       report('create', 'failure', { collectionName: wanted });
       return false;
     }
-    noteChange('collections');
-    const { _id: collectionID, name } = collection;
-    const owner = referencedId(collection.user);
+    const { name = wanted } = selectCollection(getState(), collectionID);
     const saving = dispatch(saveToCollection({ collectionID, item, type, name, isFirst: true }));
-    dispatch({ type: CREATED_NEW_COLLECTION, collection: { ...collection, user: owner ? { _id: owner } : undefined } });
     report('create', 'success', { collectionName: name, collectionID });
     trackMoE(MARKETING_EVENT_NAMES.moEngage.create_collection, { id: collectionID, name });
     return saving;
@@ -179,19 +181,13 @@ export const removeFromCollection =
     const removing = changeOwnList({
       id: collectionID,
       action: 'removeItem',
-      data: { collectionItemID, type, platform: device.os, isCoverImage },
+      what: { collectionItemID, type, platform: device.os, isCoverImage },
       isDone: (tried, now) => isWithout([tried.collectionItemID], now),
     });
     try {
       const { image } = await dispatch(removing).catch(orGone);
-      noteChange('collections');
-      dispatch({
-        type: REMOVED_COLLECTION_ITEM,
-        _id: collectionID,
-        collectionItemID,
-        isCoverImage,
-        ...(image && { image }),
-      });
+      const removed = { _id: collectionID, collectionItemID, isCoverImage, ...(image && { image }) };
+      dispatch(showWritten(collectionID, { type: REMOVED_COLLECTION_ITEM, ...removed }));
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
       // Its screen has closed already.

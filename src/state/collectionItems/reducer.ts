@@ -32,7 +32,6 @@ function all(state = noItems, action: CollectionsAction): ItemTable {
 }
 
 interface Contents extends IdList {
-  /** What they hold is known of all of them. */
   fetched?: boolean;
   /** As the owner has arranged them, also those that hold something that is gone. What it does not name comes last. */
   order?: string[];
@@ -81,7 +80,6 @@ function index(state = noLists, action: CollectionsAction): ListsByCollection {
       return changed(state, action._id, ({ items, order = items }) => ({
         items: withNewIds(items, [action.item]),
         order: withNewIds(order, [action.item]),
-        fetched: false,
       }));
     case types.REMOVED_COLLECTION_ITEM:
       return without(action._id, [action.collectionItemID]);

@@ -6,7 +6,7 @@ import type { PictureRecord, PictureReference } from '../records/image';
 export interface CollectionDraft extends Partial<Pick<CollectionRecord, 'name' | 'description' | 'tags'>> {
   /** By entry. */
   notes?: Record<string, string | undefined>;
-  /** A save is on its way. */
+  /** A save is on its way; false after one that has failed. */
   loading?: boolean;
   errors?: { updating?: string };
 }

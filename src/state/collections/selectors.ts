@@ -68,9 +68,6 @@ export const selectCollectionEntries = (state: RootState, id: string): Collectio
 export const selectShownEntries = (state: RootState, id: string): CollectionItemRecord[] =>
   withContents(selectCollectionEntries(state, id), selectCollectionOrder(state, id));
 
-/** Something was saved to the collection after it was opened, and what that is was not read yet. */
-export const selectHasNewEntries = (state: RootState, id: string): boolean => contentsOf(state, id)?.fetched === false;
-
 /** Whether the collection was opened before, so that it can be shown. */
 export const selectIsCollectionRead = (state: RootState, id: string): boolean =>
   Boolean(selectCollection(state, id)._id && contentsOf(state, id)?.order);

@@ -1,22 +1,26 @@
-import { changedFields } from '@/app/utils/changedFields';
+import { isSame } from '@/app/utils/changedFields';
 import type { CollectionDraft } from '@/state/collections/actions';
 import type { CollectionEntry } from '@/state/collections/all';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
-/** What is still to be saved of a list, and of its entries. Words that stand there already changed nothing. */
+/** Whether words change nothing. Once some were sent, the server may have others than the record tells. */
+export const isAsBefore = ({ loading }: CollectionDraft, written: unknown, before: unknown): boolean =>
+  written === undefined || (loading === undefined && isSame(written, before));
+
+/** What is still to be saved of a list, and of its entries. */
 export function changesOf(
   { name = '', description = '', tags = [] }: CollectionEntry,
   entries: readonly CollectionItemRecord[],
   draft: CollectionDraft,
 ) {
-  const written = {
-    name: draft.name?.trim() ?? name,
-    description: draft.description?.trim() ?? description,
-    tags: draft.tags ?? tags,
-  };
-  const notes = entries.flatMap(({ _id, note: before = '' }) => {
-    const note = draft.notes?.[_id] ?? before;
-    return note === before ? [] : { _id, note };
+  const before = { name, description, tags };
+  const written = { name: draft.name?.trim(), description: draft.description?.trim(), tags: draft.tags };
+  const fields = Object.entries(written).filter(
+    ([field, value]) => !isAsBefore(draft, value, before[field as keyof typeof before]),
+  );
+  const notes = entries.flatMap(({ _id, note: noteBefore = '' }) => {
+    const note = draft.notes?.[_id];
+    return isAsBefore(draft, note, noteBefore) ? [] : { _id, note };
   });
-  return { fields: changedFields({ name, description, tags }, written), notes };
+  return { fields: Object.fromEntries(fields) as Partial<typeof before>, notes };
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { currentSession } from '@/api/session/session';
-import { isSame } from '@/app/utils/changedFields';
 import { showFailure } from '@/components/flash/showFailure';
 import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
@@ -29,7 +28,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { nameProblem } from '../nameProblem';
-import { changesOf } from './changesOf';
+import { changesOf, isAsBefore } from './changesOf';
 import { leaveDeletedList, leaveSavedList } from './leaveForLists';
 import { hasRoom, withTags } from './withTags';
 
@@ -89,7 +88,7 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
 
   /** What is on its way to the server stays as it is, and what is as before follows the record again. */
   const change = <Name extends 'name' | 'description' | 'tags'>(category: Name, written: CollectionEntry[Name]) => {
-    const value = isSame(written, collection[category]) ? undefined : written;
+    const value = isAsBefore(draft, written, collection[category]) ? undefined : written;
     if (!isSaving) dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category, value } as CollectionsAction);
   };
   const setTags = (next: string[]) => {
@@ -135,7 +134,7 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
     changeName: (name: string) => change('name', name),
     changeDescription: (description: string) => change('description', description),
     changeNote(entry: CollectionItemRecord, written: string) {
-      const note = written === (entry.note ?? '') ? undefined : written;
+      const note = isAsBefore(draft, written, entry.note ?? '') ? undefined : written;
       if (!isSaving) dispatch({ type: UPDATE_COLLECTION_ITEM, collectionID: _id, _id: entry._id, note });
     },
     tagFields: {

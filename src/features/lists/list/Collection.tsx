@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -16,12 +15,7 @@ import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
 import { intersection } from '@/platform/intersection';
 import { collections } from '@/services/collections';
-import {
-  selectCollection,
-  selectHasNewEntries,
-  selectIsCollectionRead,
-  selectShownEntries,
-} from '@/state/collections/selectors';
+import { selectCollection, selectIsCollectionRead, selectShownEntries } from '@/state/collections/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { referencedId } from '@/state/records/reference';
 import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
@@ -58,7 +52,6 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
   );
   const isRead = isStored && reading.mayShow;
   const list = useWholeList(isRead ? entries : [], reading);
-  useNewEntries(id, reading);
 
   const report = useEffectEvent(() => {
     const collection_id = named?._id ?? 'no collection';
@@ -106,17 +99,6 @@ export function Collection({ navigation, route }: ScreenProps<'Collection'>) {
       )}
     </SafeAreaView>
   );
-}
-
-/** Something was saved to the list since it was read: it is read again as soon as somebody looks at it. */
-function useNewEntries(id: string, { status, readAgain }: ReturnType<typeof useReading>): void {
-  const isFocused = useIsFocused();
-  const hasNewEntries = useAppSelector((state) => selectHasNewEntries(state, id));
-  const isDue = isFocused && hasNewEntries && status === 'received';
-  const catchUp = useEffectEvent(readAgain);
-  useEffect(() => {
-    if (isDue) catchUp();
-  }, [isDue]);
 }
 
 const styles = StyleSheet.create({

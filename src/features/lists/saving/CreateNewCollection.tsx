@@ -35,6 +35,8 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   const lists = useAppSelector(selectViewerCollections);
   const [name, setName] = useState('');
   const [problem, setProblem] = useState<TextKey>();
+  /** The name of the list that was to be made last. */
+  const [tried, setTried] = useState<string>();
   const { attempt, isSaving, errorModal } = useSaveAttempt();
 
   useEffect(() => void sendEvent({ event: EVENT_NAMES.collection.viewCreateCollection }), []);
@@ -50,13 +52,19 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   };
   const create = () =>
     void attempt(async () => {
-      const found = nameProblem(name, lists);
+      const wanted = name.trim();
+      // It was made, and what it was made for could not be saved there.
+      const begun = lists.find((list) => list.name === wanted && wanted === tried);
+      const found = begun ? undefined : nameProblem(name, lists);
       setProblem(found);
       if (found) return true;
+      setTried(wanted);
       dialogs.dismissKeyboard();
       void sendEvent({ event: EVENT_NAMES.collection.createCollection });
       reportChange('save', { type, itemId: item._id, screen: screens.createCollection });
-      return dispatch(collections.createAndSaveToCollection({ item, type, name: name.trim() }));
+      const saving = { item, type, name: wanted };
+      if (begun) return dispatch(collections.saveToCollection({ ...saving, collectionID: begun._id, isFirst: true }));
+      return dispatch(collections.createAndSaveToCollection(saving));
     });
 
   return (
