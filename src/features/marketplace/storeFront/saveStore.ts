@@ -3,6 +3,7 @@ import { changedFields } from '@/app/utils/changedFields';
 import { change } from '@/services/deed';
 import { updateField } from '@/services/fetchData';
 import { api } from '@/services/queries';
+import { asWritten, noteWritten } from '@/services/written';
 import type { StoreRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectUser } from '@/state/users/selectors';
@@ -21,33 +22,36 @@ export const saveStore =
   async (dispatch, getState) => {
     const readStore = async () => {
       const now = { forceRefetch: true, subscribe: false };
-      return (await dispatch(api.endpoints.getUser.initiate({ id: userId }, now)).unwrap()).store ?? {};
+      const user = await dispatch(api.endpoints.getUser.initiate({ id: userId }, now)).unwrap();
+      return asWritten(userId, user).store ?? {};
     };
+    const knownStore = () => selectUser(getState(), userId).store ?? {};
     try {
       // Another phone may have added photos meanwhile.
-      if (images) dispatch(followPhotos((await readStore()).images));
+      const before = images ? await readStore() : knownStore();
+      if (images) dispatch(followPhotos(before.images));
       const photos = images && selectChosenPhotos(getState());
       const changes = { ...texts, ...(photos && { images: photos }) };
       const what = bodyOf(changes);
-      if (Object.keys(what).length === 0) return selectUser(getState(), userId).store ?? {};
-      const { result: store } = await dispatch(
+      if (Object.keys(what).length === 0) return knownStore();
+      await dispatch(
         change({
           about: 'store',
           what,
           async send() {
             const user = await dispatch(api.endpoints.patchUser.initiate({ id: userId, ...what })).unwrap();
             if (!user._id) throw new Refusal('The server left the store as it was');
-            return { ...selectUser(getState(), userId).store, ...changes, ...user.store };
+            return true;
           },
           async look(tried) {
-            const now = await readStore();
-            return Object.keys(changedFields(bodyOf(now), tried)).length === 0 ? now : undefined;
+            return Object.keys(changedFields(bodyOf(await readStore()), tried)).length === 0 || undefined;
           },
         }),
       );
-      // The store front below shows it without asking, with what the server knows from elsewhere.
-      dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
-      return store;
+      noteWritten(userId, { store: before }, { store: { ...before, ...changes } });
+      // The store front below shows it without asking.
+      dispatch(updateField({ type: 'users', _id: userId, value: { store: { ...knownStore(), ...changes } } }));
+      return knownStore();
     } catch {
       return undefined;
     }

@@ -9,6 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { mediaActions } from '@/services/media/mediaDraft';
 import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
+import type { ImageRecord } from '@/state/records/image';
 import { makeStore } from '@/state/store';
 
 import { EditStoreForm } from './EditStoreForm';
@@ -159,6 +160,28 @@ describe('the editor of a store', () => {
     await edit();
     await press('Done', 1000);
     expect(people.named(seller).store.images).toEqual([second, here, there]);
+  });
+
+  test('keeps one photo after the other while reads are behind, and what another phone does to them', async () => {
+    const { pictures, people } = server.world;
+    const photos = () => people.named(seller).store.images ?? [];
+    const [first, second] = photos();
+    const [one, two, other] = [...pictures].filter(({ _id }) => _id !== first!._id && _id !== second!._id);
+    server.beBehind(3000);
+    const add = async (picture: ImageRecord | undefined) => {
+      await edit();
+      const shown = store.getState().reviews.storePhotos.images ?? [];
+      act(() => void store.dispatch(choosePhotos([...(shown as ImageRecord[]), picture!])));
+      await press('Done', 1000);
+      screen.unmount();
+    };
+    await add(one);
+    await add(two);
+    expect(photos()).toEqual([first, second, one, two]);
+    await settle(3000);
+    people.named(seller).store.images = [second!, one!, two!, other!];
+    await add(first);
+    expect(photos()).toEqual([second, one, two, other, first]);
   });
 
   test('asks before a photo that is still on its way is left, also after the rest was saved', async () => {
