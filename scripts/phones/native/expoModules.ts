@@ -201,5 +201,5 @@ const drawn =
 /** The props that the views of Expo's libraries hand on to the native side. */
 export const expoViewConfig = {
   validAttributes: Object.fromEntries(drawn.split(' ').map((name) => [name, true])),
-  directEventTypes: {},
+  directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
 };

@@ -117,8 +117,11 @@ export class Renderer {
 
   readonly manager = {
     ...this.measures,
-    createNode: (tag: number, name: string, _: unknown, props: Props, handle: unknown) =>
-      new NativeView(tag, name, { ...props }, handle),
+    createNode: (tag: number, name: string, _: unknown, props: Props, handle: unknown) => {
+      const view = new NativeView(tag, name, { ...props }, handle);
+      if (name.endsWith('ExpoCamera')) this.later(() => this.dispatch(view, 'topCameraReady', {}), 100);
+      return view;
+    },
     cloneNode: (view: NativeView) => view.with([...view.children]),
     cloneNodeWithNewChildren: (view: NativeView, children: View[] = []) => view.with(children),
     cloneNodeWithNewProps: (view: NativeView, props: Props) => view.with([...view.children], props),
