@@ -463,7 +463,7 @@ describe('an edit', () => {
   });
 
   test.each(['general', 'dish'])(
-    'of a %s post that is discarded and arrives late is not undone, and shows',
+    'of a %s post that is discarded and arrives late is not undone: it shows, and its member hears of it',
     async (type) => {
       const row = ownPost(type);
       const draft = beginEdit(row);
@@ -474,6 +474,7 @@ describe('an edit', () => {
       expect(store.dispatch(post.discard(type === 'general' ? 'general' : 'edit'))).toBe(true);
       await waitFor(() => expect(selectReview(store.getState(), row._id)?.text).toBe(text));
       expect(row.text).toBe(text);
+      expect(flashStore.get()?.message).toMatch(/saved after all/);
       hideFlashMessage();
       store.dispatch(offerUnsent());
       expect(flashStore.get()).toBeNull();
@@ -574,14 +575,33 @@ describe('an edit', () => {
     expect(flashStore.get()).toBeNull();
   });
 
-  test('of a post that was deleted elsewhere says so, and is not offered again', async () => {
+  test('is over before the photos that were taken out are deleted, which a busy server takes later', async () => {
+    const row = server.world.reviews.find(({ user, images }) => user === member().viewer._id && images.length > 1)!;
+    const review = reviewRecord(server.world, row);
+    const [kept, ...removed] = review.images!;
+    store.dispatch({ type: 'EDIT_REVIEW', review });
+    store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [kept!] });
+    server.refuse({ path: /delete/, status: 429, times: removed.length });
+    showRoute('EditReviewModal');
+    const saving = store.dispatch(post.updateReview({ review: drafts().edit }));
+    await waitFor(() => expect(navigated).toHaveLength(1));
+    expect(removed.map(({ _id }) => server.world.pictures.get(_id))).not.toContain(undefined);
+    await saving;
+    expect(row.images).toEqual([kept!._id]);
+  });
+
+  test('of a post that was deleted elsewhere says so, and is not offered again, also when it was only begun', async () => {
     const row = ownPost('dish');
-    store.dispatch({ type: 'EDIT_REVIEW', review: reviewRecord(server.world, row) });
+    const review = reviewRecord(server.world, row);
+    store.dispatch({ type: 'EDIT_REVIEW', review });
     row.status = 'deleted';
     await store.dispatch(post.updateReview({ review: { ...drafts().edit, text } }));
     expect(drafts().edit).toMatchObject({ text, errors: { updating: 'The post could not be found' } });
-    store.dispatch(offerUnsent());
-    expect(flashStore.get()).toBeNull();
+    store.dispatch(post.keepDrafts());
+    store.dispatch({ type: 'CANCEL_EDIT_REVIEW' });
+    expect(unsent.all(row.user)).toHaveLength(1);
+    await store.dispatch(resumePosts());
+    expect([unsent.all(row.user), flashStore.get()]).toEqual([[], null]);
   });
 
   test('of a review waits when its member is logged out', async () => {

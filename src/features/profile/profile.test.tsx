@@ -188,6 +188,8 @@ describe('what another phone has changed', () => {
     await open('kenji');
     await press('Follow');
     person('robin').followedUsers = [];
+    // Until then such an answer may be from before the press.
+    await settle(30_000);
     await pullDown();
     expect(screen.getByTestId('follow-button')).toBeOnTheScreen();
   });
