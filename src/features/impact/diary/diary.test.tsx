@@ -7,6 +7,7 @@ import { press, settle } from '@test/openPage';
 import { renderOnTab } from '@test/renderOnTab';
 import { startSandbox } from '@test/startSandbox';
 
+import { endSession } from '@/api/session/session';
 import type { ScreenProps } from '@/navigation/routes';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { marketingRecorder } from '@/platform/marketing.web';
@@ -182,6 +183,42 @@ test('a day that is opened again while its first note is being saved keeps both'
   await settle(9000);
   expect(stored()).toEqual([[29, 'First\n\nSecond']]);
   expect([noted(), isOpen()]).toEqual([1, false]);
+});
+
+test('a note that is written after a restart, while nobody has heard of the one before, leaves both', async () => {
+  begin();
+  const close = await open(remind);
+  write('First');
+  server.refuse({ method: 'POST', path: 'diary-entries', status: 0, takes: 150, times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await settle(50);
+  close();
+  endSession();
+  store = makeStore();
+  logIn(server, store);
+  server.refuse({ method: 'GET', path: 'diary-entries', late: 50, times: 1 });
+  renderOnTab(Impact, { params: remind, store });
+  write('Second');
+  await press('Save');
+  expect(stored()).toEqual([[30, 'First\n\nSecond']]);
+});
+
+test('a saved note stays while reads are behind, and what is changed next is laid over it', async () => {
+  begin({ 28: 'Beans' });
+  server.beBehind(8000);
+  await open();
+  await press('28');
+  for (const text of ['Lentils', 'Lentils and rice']) {
+    await press('Edit');
+    write(text);
+    await press('Save');
+    act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await settle();
+  }
+  await press('Close');
+  await press('28');
+  expect(screen.getByText('Lentils and rice')).toBeOnTheScreen();
+  expect(stored()).toEqual([[28, 'Lentils and rice']]);
 });
 
 test('the late answer to one day’s note leaves the next day alone', async () => {

@@ -1,5 +1,6 @@
 import { config } from '@/app/config';
 import { getAnswer, read } from '@/services/read';
+import { asWritten } from '@/services/written';
 import { RECEIVED_DIARY_ENTRIES } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import type { AppThunk } from '@/state/types';
@@ -16,7 +17,8 @@ export const fetchMonth =
           if (!Array.isArray(data)) throw new Error('The answer is no list of entries');
           return data;
         },
-        show: (diaryEntries) => dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries }),
+        show: (entries) =>
+          dispatch({ type: RECEIVED_DIARY_ENTRIES, diaryEntries: entries.map((entry) => asWritten(entry.id, entry)) }),
       }),
     );
     return entries !== null;

@@ -4,9 +4,9 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
-import { change, settleDeed } from '@/services/deed';
-import { noteChange } from '@/services/read';
+import { change, make, settleDeed } from '@/services/deed';
 import { whileSending } from '@/services/sending';
+import { noteWritten } from '@/services/written';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
 import type { SavedEntry } from '@/state/diaryEntries/reducer';
 import { entriesOfDay, joined, noteOfDay } from '@/state/diaryEntries/noteOfDay';
@@ -24,8 +24,12 @@ interface Note {
   text: string;
   /** What the day said when the writing began; a new note has nothing before it. */
   seen: string | null;
+  /** Names the opening of the editor. */
+  sitting: number;
   isEdit: boolean;
 }
+
+type Tried = Pick<Note, 'text' | 'sitting'>;
 
 const nameOf = (day: Day): string => Object.values(day).join('-');
 
@@ -38,7 +42,7 @@ const write =
     const { data } = await (entry ? http.patch(`${path}/${pathSegment(entry.id)}`, body) : http.post(path, body));
     const id = data?.data?.id ?? entry?.id;
     if (!id || isRefusal(data)) throw new Refusal('The server did not take the note');
-    noteChange('diaryEntries');
+    noteWritten(id, { text: entry?.text }, { text });
     dispatch({ type: SAVED_DIARY_ENTRY, diaryEntry: { ...body, id } });
     return true;
   };
@@ -52,7 +56,7 @@ const addedTo = (seen: string, text: string): string =>
  * entries, the first one takes the whole note, and then the others are emptied.
  */
 const writeNote =
-  ({ day, text, seen }: Note): AppThunk<Promise<string | undefined>> =>
+  ({ day, text, seen, sitting }: Note): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const readDay = async () => {
       if (!(await dispatch(fetchMonth(day.month)))) throw new Error('Nobody can tell what the day says');
@@ -60,15 +64,17 @@ const writeNote =
     };
     const deed = {
       about: `note ${nameOf(day)}`,
-      look: async (tried: string) => (await readDay()).some((entry) => entry.text === tried) || undefined,
+      look: async (tried: Tried) => (await readDay()).some((entry) => entry.text === tried.text) || undefined,
     };
     const earlier = await dispatch(settleDeed(deed));
-    const before = earlier?.what ?? seen ?? '';
+    // Who has gone on in the same sitting has changed those words; anybody else has not seen them.
+    const before = (earlier?.what.sitting === sitting ? earlier.what.text : seen) ?? '';
 
     const [first, ...others] = await readDay();
     const texts = [first, ...others].map((entry) => entry?.text);
-    const what = joined(texts) === before ? text : joined([...texts, addedTo(before, text)]);
-    await dispatch(change({ ...deed, what, send: () => dispatch(write(day, what, first)) }));
+    const whole = joined(texts) === before ? text : joined([...texts, addedTo(before, text)]);
+    const save = { ...deed, what: { text: whole, sitting }, send: () => dispatch(write(day, whole, first)) };
+    await dispatch(first ? change(save) : make(save));
     // What could not be emptied is shown.
     for (const other of others) if (other.text) await dispatch(write(day, '', other)).catch(() => {});
     return noteOfDay(getState(), day);

@@ -12,7 +12,7 @@ import { saveNote } from './saveNote';
 
 /** One opening of the editor. What a save brings later belongs to the opening in which it was begun. */
 interface Sitting {
-  /** Counts the openings. */
+  /** Names the opening, also after a restart: the time at which it was. */
   number: number;
   isOpen: boolean;
   day: Day;
@@ -75,7 +75,7 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
 
   const save = async ({ number, day, isEdit, savedText }: Sitting, text: string) => {
     change(number, { isSaving: true, hasFailed: false });
-    const note = await dispatch(saveNote({ day, isEdit, text, seen: savedText }));
+    const note = await dispatch(saveNote({ day, isEdit, text, seen: savedText, sitting: number }));
     if (!note) change(number, { isSaving: false, hasFailed: true });
     else if (isEdit) turnTo(number, { isSaving: false, isEditing: false, text: note, savedText: note });
     else leave(number);
@@ -90,7 +90,7 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
   const open = (day: Day, note?: string) => {
     // A reminder may lead to where the person is already.
     if (now.current.isOpen && compareDays(now.current.day, day) === 0) return;
-    askFirst(() => show(sittingAbout(day, note, now.current.number + 1)));
+    askFirst(() => show(sittingAbout(day, note, Date.now())));
   };
   const { number } = shown;
   const close = () => askFirst(() => leave(number));
