@@ -5,8 +5,8 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk, GetState } from '@/state/types';
 
 import { post } from './post';
-import { change, repostKey, write } from './post/draft';
-import { enter, leave } from './post/formDraft';
+import { setFields, repostKey, write } from './post/draft';
+import { enterDraft, leaveDraft } from './post/formDraft';
 import { keepVisitorsPost } from './post/visitorsPost';
 import { getCountryName } from './post/getCountryName';
 import { send } from './post/offers';
@@ -62,15 +62,15 @@ const postGeneralPost =
     const shown = generalPost.review?._id;
     if (shown) return dispatch(repost(request, shown));
     if (getState().reviews.generalPost.loading) return false;
-    dispatch(change('general', { loading: true }));
+    dispatch(setFields('general', { loading: true }));
     return dispatch(post.continueToPostReview({ review: postOf(request, getState), viewer, token, language }));
   };
 
 /** General posts, as the services index offers them. */
 export const generalPost = {
-  enter: enter('general'),
+  enter: enterDraft('general'),
   keepVisitorsPost,
-  leave: leave('general'),
+  leave: leaveDraft('general'),
   post: postGeneralPost,
   write: write('general'),
 };

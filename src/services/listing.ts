@@ -6,8 +6,8 @@ import type { SalesPostDraft } from '@/state/reviews/salesPost';
 import type { AppThunk } from '@/state/types';
 
 import { post } from './post';
-import { change, write } from './post/draft';
-import { enter, leave } from './post/formDraft';
+import { setFields, write } from './post/draft';
+import { enterDraft, leaveDraft } from './post/formDraft';
 import type { OutgoingPost } from './post/outgoingPost';
 import { withSellersCategories } from './post/sellersCategories';
 
@@ -24,9 +24,9 @@ const enterListing =
   (isDonation: boolean) =>
   (form: string, own?: SalesPostDraft): AppThunk =>
   (dispatch, getState) => {
-    dispatch(enter('sales', (draft) => Boolean(draft.isDonation) === isDonation)(form, own));
+    dispatch(enterDraft('sales', (draft) => Boolean(draft.isDonation) === isDonation)(form, own));
     const { _id, original } = getState().reviews.salesPost;
-    if (!own && !_id && !original) dispatch(change('sales', { isDonation }));
+    if (!own && !_id && !original) dispatch(setFields('sales', { isDonation }));
   };
 
 /** What is sent of a new listing. Who gives what they like gives all of it. */
@@ -60,7 +60,7 @@ const submitPost =
     // The second of two quick presses comes with the draft of the first.
     const isUnderWay = [salesPost, getState().reviews.salesPost].some(({ loading, uploading }) => loading || uploading);
     if (!viewer._id || !token || isUnderWay) return false;
-    dispatch(change('sales', { loading: true }));
+    dispatch(setFields('sales', { loading: true }));
     const review = postOf(request);
     return dispatch(post.continueToPostReview({ review, viewer, token, countryName: review.country }));
   };
@@ -70,7 +70,7 @@ const writeListing: (draftId: number, written: Partial<SalesPostDraft>) => AppTh
 /** Listings of the marketplace, as the services index offers them. */
 export const listing = {
   enter: enterListing,
-  leave: leave('sales'),
+  leave: leaveDraft('sales'),
   post: submitPost,
   write: writeListing,
 };

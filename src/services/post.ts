@@ -2,7 +2,7 @@ import type { ViewerRecord } from '@/state/records/user';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { change, type Run, runOf, selectDraft, write } from './post/draft';
+import { setFields, type Run, runOf, selectDraft, write } from './post/draft';
 import { beginReview, giveUpReview } from './post/beginReview';
 import { discard } from './post/discard';
 import { resumeEdit } from './post/formDraft';
@@ -61,7 +61,7 @@ const postReview =
     const isCopy = review?.draftId === undefined || review.draftId === draft.draftId;
     if (!review || !viewer?._id || !token || !isCopy) return false;
     if ([review, draft].some(({ _id, loading, uploading }) => _id || loading || uploading)) return false;
-    dispatch(change('post', { loading: true }));
+    dispatch(setFields('post', { loading: true }));
     return dispatch(continueToPostReview({ review, viewer, token }));
   };
 
@@ -73,7 +73,7 @@ const updateReview =
     const owner = selectViewerId(getState());
     const draftName = draftNameOf(review);
     if (!_id || !owner || selectDraft(getState(), draftName).loading) return false;
-    dispatch(change(draftName, { loading: true }));
+    dispatch(setFields(draftName, { loading: true }));
     return dispatch(save(dispatch(startRun(owner, review)), { ...review, _id }));
   };
 

@@ -1,17 +1,20 @@
 type Fields = Readonly<Record<string, unknown>>;
 
-/** Nulls are dropped where records come in, and say no more than what is absent. Nobody promises an order of fields. */
-function plain(_: string, part: unknown): unknown {
-  if (typeof part !== 'object' || part === null || Array.isArray(part)) return part ?? undefined;
-  const names = Object.keys(part).sort();
-  return Object.fromEntries(names.map((name) => [name, (part as Fields)[name]]));
+/** Nulls are dropped where records come in, and say no more than what is absent. Exact money tells its amount by itself. */
+const plain = (value: unknown): unknown =>
+  (value as { toJSON?: () => unknown } | undefined)?.toJSON?.() ?? value ?? undefined;
+
+/** Whether two values say the same. Records that were read again are other objects, perhaps with their fields in another order. */
+export function isSame(one: unknown, other: unknown): boolean {
+  const [a, b] = [plain(one), plain(other)];
+  if (a === b) return true;
+  if (typeof a !== 'object' || typeof b !== 'object' || Array.isArray(a) !== Array.isArray(b)) return false;
+  const [fields, others] = [a, b] as [Fields, Fields];
+  return (
+    Object.keys(fields).every((name) => isSame(fields[name], others[name])) &&
+    Object.keys(others).every((name) => name in fields || plain(others[name]) === undefined)
+  );
 }
-
-const textOf = (value: unknown): string => JSON.stringify(value, plain);
-
-/** Whether two values say the same. Records that were read again are other objects, and hold nothing that JSON could not tell. */
-export const isSame = (one: unknown, other: unknown): boolean =>
-  one === other || (typeof one === 'object' && typeof other === 'object' && textOf(one) === textOf(other));
 
 /** What was changed since `before`, field by field. */
 export const changedFields = <Fields extends object>(before: Partial<Fields>, now: Fields): Partial<Fields> =>

@@ -38,7 +38,7 @@ export const atRest = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
   ...{ uploadingImages: {}, loading: false, uploading: false, errors: {}, form: undefined },
 });
 
-export const change =
+export const setFields =
   (draftName: DraftName, fields: Partial<OutgoingPost>): AppThunk =>
   (dispatch) => {
     const { setField } = mediaActions(draftName);
@@ -54,7 +54,7 @@ export const write =
   (id: number | string | undefined, written: Partial<OutgoingPost>): AppThunk =>
   (dispatch, getState) => {
     const { _id, draftId = _id, errors } = selectDraft(getState(), draftName);
-    if (draftId === id) dispatch(change(draftName, { ...written, errors }));
+    if (draftId === id) dispatch(setFields(draftName, { ...written, errors }));
   };
 
 /** Gives a form back with all that its member wrote, and says there what has gone wrong. */
@@ -65,5 +65,5 @@ export const giveBack =
     const { text, annotatedText, taggedEntities, sales, touched } = post;
     const written = Object.entries({ text, annotatedText, taggedEntities, sales, touched });
     const known = Object.fromEntries(written.filter(([, value]) => value !== undefined));
-    dispatch(change(run.draftName, { ...known, loading: false, errors }));
+    dispatch(setFields(run.draftName, { ...known, loading: false, errors }));
   };

@@ -8,7 +8,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
-import { atRest, change, isRepost, keyOf, selectDraft } from './draft';
+import { atRest, setFields, isRepost, keyOf, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
 import { forms, isInFront } from './forms';
 import { keepDrafts } from './keep';
@@ -34,7 +34,7 @@ const fill =
   ({ key, draftName, draft }: Pick<UnsentPost, 'key' | 'draftName' | 'draft'>): AppThunk =>
   (dispatch) => {
     dispatch(forms[draftName].clear);
-    dispatch(change(draftName, { ...atRest(draft), key }));
+    dispatch(setFields(draftName, { ...atRest(draft), key }));
     dispatch(sendPending(draftName, draft));
   };
 
@@ -55,7 +55,7 @@ export const takeUp =
     const { draftName, draft } = post;
     const { form } = selectDraft(getState(), draftName);
     dispatch(fill({ ...post, draft: withUploadedFiles(draft) }));
-    if (form && isInFront(forms[draftName].route)) dispatch(change(draftName, { form }));
+    if (form && isInFront(forms[draftName].route)) dispatch(setFields(draftName, { form }));
   };
 
 const isUnfinished = ({ stage, key }: UnsentPost): boolean =>
@@ -82,7 +82,7 @@ const isForNewForm = ({ isVisitors, form, _id, key }: OutgoingPost): boolean =>
  * Hands the draft to the form that comes to the front. All forms share it: one that was left open while another post was
  * written there gets its own back.
  */
-export const enter =
+export const enterDraft =
   (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean = () => true) =>
   (form: string, own?: OutgoingPost): AppThunk =>
   (dispatch, getState) => {
@@ -95,11 +95,11 @@ export const enter =
       dispatch(takeUpUnfinished(draftName, isOfKind));
     }
     // Whoever has logged in sees the form once more before it closes. A message in it outlives no change.
-    if (isOther || (draft.isVisitors && !isMember(token))) dispatch(change(draftName, { form, isVisitors: false }));
+    if (isOther || (draft.isVisitors && !isMember(token))) dispatch(setFields(draftName, { form, isVisitors: false }));
   };
 
 /** For a form that was closed without a question, as by a press on its tab or a log-out. */
-export const leave =
+export const leaveDraft =
   (draftName: FormName) =>
   (id: number): AppThunk =>
   (dispatch, getState) => {
@@ -127,7 +127,7 @@ const refreshEdit =
     if (!review || draft._id !== before._id || draft.loading || isEdited(draft)) return;
     if (isSame(contentOf(review), contentOf(before))) return;
     dispatch({ type: beginnings[draftName], review });
-    dispatch(change(draftName, { form: draft.form }));
+    dispatch(setFields(draftName, { form: draft.form }));
   };
 
 /**
@@ -143,5 +143,5 @@ export const resumeEdit =
     const loading = isBeingSent(key);
     if (!post || post.stage === 'discarded' || (post.stage === 'published' && loading)) return;
     dispatch(takeUp(post));
-    dispatch(change(draftName, { loading }));
+    dispatch(setFields(draftName, { loading }));
   };

@@ -102,15 +102,15 @@ function createNewProduct({ product, brand }: OutgoingPost) {
   return create({ kind: 'product', path: config.api.products, body, more: { brand }, find });
 }
 
-/** The post with all that it is about on the server, and nothing else. `keep` hears of each thing as soon as it is there. */
+/** The post with all that it is about on the server, and nothing else. `onMade` hears of each thing as soon as it is there. */
 export const withItems =
-  (post: OutgoingPost, keep: (made: Partial<OutgoingPost>) => void): AppThunk<Promise<OutgoingPost>> =>
+  (post: OutgoingPost, onMade: (made: Partial<OutgoingPost>) => void): AppThunk<Promise<OutgoingPost>> =>
   async (dispatch) => {
     const { source, item, ...subject } = subjectOf(post);
     let whole: OutgoingPost = { ...post, ...subject };
     const add = async (missing: ReturnType<typeof create>) => {
       const made = await dispatch(missing);
-      keep(made);
+      onMade(made);
       whole = { ...whole, ...made };
     };
     if (item?._id) return whole;

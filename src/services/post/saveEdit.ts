@@ -9,7 +9,7 @@ import type { AppThunk } from '@/state/types';
 import { whileSending } from '../sending';
 import { editedContent } from './bodies';
 import { changePosted } from './posted';
-import { change, giveBack, ownsDraft, type Run } from './draft';
+import { setFields, giveBack, ownsDraft, type Run } from './draft';
 import { changesOf, rebase, wordsOf } from './edits';
 import { forms } from './forms';
 import { bringPhotos } from './images';
@@ -28,7 +28,7 @@ const closeForm =
     const { route, clear } = forms[draftName];
     if (!ownsDraft(getState(), run)) return;
     if (draftName !== 'edit') {
-      dispatch(change(draftName, { loading: false }));
+      dispatch(setFields(draftName, { loading: false }));
       dispatch(clear);
     }
     // A new post may be open in a tab.

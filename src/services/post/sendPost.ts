@@ -17,7 +17,7 @@ import { whileSending } from '../sending';
 import { noteWritten } from '../written';
 import { newPostBody } from './bodies';
 import { atStep, createNewError } from './createNewError';
-import { change, ownsDraft, type Run, runOf } from './draft';
+import { setFields, ownsDraft, type Run, runOf } from './draft';
 import { editOf, wordsOf } from './edits';
 import { trackNewPost } from './events';
 import { forms, isInFront } from './forms';
@@ -117,11 +117,11 @@ const complete =
     const restaurant = knownPlace();
     const country = isDish ? restaurant?.country : review.country || getCountryName(getState, selectViewer(getState()));
     // From now on it is no new thing, and no further try makes it again.
-    const keep = (made: Partial<OutgoingPost>) => {
+    const onMade = (made: Partial<OutgoingPost>) => {
       unsent.send(run, { ...unsent.get(run.owner, run.key)?.draft, ...made });
-      if (ownsDraft(getState(), run)) dispatch(change(run.draftName, made));
+      if (ownsDraft(getState(), run)) dispatch(setFields(run.draftName, made));
     };
-    return withPreview(await dispatch(withItems({ ...review, restaurant, country }, keep)));
+    return withPreview(await dispatch(withItems({ ...review, restaurant, country }, onMade)));
   };
 
 /** Brings a post of any kind to the server, with what it is about and its photos. Answers under which name it goes on. */

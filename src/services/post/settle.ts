@@ -7,7 +7,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { isBeingSent, whileSending } from '../sending';
 import { newPostBody } from './bodies';
 import { hasChanges, settleChange, showAnew } from './posted';
-import { change, isRepost, ownsDraft } from './draft';
+import { setFields, isRepost, ownsDraft } from './draft';
 import { wordsOf } from './edits';
 import { isOpen } from './forms';
 import { bringPhotos } from './images';
@@ -75,7 +75,7 @@ const settle =
     } finally {
       // A form that was opened meanwhile took no press.
       const isBlocked = isOpen(getState(), post) && ownsDraft(getState(), post);
-      if (isBlocked) dispatch(change(post.draftName, { loading: false }));
+      if (isBlocked) dispatch(setFields(post.draftName, { loading: false }));
     }
   };
 

@@ -1,7 +1,7 @@
 import { POST_REVIEW_COMPLETE } from '@/state/reviews/actionTypes';
 import type { AppThunk, RootState } from '@/state/types';
 
-import { change, selectDraft } from './draft';
+import { setFields, selectDraft } from './draft';
 import { formOf, isReview, type PostedPost, recordOf } from './outgoingPost';
 import { showYouWillGetRewardSoon } from './showYouWillGetRewardSoon';
 
@@ -14,7 +14,7 @@ export const endPost =
   (dispatch, getState) => {
     const countryFeedCode = selectFeedCountry(getState());
     if (isReview(post)) void dispatch(showYouWillGetRewardSoon(post));
-    if (hasDraft) dispatch(change(formOf(post), { loading: false }));
+    if (hasDraft) dispatch(setFields(formOf(post), { loading: false }));
     dispatch({ type: POST_REVIEW_COMPLETE, data: recordOf(post), _id: post._id, countryFeedCode });
   };
 

@@ -2,11 +2,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isMember } from '@/state/isMember';
 import type { AppThunk } from '@/state/types';
 
-import { change } from './draft';
+import { setFields } from './draft';
 
 /** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */
 export const keepVisitorsPost = (): AppThunk => (dispatch, getState) => {
-  if (!isMember(getState().token)) dispatch(change('general', { isVisitors: true }));
+  if (!isMember(getState().token)) dispatch(setFields('general', { isVisitors: true }));
 };
 
 /** Leads somebody who has just logged in back to what they wanted to post as a visitor. */
