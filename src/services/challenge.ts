@@ -8,7 +8,6 @@ import type { AppThunk } from '@/state/types';
 
 import { actionTypes } from './actionTypes';
 import { read } from './read';
-import { asWritten } from './written';
 
 const storageKey = 'redemptionStats';
 const day = 86_400_000;
@@ -81,8 +80,9 @@ export const fetchRedemptions =
     const [, gifts] = await dispatch(
       read({
         of: `redemptions.${userID}`,
+        id: giftsOf(userID),
         question: '',
-        ask: async () => asWritten(giftsOf(userID), await getGifts(userID)),
+        ask: () => getGifts(userID),
         show: (data) => dispatch({ type: steps.received, data, _id: userID }),
       }),
     );

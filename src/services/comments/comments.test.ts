@@ -10,6 +10,7 @@ import { selectReview } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
 
 import { services } from '../services';
+import { noteWritten } from '../written';
 import { resumeComments } from './resumeComments';
 import { unsentComments, type WrittenComment } from './unsent';
 
@@ -112,4 +113,11 @@ test.each(['review', 'article'] as const)('below a deleted %s nothing waits any 
   expect(waiting()).toEqual([]);
   expect(await post(written(type))).toBe(false);
   expect([item(type)?._id, waiting()]).toEqual([undefined, []]);
+});
+
+test('a post that was made a moment ago is there for a comment that was lost, also when reads are behind', async () => {
+  noteWritten(itemIds.review, undefined, item('review'));
+  server.refuse({ method: 'GET', path: itemIds.review, status: 404 });
+  server.refuse({ path: '/comments', status: 0, times: 1 });
+  expect([await post(written('review')), await post(written('review'))]).toEqual([false, true]);
 });

@@ -4,6 +4,7 @@ import { config } from '@/app/config';
 import { device } from '@/platform/device';
 import type { CommentRecord } from '@/state/records/review';
 
+import { askForRecord } from '../read';
 import { client } from '../reviews/client';
 import type { Talk } from './unsent';
 
@@ -17,8 +18,9 @@ export const addressOf = ({ type, itemId }: Talk): string => `${places[type].roo
 
 /** All that stands there now, to see what became of a request without an answer. Rejects while nobody can say. */
 export async function readComments(talk: Talk): Promise<CommentRecord[]> {
-  const { data } = await http.get(`${addressOf(talk)}${places[talk.type].reading}`);
-  return data?.comments ?? [];
+  const url = `${addressOf(talk)}${places[talk.type].reading}`;
+  const item = await askForRecord(talk.itemId, async () => (await http.get(url)).data);
+  return item?.comments ?? [];
 }
 
 /** One comment below a post. */

@@ -11,7 +11,6 @@ import { quietly } from '@/tracking/quietly';
 
 import { settleDeed } from '../deed';
 import { read } from '../read';
-import { asWritten } from '../written';
 
 /** What a gift is called while nobody knows whether it is made. */
 export const GIFT = 'gift';
@@ -41,10 +40,11 @@ export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getSt
   const [, answer] = await dispatch(
     read({
       of: 'impact',
+      id: creditsOf(viewerId),
       question: '',
       async ask() {
         await dispatch(whenGiven());
-        return asWritten(creditsOf(viewerId), await getUserImpact());
+        return getUserImpact();
       },
       show(impact) {
         dispatch({ type: RECEIVED_IMPACT, impact });
