@@ -87,7 +87,7 @@ export function register(app: SandboxApp, world: World): void {
     const _id = newId();
     const row = { _id, slugId: slugIdOf(_id), name, description: '', tags: [], user, items: [] };
     const collection = collections.add({ ...row, lastManagedAt: clock.iso() });
-    return c.json({ success: true, collection: { ...collectionRecord(world, collection), user } });
+    return c.json({ success: true, collection: { _id, name: collection.name, user } });
   });
 
   app.post('/api/v1/collectionItems', async (c) => {

@@ -1,20 +1,23 @@
+import type { RestaurantRecord } from '@/state/records/restaurant';
+
 import { isOn, listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import type { SandboxApp, SandboxContext } from '../frame/viewer';
-import { normalized, ratingsBreakdown, scoresOf } from '../records/common';
+import { normalized, pick, ratingsBreakdown, scoresOf } from '../records/common';
 import { dishRecord } from '../records/places';
 import type { Dish } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
 /** A dish as a place's own menu lists it: flat, and with its picture as a path. */
 function menuRow(world: World, dish: Dish) {
-  const { restaurants: [first] = [], latitude, longitude, ...record } = dishRecord(world, dish);
+  const { latitude: lat, longitude: lon, ...record } = dishRecord(world, dish);
   return {
-    ...record,
+    ...pick(record, ['name', 'price', 'rating', 'isActive', 'isVerified', 'vegType', 'reviewsCount']),
+    ...pick(record, ['categories', 'normalizedName', 'restaurantNames', 'slugId']),
     id: dish._id,
     image: dish.image,
-    restaurantId: typeof first === 'object' ? first._id : first,
-    geo: { location: { lat: latitude, lon: longitude } },
+    restaurantId: dish.restaurants[0],
+    geo: { location: { lat, lon } },
   };
 }
 
@@ -61,7 +64,12 @@ export function register(app: SandboxApp, world: World): void {
     return c.json(pageOf(c, fitting).map((dish) => dishRecord(world, dish)));
   });
 
-  app.get('/api/v1/dishes/:id', (c) => c.json(dishRecord(world, dishAt(c))));
+  /** Cards show in which country a dish is served. Its own page does not, and need not be told of it. */
+  app.get('/api/v1/dishes/:id', (c) => {
+    const dish = dishRecord(world, dishAt(c));
+    const restaurants = dish.restaurants?.map((place) => ({ ...(place as RestaurantRecord), country: undefined }));
+    return c.json({ ...dish, restaurants });
+  });
 
   app.get('/api/v1/dishes/:id/ratings', (c) => {
     const { _id } = dishAt(c);
@@ -85,7 +93,7 @@ export function register(app: SandboxApp, world: World): void {
 
     // A field may name a part of one, such as "geo.location".
     const fields = new Set(listOf(c, 'fields').map((field) => field.split('.')[0]));
-    const isWanted = ([key]: [string, unknown]) => fields.size === 0 || key === '_id' || fields.has(key);
+    const isWanted = ([key]: [string, unknown]) => fields.size === 0 || fields.has(key);
     const data = pageOf(c, sortedBy(listOf(c, 'sort'), fitting)).map(({ dish }) =>
       Object.fromEntries(Object.entries(menuRow(world, dish)).filter(isWanted)),
     );

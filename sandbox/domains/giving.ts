@@ -1,17 +1,16 @@
-import type { PartnerRecord } from '@/state/records/impact';
+import type { PartnerRecord, RedemptionRecord } from '@/state/records/impact';
 
 import { found, Refusal } from '../frame/Refusal';
-import { memberOf, type SandboxApp, viewerOf } from '../frame/viewer';
+import { memberOf, type SandboxApp } from '../frame/viewer';
+import { pick } from '../records/common';
 import { personCard } from '../records/people';
-import { reviewRecord } from '../records/reviews';
 import { giftsOf, minus, sumOf } from '../world/money';
 import type { Partner } from '../world/rows/giving';
-import type { Person } from '../world/rows/people';
 import type { World } from '../world/World';
 
 /** Impact credits, the partners that they are given to, and the gifts. */
 export function register(app: SandboxApp, world: World): void {
-  const { clock, newId, partners, people, redemptions, reviews } = world;
+  const { clock, newId, partners, people, redemptions } = world;
 
   app.get('/api/v2/impact', (c) => {
     const { _id, impactCredits } = memberOf(c);
@@ -22,12 +21,11 @@ export function register(app: SandboxApp, world: World): void {
     });
   });
 
-  const partnerRecord = (row: Partner, viewer: Person | undefined) => {
-    const listing = reviews.get(row.donationListing);
-    return { ...row, donationListing: listing && reviewRecord(world, listing, viewer) } as PartnerRecord;
-  };
+  /** Of the listing only its id is told. */
+  const partnerRecord = ({ donationListing: _id, ...row }: Partner) =>
+    ({ ...row, donationListing: _id && { _id } }) as PartnerRecord;
 
-  app.get('/api/v1/partners', (c) => c.json([...partners].map((row) => partnerRecord(row, viewerOf(c)))));
+  app.get('/api/v1/partners', (c) => c.json([...partners].map(partnerRecord)));
 
   app.get('/api/v1/redemptions/summary', (c) =>
     c.json({
@@ -41,7 +39,11 @@ export function register(app: SandboxApp, world: World): void {
     const data = redemptions
       .filter(({ user }) => user === giver._id)
       .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
-      .map(({ partner: partnerId, ...gift }) => ({ ...gift, partnerId, user: personCard(giver) }));
+      .map(({ partner: partnerId, ...gift }): RedemptionRecord => ({
+        ...pick(gift, ['amount', 'status', 'createdAt', 'updatedAt']),
+        partnerId,
+        user: personCard(giver),
+      }));
     return c.json({ data });
   });
 

@@ -31,9 +31,8 @@ export function register(app: SandboxApp, world: World): void {
   });
 
   app.get('/api/v2/hashtags/:tag', (c) => {
-    const tag = plain(c.req.param('tag'));
-    const isFollowing = viewerOf(c)?.followedHashtags.includes(tag) ?? false;
-    return c.json({ ...hashtagRecord(world, tag, countTags(world)), isFollowing });
+    const isFollowing = viewerOf(c)?.followedHashtags.includes(plain(c.req.param('tag'))) ?? false;
+    return c.json({ isFollowing });
   });
 
   app.get('/api/v1/reviews/hashtag/:tag', (c) => {

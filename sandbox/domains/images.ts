@@ -61,7 +61,7 @@ export function register(app: SandboxApp, world: World): void {
       if (id !== review[subject]) throw new Refusal(400, `The post is about another ${subject}`);
     }
     Object.assign(picture, { ...pick(review, subjects), review: review._id, country: textIn(body, 'country') });
-    return c.json({ success: true, image: imageRecord(picture) });
+    return c.json({ success: true });
   });
 
   app.put('/api/v1/images/:id/delete', (c) => {

@@ -1,5 +1,4 @@
 import type { SandboxApp } from '../frame/viewer';
-import { pictureOf } from '../records/common';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, { interests }: World): void {
@@ -10,7 +9,7 @@ export function register(app: SandboxApp, { interests }: World): void {
       .map(({ _id: id, name, image, ...rest }) => ({
         id,
         name: name[language] ?? name.en,
-        image: pictureOf(image),
+        image: { path: image },
         ...rest,
       }));
     return c.json({ data });

@@ -92,7 +92,9 @@ export function register(app: SandboxApp, world: World): void {
     const rows = retailers
       .filter((row) => row.products.includes(_id) && row.countryCodes.some(isThere))
       .sort((a, b) => direction * a.name.localeCompare(b.name));
-    const data = pageOf(c, rows).map(({ _id: id, ...row }) => chosenFields(c, { id, ...row }));
+    const data = pageOf(c, rows).map(({ _id: id, name, website, isOnline, countryCodes }) =>
+      chosenFields(c, { id, name, website, isOnline, countryCodes }),
+    );
     return c.json({ data });
   });
 }

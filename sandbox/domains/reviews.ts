@@ -4,7 +4,7 @@ import { isOn, listOf, pageOf } from '../frame/parameters';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp, type SandboxContext, viewerOf } from '../frame/viewer';
 import { tagsOf } from '../records/hashtags';
-import { isBlocked, listedPerson } from '../records/people';
+import { followablePerson, isBlocked } from '../records/people';
 import { reviewRecord } from '../records/reviews';
 import type { Person } from '../world/rows/people';
 import type { Review } from '../world/rows/posts';
@@ -128,7 +128,7 @@ export function register(app: SandboxApp, world: World): void {
     return world.people
       .pick(ids)
       .filter(({ _id, isGone }) => !isGone && !isBlocked(viewer, _id))
-      .map((person) => listedPerson(person, viewer));
+      .map((person) => followablePerson(person, viewer));
   };
 
   app.get('/api/v1/reviews/:id/likes/users', (c) => c.json(pageOf(c, members(c, reviewAt(c).likes))));

@@ -84,7 +84,7 @@ export function register(app: SandboxApp, world: World): void {
     const fitting = people.filter(
       ({ _id, isGone, username }) => !isGone && !isBlocked(viewerOf(c), _id) && username.toLowerCase().startsWith(text),
     );
-    return c.json(pageOf(c, fitting).map(personCard));
+    return c.json(pageOf(c, fitting).map((person) => ({ ...personCard(person), identity: person.identity })));
   });
 
   app.get('/api/v1/users/minimal/:idOrName', (c) => {

@@ -36,7 +36,7 @@ export function productRecord(world: World, row: Product): ProductRecord {
     normalizedName: normalized(row.name),
     image: pictureOf(row.image),
     price: { average: row.price },
-    ratings: { average, count },
+    ratings: { average },
     reviews: count,
     reviewsCount: count,
   };

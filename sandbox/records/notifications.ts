@@ -1,46 +1,51 @@
-import type { ActivityNotificationRecord } from '@/state/records/activity';
+import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
 
 import type { Notification, Person } from '../world/rows/people';
+import type { Review } from '../world/rows/posts';
 import type { World } from '../world/World';
-import { pictureOf } from './common';
-import { personCard } from './people';
-import { imageRecord, reviewRecord } from './reviews';
+import { pick, pictureOf } from './common';
+import { followablePerson } from './people';
 
-/** One entry of the activity list, with the records that its card shows. */
+const named = <Row extends { _id: string; name: string }>(row: Row | undefined) => row && pick(row, ['_id', 'name']);
+
+const business = (row: { _id: string; name: string; image?: string } | undefined) =>
+  row && { _id: row._id, name: row.name, image: pictureOf(row.image) };
+
+/** A post in the few words that the cards need. */
+function toldReview(world: World, row: Review, isInside = false): ToldReview {
+  const user = world.people.get(row.user);
+  const reposted = isInside ? undefined : world.reviews.get(row.review);
+  return {
+    ...pick(row, ['_id', 'type', 'impactAmount']),
+    user: user && pick(user, ['_id', 'username']),
+    images: world.pictures.pick(row.images).map((picture) => pick(picture, ['_id', 'path'])),
+    dish: named(world.dishes.get(row.dish)),
+    restaurant: named(world.restaurants.get(row.restaurant)),
+    product: named(world.products.get(row.product)),
+    brand: named(world.brands.get(row.brand)),
+    sales: row.sales && { title: row.sales.title, price: { amount: row.sales.price.amount } },
+    review: reposted && toldReview(world, reposted, true),
+  };
+}
+
+/** One entry of the activity list, with what its card shows of each record. */
 export function notificationRecord(world: World, row: Notification, viewer: Person): ActivityNotificationRecord {
   const { collection: collectionId, ...rest } = row;
   const sender = world.people.get(row.sender);
   const receiver = world.people.get(row.receiver);
-  const restaurant = world.restaurants.get(row.restaurant);
-  const brand = world.brands.get(row.brand);
   const review = world.reviews.get(row.review);
   const article = world.articles.get(row.article);
   const collection = world.collections.get(collectionId);
   const picture = world.pictures.get(row.image);
-  const pictured = world.reviews.get(picture?.review);
   return {
     ...rest,
-    sender: sender && { ...personCard(sender), isFollowed: viewer.followedUsers.includes(sender._id) },
-    receiver: receiver && { _id: receiver._id, username: receiver.username },
-    restaurant: restaurant && {
-      _id: restaurant._id,
-      name: restaurant.name,
-      image: pictureOf(restaurant.image),
-    },
-    brand: brand && { _id: brand._id, name: brand.name, image: pictureOf(brand.image) },
-    review: review && reviewRecord(world, review, viewer),
-    article: article && {
-      _id: article._id,
-      slug: article.slug,
-      title: article.title,
-      image: article.image,
-      categories: article.categories,
-    },
-    collectionID: collection && {
-      _id: collection._id,
-      name: collection.name,
-      image: pictureOf(collection.image),
-    },
-    image: picture && { ...imageRecord(picture), review: pictured && reviewRecord(world, pictured, viewer) },
+    sender: sender && { ...followablePerson(sender, viewer), identity: sender.identity },
+    receiver: receiver && pick(receiver, ['_id', 'username']),
+    restaurant: business(world.restaurants.get(row.restaurant)),
+    brand: business(world.brands.get(row.brand)),
+    review: review && toldReview(world, review),
+    article: article && pick(article, ['_id', 'slug', 'title', 'image', 'categories']),
+    collectionID: collection && { _id: collection._id, name: collection.name, image: pictureOf(collection.image) },
+    image: picture && { ...pick(picture, ['_id', 'path']), review: picture.review },
   };
 }

@@ -15,15 +15,20 @@ const homeOf = ({ homeCountryCode }: Person) => countriesObj[homeCountryCode]?.n
 export const isBlocked = (viewer: Person | undefined, memberId: string): boolean =>
   viewer?.blockedUsers.includes(memberId) ?? false;
 
-/** As others' records carry a member: under a post, a comment, a list. */
-export const personCard = (person: Person): MemberRecord =>
-  pick(person, ['_id', 'username', 'name', 'avatar', 'identity', 'partner']);
+/** As others' records carry a member: under a comment, a list, an article. */
+export const personCard = (person: Person): MemberRecord => pick(person, ['_id', 'username', 'avatar']);
 
-/** As lists of members carry one. */
-export const listedPerson = (person: Person, viewer?: Person): UserRecord => ({
+/** Somebody who can be followed where they are named. */
+export const followablePerson = (person: Person, viewer?: Person): UserRecord => ({
   ...personCard(person),
-  home: homeOf(person),
   isFollowed: viewer?.followedUsers.includes(person._id) ?? false,
+});
+
+/** As the lists of followers carry a member. */
+export const listedPerson = (person: Person, viewer?: Person): UserRecord => ({
+  ...followablePerson(person, viewer),
+  name: person.name,
+  home: homeOf(person),
 });
 
 const later = (one: Review | undefined, other: Review) => (one && one.createdAt > other.createdAt ? one : other);
@@ -33,18 +38,16 @@ export function userRecord(world: World, person: Person, viewer?: Person): UserR
   const posts = world.reviews.filter(({ user, status }) => user === person._id && status !== 'deleted');
   const gifts = giftsOf(world, person._id, 'donated');
   return {
-    ...personCard(person),
-    ...pick(person, ['description', 'website', 'homeCountryCode', 'store', 'createdAt']),
+    ...listedPerson(person, viewer),
+    ...pick(person, ['identity', 'partner', 'description', 'website', 'homeCountryCode', 'store']),
     ...pick(person, ['streamId', 'influencer', 'referralCode']),
     ...pick(person, ['followedBrands', 'followedRestaurants', 'followedCollections']),
-    home: homeOf(person),
     reviews: posts.map(({ _id }) => _id),
     latestContentType: posts.reduce<Review | undefined>(later, undefined)?.type,
     reviewsCount: posts.filter(({ type }) => type === 'dish' || type === 'product').length,
     numOfFollowers: world.people.filter(({ followedUsers }) => followedUsers.includes(person._id)).length,
     numOfFollowing: person.followedUsers.length,
     approvedDonations: { count: gifts.length, amount: sumOf(gifts) },
-    isFollowed: viewer?.followedUsers.includes(person._id) ?? false,
   };
 }
 
@@ -55,9 +58,9 @@ export function viewerRecord(world: World, person: Person): ViewerRecord {
     ...userRecord(world, person),
     // Whoever has not chosen one yet is asked.
     identity: person.identity ?? '',
-    ...pick(person, ['email', 'receivesEmails', 'language', 'appLanguage', 'currency', 'latitude', 'longitude']),
+    ...pick(person, ['email', 'receivesEmails', 'language', 'appLanguage', 'latitude', 'longitude']),
     ...pick(person, ['appOS', 'appVersion', 'appBuild', 'checkedNotification', 'impactDiaryNotificationEnabled']),
-    ...pick(person, ['stripe', 'blockedUsers', 'interests', 'preferredPartner', 'businesses', 'pendingRedeem']),
+    ...pick(person, ['createdAt', 'stripe', 'blockedUsers', 'interests', 'preferredPartner', 'businesses']),
     ...pick(person, ['voted', 'infoProvided', 'pokedBrands', 'reviewPoked', 'reviewPokedBrands']),
     ...pick(person, ['likedArticles', 'savedArticles', 'likedCollections']),
     location: latitude && longitude ? { hex: openGrid().latLngToCell(latitude, longitude, 7) } : undefined,

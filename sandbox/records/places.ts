@@ -20,7 +20,7 @@ function ratingRow(reviews: Review[]): DishRatingRow {
   };
 }
 
-export const hexLocationOf = (row: Restaurant): RestaurantRecord['hexLocation'] => ({
+const hexLocationOf = (row: Restaurant): RestaurantRecord['hexLocation'] => ({
   city: row.locality.toLowerCase(),
   admin1: row.administrative_area_level_1?.toLowerCase(),
   country: row.countryCode,
@@ -84,7 +84,7 @@ export function dishRecord(world: World, row: Dish): DishRecord {
     longitude: restaurants[0]?.longitude,
     price: restaurants[0]?.price?.average,
     rating: average,
-    ratings: { average, count },
+    ratings: { average },
     reviews: count,
     reviewsCount: count,
   };

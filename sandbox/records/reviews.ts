@@ -1,4 +1,3 @@
-import { getTagsFromText } from '@/app/utils/text';
 import type { ImageRecord } from '@/state/records/image';
 import type { CommentRecord, ReviewRecord } from '@/state/records/review';
 import type { MemberRecord } from '@/state/records/user';
@@ -51,9 +50,9 @@ export function reviewRecord(world: World, row: Review, viewer?: Person, isInsid
   return {
     ...rest,
     country: countryName(countryCode),
-    user: authorOf(world, row.user),
+    // Listings of charities look otherwise.
+    user: { ...authorOf(world, row.user), partner: world.people.get(row.user)?.partner },
     images: world.pictures.pick(row.images).map(imageRecord),
-    hashtags: getTagsFromText(row.text),
     overall: row.rating?.overall,
     restaurant: shown(world, world.restaurants.get(row.restaurant), restaurantRecord),
     dish: shown(world, world.dishes.get(row.dish), dishRecord),

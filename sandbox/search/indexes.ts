@@ -1,5 +1,4 @@
-import { countryName } from '../records/common';
-import { hexLocationOf, placeIdOf } from '../records/places';
+import { placeIdOf } from '../records/places';
 import type { World } from '../world/World';
 
 export interface Hit {
@@ -33,7 +32,7 @@ export const indexes: Record<string, (world: World) => Entry[]> = {
     return world.restaurants
       .filter(({ isClosed }) => !isClosed)
       .map((row) => {
-        const { _id, name, formatted_address, neighborhood = '', locality, countryCode, image = '', business } = row;
+        const { _id, name, formatted_address: address, neighborhood = '', locality, countryCode, image = '' } = row;
         const dishReviews = countOf(_id);
         return {
           text: `${name} ${neighborhood} ${locality}`,
@@ -41,14 +40,10 @@ export const indexes: Record<string, (world: World) => Entry[]> = {
           hit: {
             objectID: _id,
             name,
-            address: formatted_address,
-            formatted_address,
+            address,
             imagePath: image,
             dishReviews,
-            business,
             google_place_id: placeIdOf(row),
-            country: countryName(countryCode),
-            hexLocation: hexLocationOf(row),
             location: { countryCode },
           },
         };

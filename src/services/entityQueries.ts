@@ -5,7 +5,7 @@ import type { RetailerOutletRecord } from '@/state/records/retailer';
 
 /** A dish as the menu of a place lists it: flat, with the path of its picture, and under its newer kind of id. */
 export type MenuDish = Pick<DishRecord, 'name' | 'slugId' | 'isVerified' | 'rating' | 'reviewsCount' | 'vegType'> &
-  Pick<DishRecord, 'restaurantNames' | 'isActive'> & { id: string; _id?: string; image?: string };
+  Pick<DishRecord, 'restaurantNames' | 'isActive'> & { id: string; image?: string };
 
 interface Menu {
   restaurantId: string;

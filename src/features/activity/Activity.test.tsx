@@ -78,13 +78,24 @@ afterEach(() => {
 test.each([
   ['mayalim ', 'Profile', { username: 'mayalim' }],
   ['Green Fork ', 'Restaurant', { restaurant: { name: 'Green Fork' } }],
-  [/replied to your comment on the review/, 'Review', { review: { dish: { name: 'Midnight shiitake ramen' } } }],
-  [/You got a reward/, 'ReviewReward', { review: { dish: { name: 'Tempeh rendang' } } }],
   [/applauded your list/, 'Collection', { collection: { name: 'Tempeh, ranked' } }],
 ])('a press on "%s" opens the screen %s', async (text, name, params) => {
   const { navigation } = await open(startSandbox(), 'robin');
   await press(text);
   expect(navigation.getCurrentRoute()).toMatchObject({ name, params: { ...params, previousScreen: 'activity' } });
+});
+
+test.each([
+  [/replied to your comment on the review/, 'Review', 'Midnight shiitake ramen'],
+  [/You got a reward/, 'ReviewReward', 'Tempeh rendang'],
+])('a press on "%s" opens the screen %s with the review of the %s', async (text, name, dish) => {
+  const server = startSandbox();
+  const { navigation } = await open(server, 'robin');
+  await press(text);
+  const route = navigation.getCurrentRoute();
+  const { review } = route?.params as { review: { _id: string } };
+  expect(route?.name).toBe(name);
+  expect(server.world.reviews.get(review._id)?.dish).toBe(server.world.dishes.named(dish)._id);
 });
 
 test('what came in since the last visit is marked until the viewer leaves', async () => {

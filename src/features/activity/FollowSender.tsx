@@ -2,12 +2,12 @@ import { FollowButton } from '@/components/FollowButton';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { selectIsFollowing } from '@/state/follows/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { MemberRecord } from '@/state/records/user';
+import type { UserRecord } from '@/state/records/user';
 
 import { followUser } from './followUser';
 
 /** Follows whoever acted. */
-export function FollowSender({ sender }: { sender: MemberRecord }) {
+export function FollowSender({ sender }: { sender: UserRecord }) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectDeviceLanguage);
   const isFollowing = useAppSelector((state) => selectIsFollowing(state, sender));

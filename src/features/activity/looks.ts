@@ -1,7 +1,6 @@
 import { config } from '@/app/config';
 import { ownEntry } from '@/state/ownEntry';
-import type { ActivityNotificationRecord } from '@/state/records/activity';
-import type { ReviewRecord } from '@/state/records/review';
+import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
 
 import type { TargetName } from './targets';
 
@@ -33,7 +32,7 @@ const collection: Look = {
 };
 
 /** A repost shows the pictures of what it reposts. */
-function firstPicture(review: ReviewRecord | undefined, target: TargetName): Thumbnail | undefined {
+function firstPicture(review: ToldReview | undefined, target: TargetName): Thumbnail | undefined {
   const images = (review?.review ?? review)?.images;
   return images?.length ? showing(images[0]?.path, target) : undefined;
 }

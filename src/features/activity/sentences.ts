@@ -3,32 +3,31 @@ import { i18n, type Translate } from '@/i18n/i18n';
 import { markIn } from '@/i18n/joinWords';
 import { centsText } from '@/state/exchangeRate/amountText';
 import { ownEntry } from '@/state/ownEntry';
-import type { ActivityNotificationRecord } from '@/state/records/activity';
-import type { ReviewRecord } from '@/state/records/review';
+import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
 
 type ActivityType = ActivityNotificationRecord['type'];
 type Sentence = (notification: ActivityNotificationRecord, t: Translate) => string;
 
 /** What a review is about: its dish, product or listing. A general post is about nothing. */
-function subjectOf(review: ReviewRecord | undefined) {
+function subjectOf(review: ToldReview | undefined) {
   return !review || review.type === 'general' ? undefined : review[review.type];
 }
 
 /** A review whose dish or product is gone reads like a post. */
-function kindOf(review: ReviewRecord | undefined): 'review' | 'sales' | 'general' {
+function kindOf(review: ToldReview | undefined): 'review' | 'sales' | 'general' {
   if (review?.type === 'sales') return 'sales';
   return subjectOf(review) ? 'review' : 'general';
 }
 
-function plainNameOf(review: ReviewRecord | undefined): string {
+function plainNameOf(review: ToldReview | undefined): string {
   const subject = subjectOf(review);
   return subject && 'name' in subject ? subject.name : '';
 }
 
-const nameOf = (review: ReviewRecord | undefined): string =>
+const nameOf = (review: ToldReview | undefined): string =>
   review?.type === 'dish' ? capitalizeString(plainNameOf(review)) : plainNameOf(review);
 
-const titleOf = (review: ReviewRecord | undefined): string => capitalizeString(review?.sales?.title);
+const titleOf = (review: ToldReview | undefined): string => capitalizeString(review?.sales?.title);
 
 /** The joint stands only between two names. */
 const joined = (first: string | undefined, joint: string, second: string | undefined): string =>

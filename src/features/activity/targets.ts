@@ -41,14 +41,17 @@ const targets = {
   restaurant: ({ restaurant }) =>
     restaurant &&
     target('Restaurant', { restaurant }, EVENT_NAMES.restaurant.tapRestaurant, { restaurant_id: restaurant._id }),
-  review: ({ review }) =>
-    review &&
-    (review.type === 'general'
-      ? target('Review', { review }, EVENT_NAMES.generalPost.tapPost, { post_id: review._id })
-      : target('Review', { review }, EVENT_NAMES.review.tapReview, { review_id: review._id })),
+  review({ review }) {
+    if (!review) return undefined;
+    const { _id, type } = review;
+    return type === 'general'
+      ? target('Review', { review: { _id, type } }, EVENT_NAMES.generalPost.tapPost, { post_id: _id })
+      : target('Review', { review: { _id, type } }, EVENT_NAMES.review.tapReview, { review_id: _id });
+  },
+  /** The page shows more of the review than is told here, and reads it by its id. */
   reviewReward: ({ review }) =>
     review &&
-    target('ReviewReward', { review }, EVENT_NAMES.review.tapReviewReward, {
+    target('ReviewReward', { review: { _id: review._id } }, EVENT_NAMES.review.tapReviewReward, {
       review_id: review._id,
       impact_amount: review.impactAmount,
     }),

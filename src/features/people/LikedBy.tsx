@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { ScreenProps } from '@/navigation/routes';
 import { users } from '@/services/users';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { MemberRecord } from '@/state/records/user';
+import type { UserRecord } from '@/state/records/user';
 import { selectViewerId } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -25,7 +25,7 @@ import { UserListCard } from './UserListCard';
 import { useFollowUser } from './useFollowUser';
 
 interface MembersProps {
-  fetchPage: FetchPage<MemberRecord>;
+  fetchPage: FetchPage<UserRecord>;
   screen: string;
   empty: ReactElement | null;
 }
@@ -35,7 +35,7 @@ function Members({ fetchPage, screen, empty }: MembersProps) {
   const dispatch = useAppDispatch();
   const isLoggedIn = Boolean(useAppSelector(selectViewerId));
   const followUser = useFollowUser(screen, trackFollow);
-  const list = usePages<MemberRecord>(async (received) => {
+  const list = usePages<UserRecord>(async (received) => {
     const page = await fetchPage(received);
     const ids = page.rows.map(({ _id }) => _id);
     if (isLoggedIn && ids.length > 0) void dispatch(users.checkFollowing({ users: ids }));

@@ -8,14 +8,14 @@ import { FollowButton } from '@/components/FollowButton';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { selectIsFollowing } from '@/state/follows/selectors';
 import { useAppSelector } from '@/state/hooks';
-import type { MemberRecord } from '@/state/records/user';
+import type { UserRecord } from '@/state/records/user';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { navigateToUser } from './public/navigateToUser';
 import type { FollowUser } from './useFollowUser';
 
 interface Props {
-  user: MemberRecord;
+  user: UserRecord;
   /** The analytics name of the list. */
   screen: string;
   /** The place in it. */

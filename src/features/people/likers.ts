@@ -3,17 +3,17 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { byIds, bySkip, type FetchPage } from '@/components/longList/pages';
-import type { MemberRecord } from '@/state/records/user';
+import type { UserRecord } from '@/state/records/user';
 
 const PAGE = 20;
 
-async function membersAt(path: string): Promise<MemberRecord[]> {
-  const { data } = await http.get<MemberRecord[]>(path);
+async function membersAt(path: string): Promise<UserRecord[]> {
+  const { data } = await http.get<UserRecord[]>(path);
   return data;
 }
 
 /** Whoever has clapped a review. */
-export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<MemberRecord> =>
+export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<UserRecord> =>
   bySkip((skip) =>
     membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`).catch(
       (error: unknown) => {
@@ -24,7 +24,7 @@ export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<Mem
   );
 
 /** Members whose ids a comment or a list knows. */
-export const membersWith = (ids: readonly string[]): FetchPage<MemberRecord> =>
+export const membersWith = (ids: readonly string[]): FetchPage<UserRecord> =>
   byIds(ids, PAGE, (asked) => {
     const users = asked.map(encodeURIComponent).join(',');
     return membersAt(`${config.api.users}likedReview?users=${users}`);

@@ -1,6 +1,6 @@
 import { isMember } from '../isMember';
 import { ownEntry } from '../ownEntry';
-import type { MemberRecord } from '../records/user';
+import type { UserRecord } from '../records/user';
 import type { RootState } from '../types';
 import { selectViewerId } from '../users/selectors';
 
@@ -10,7 +10,7 @@ import { selectViewerId } from '../users/selectors';
  */
 export const selectIsFollowing = (
   state: RootState,
-  { _id, isFollowed = false }: Pick<MemberRecord, '_id' | 'isFollowed'>,
+  { _id, isFollowed = false }: Pick<UserRecord, '_id' | 'isFollowed'>,
 ): boolean =>
   (Boolean(selectViewerId(state)) || isMember(state.token)) &&
   (ownEntry(state.follows.followStatus, _id) ?? isFollowed);

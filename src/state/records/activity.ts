@@ -3,29 +3,48 @@ import type { Activity, PushedActivity } from '@/app/constants/activities';
 import type { ArticleRecord } from './article';
 import type { BrandRecord } from './brand';
 import type { CollectionRecord } from './collection';
+import type { DishRecord } from './dish';
 import type { ImageRecord, PictureRecord } from './image';
+import type { Price } from './marketplace';
+import type { ProductRecord } from './product';
 import type { Reference } from './reference';
 import type { RestaurantRecord } from './restaurant';
-import type { ReviewRecord } from './review';
-import type { MemberRecord } from './user';
+import type { ReviewRecord, SalesDetails } from './review';
+import type { MemberRecord, UserRecord } from './user';
+
+type Named<Entity extends { _id: string; name: string }> = Pick<Entity, '_id' | 'name'>;
+
+/** A post in a few words. */
+export interface ToldReview extends Pick<ReviewRecord, '_id' | 'type' | 'impactAmount'> {
+  user?: Pick<MemberRecord, '_id' | 'username'>;
+  images?: Pick<ImageRecord, '_id' | 'path'>[];
+  dish?: Named<DishRecord>;
+  restaurant?: Named<RestaurantRecord>;
+  product?: Named<ProductRecord>;
+  brand?: Named<BrandRecord>;
+  sales?: Pick<SalesDetails, 'title'> & { price: Pick<Price, 'amount'> };
+  /** The post that this one shows again. */
+  review?: ToldReview;
+}
 
 /** Something that others did and the viewer is told about. */
 export interface ActivityNotificationRecord {
   _id: string;
   type: Activity | PushedActivity;
   createdAt: string;
-  sender?: MemberRecord;
-  receiver?: MemberRecord;
+  sender?: Pick<UserRecord, '_id' | 'username' | 'avatar' | 'identity' | 'isFollowed'>;
+  receiver?: Pick<MemberRecord, '_id' | 'username'>;
   /** The business in whose name the sender acted. */
-  restaurant?: Pick<RestaurantRecord, '_id' | 'name'> & { image?: PictureRecord };
-  brand?: Pick<BrandRecord, '_id' | 'name'> & { image?: PictureRecord };
+  restaurant?: Named<RestaurantRecord> & { image?: PictureRecord };
+  brand?: Named<BrandRecord> & { image?: PictureRecord };
 
   /** What it is about. */
-  review?: ReviewRecord;
-  article?: ArticleRecord;
+  review?: ToldReview;
+  article?: Pick<ArticleRecord, '_id' | 'slug' | 'title' | 'image' | 'categories'>;
   /** The collection itself, whatever the name says. */
   collectionID?: Pick<CollectionRecord, '_id' | 'name' | 'image'>;
-  image?: Omit<ImageRecord, 'review'> & { review?: Reference<ReviewRecord> };
+  /** A photo, and the post that holds it. */
+  image?: Pick<ImageRecord, '_id' | 'path'> & { review?: Reference<Pick<ReviewRecord, '_id'>> };
   /** The text of the comment, or the id of the one that was liked. */
   comment?: string;
   commentID?: string;

@@ -7,7 +7,6 @@ export type VegType = 'vegan' | 'vegetarian';
 /** Average stars. */
 export interface Ratings {
   average?: number;
-  count?: number;
 }
 
 export interface DishRecord {

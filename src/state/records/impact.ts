@@ -26,7 +26,7 @@ export interface PartnerRecord {
   status?: string;
   coordinates?: { latitude: number; longitude: number };
   /** The listing through which more can be given. */
-  donationListing?: Pick<ReviewRecord, '_id'> & Partial<ReviewRecord>;
+  donationListing?: Pick<ReviewRecord, '_id'>;
 }
 
 type Time = string | number;

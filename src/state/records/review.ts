@@ -88,7 +88,7 @@ export interface ReviewRecord {
   /** The text with its mentions marked. */
   annotatedText?: string;
   taggedEntities?: TaggedEntity[];
-  /** Without "#". */
+  /** Without "#". Only what was just posted here has them: the server tells none. */
   hashtags?: string[];
   /** Of the text, as codes. */
   languages?: string[];

@@ -3,19 +3,14 @@ import type { ReviewTypeName } from './review';
 
 export type Identity = 'vegan / plant-based' | 'vegetarian' | 'flexitarian' | 'pescatarian' | 'omnivore';
 
-/** A member as other records carry them: the author of a post, the owner of a list. */
+/** A member as other records carry them: who wrote a comment, the owner of a list. */
 export interface MemberRecord {
   _id: string;
   username: string;
-  name?: string;
-  /** The address of their photo; without one their identity has a picture. */
+  /** The address of their photo. */
   avatar?: string;
-  /** Empty while they have not chosen one. */
-  identity?: Identity | '';
-  /** Set when the account belongs to a charity. */
+  /** Set when the account belongs to a charity, as far as posts and profiles tell. */
   partner?: string | null;
-  /** As it was when the record was read; the state of follows knows better. */
-  isFollowed?: boolean;
 }
 
 export interface StoreRecord {
@@ -29,12 +24,16 @@ export interface StoreRecord {
 
 /** What everybody may know of a member. */
 export interface UserRecord extends MemberRecord {
+  name?: string;
+  /** Empty while they have not chosen one. Whoever has no photo is shown with its picture. */
+  identity?: Identity | '';
+  /** As it was when the record was read; the state of follows knows better. */
+  isFollowed?: boolean;
   description?: string;
   website?: string;
   /** The name of their home country. */
   home?: string;
   homeCountryCode?: string;
-  createdAt?: string;
   /** Their name in the chat. */
   streamId?: string;
   /** Ambassadors have a referral code. */
@@ -64,10 +63,10 @@ export interface SellerAccount {
 export interface ViewerRecord extends UserRecord {
   email?: string;
   receivesEmails?: boolean;
+  createdAt?: string;
   /** Language codes that the app last reported: of the phone and of its own texts. */
   language?: string;
   appLanguage?: string;
-  currency?: string;
   /** The grid cell of their last position. */
   location?: { hex?: string };
   latitude?: number;
@@ -86,7 +85,6 @@ export interface ViewerRecord extends UserRecord {
   preferredPartner?: string;
   /** The businesses in whose name they may write. */
   businesses?: string[];
-  pendingRedeem?: boolean;
 
   /** Restaurants and brands that they asked for vegan offers; all four lists count. */
   voted?: string[];

@@ -20,7 +20,7 @@ const recheckImpressions = () => intersection.recheck(impressionTypes.dish);
 /** What the dish's own page can begin with; of several places that serve it, it will show another one first. */
 const dishOf = ({ id, ...dish }: MenuDish, restaurant: RestaurantRecord): DishRecord => ({
   ...dish,
-  _id: dish._id ?? id,
+  _id: id,
   ...(dish.restaurantNames?.length === 1 && { restaurants: [restaurant] }),
 });
 
