@@ -13,6 +13,8 @@ interface Wish {
   showAgain: () => void;
   /** When it was settled with the server, which is being told until then; never for what the server does not have. */
   endedAt?: number;
+  /** So long after that, in ms, it stands over what is read. */
+  staysFor?: number;
 }
 
 export interface Outcome<Value> {
@@ -38,8 +40,8 @@ function wishesOf(session: Session): Map<string, Wish> {
 export function watchWishes(): () => void {
   const asked = now();
   return () => {
-    for (const { wanted, endedAt = Infinity, showAgain } of wishesOf(currentSession()).values())
-      if (endedAt + (typeof wanted === 'boolean' ? BEHIND_MS : 0) >= asked) showAgain();
+    for (const { endedAt = Infinity, staysFor = 0, showAgain } of wishesOf(currentSession()).values())
+      if (endedAt + staysFor >= asked) showAgain();
   };
 }
 
@@ -92,8 +94,10 @@ function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcom
     } while (current.wanted !== sent);
     const stands = staysWhenFailed ? sent : agreed;
     show(stands);
-    Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : -Infinity });
-    return { stands, isFulfilled: agreed === sent };
+    const isFulfilled = agreed === sent;
+    const staysFor = isFulfilled && typeof sent === 'boolean' ? BEHIND_MS : 0;
+    Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : -Infinity, staysFor });
+    return { stands, isFulfilled };
   };
   const outcome = fulfil();
   known.set(about, Object.assign(current, { outcome }));

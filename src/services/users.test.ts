@@ -322,3 +322,17 @@ test('an unknown member is not a failure', async () => {
   expect(userProfiles).toMatchObject({ constructor: { notFound: true }, amelie: failed, kenji: failed });
   expect(store.getState().reviews.user).toEqual({});
 });
+
+test('a switch that seemed to have failed shows what the server has as soon as that is known', async () => {
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id, receivesEmails } = seedViewer(server, store);
+  server.refuse({ path: 'update/bio', status: 0, isDone: true, times: 1 });
+  server.refuse({ path: '/minimal/', status: 0 });
+  await store.dispatch(users.update({ _id, original: receivesEmails, value: { receivesEmails: !receivesEmails } }));
+  expect(selectViewer(store.getState()).receivesEmails).toBe(receivesEmails);
+  server.comeBack();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  await store.dispatch(users.fetchUser(_id));
+  expect(selectViewer(store.getState()).receivesEmails).toBe(!receivesEmails);
+});
