@@ -1,9 +1,18 @@
 import { toSnapshot } from 'dinero.js';
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { createContext, type ReactNode, use, useReducer } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 import { moneyToString, type Money } from '@/state/exchangeRate/money';
+
+const ColumnContext = createContext({ largestAmountWidth: 0, updateWidth: (_width: number) => {} });
+
+/** The amounts inside stand below each other, all as wide as the widest, and so do the currencies before them. */
+export function AmountColumn({ children }: { children: ReactNode }) {
+  const [largestAmountWidth, updateWidth] = useReducer(Math.max, 55);
+  return <ColumnContext value={{ largestAmountWidth, updateWidth }}>{children}</ColumnContext>;
+}
 
 interface Props {
   /** One for each currency. */
@@ -16,9 +25,29 @@ interface Props {
 /** An amount at the end of its row. */
 export function Amount({ money, freeText, style }: Props) {
   const { language } = useTranslation().i18n;
+  const { largestAmountWidth, updateWidth } = use(ColumnContext);
   const isFree = money.every((one) => toSnapshot(one).amount === 0);
-  const text = money.map((one) => `${toSnapshot(one).currency.code} ${moneyToString(one, language)}`).join(' + ');
-  return <CustomText style={[styles.amount, style]}>{isFree && freeText ? freeText : text}</CustomText>;
+  const words =
+    isFree && freeText
+      ? [freeText]
+      : money.flatMap((one, index) => [
+          `${index > 0 ? ' + ' : ''}${toSnapshot(one).currency.code}\u00A0`,
+          moneyToString(one, language),
+        ]);
+  return (
+    <View style={styles.row}>
+      <CustomText style={[styles.text, style]}>{words.slice(0, -1).join('')}</CustomText>
+      <CustomText
+        onLayout={({ nativeEvent }) => updateWidth(nativeEvent.layout.width)}
+        style={[styles.text, { minWidth: largestAmountWidth }, style]}
+      >
+        {words.at(-1)}
+      </CustomText>
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ amount: { lineHeight: 20, textAlign: 'right' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  text: { lineHeight: 20, textAlign: 'right' },
+});

@@ -9,6 +9,7 @@ import type { SalesDetails } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
 
 import { listingCountryCode } from '../listing/listingCountry';
+import { AmountColumn } from './Amount';
 import { loadBuyerAddress } from './buyerAddress';
 import { BuyerDeliveryAddress, type DeliveryPage } from './BuyerDeliveryAddress';
 import { fittingAddress } from './delivery';
@@ -59,17 +60,19 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
       <Reachable when={!showDeliveryPage && !isChecking}>
         {/* Phones read aloud what lies under the page for the address too. */}
         <View aria-hidden={showDeliveryPage} pointerEvents={isChecking ? 'none' : 'auto'} style={styles.summary}>
-          <SummaryPage
-            choose={(next) => setChoice({ ...choice, ...next })}
-            deliveryAddress={deliveryAddress}
-            handleSubmit={submit}
-            isChanged={isChanged}
-            isChecking={isChecking}
-            listing={listing}
-            order={order}
-            sales={sales}
-            slideIn={() => setShowDeliveryPage(true)}
-          />
+          <AmountColumn>
+            <SummaryPage
+              choose={(next) => setChoice({ ...choice, ...next })}
+              deliveryAddress={deliveryAddress}
+              handleSubmit={submit}
+              isChanged={isChanged}
+              isChecking={isChecking}
+              listing={listing}
+              order={order}
+              sales={sales}
+              slideIn={() => setShowDeliveryPage(true)}
+            />
+          </AmountColumn>
         </View>
       </Reachable>
       {showDeliveryPage && option && (

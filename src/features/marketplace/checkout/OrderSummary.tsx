@@ -30,7 +30,7 @@ export function OrderSummary({ order: { option, items, delivery, total } }: { or
 }
 
 const Row = ({ label, isStrong = false, children }: { label: string; isStrong?: boolean; children: ReactNode }) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <CustomText style={[styles.label, isStrong && styles.strong]}>{label}</CustomText>
     {children}
   </View>

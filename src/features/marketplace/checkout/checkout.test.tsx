@@ -116,8 +116,11 @@ const answer = async (text: string) => {
 /** What stands at the end of the row. */
 const amountOf = (label: string) => {
   const row = screen.getAllByText(label).at(-1)!.parent!.parent!.parent!;
-  return row.findAll(({ type, props }) => (type as unknown) === 'Text' && props.children !== label).at(-1)?.props
-    .children;
+  const texts = row.findAll(({ type, props }) => (type as unknown) === 'Text' && props.children !== label);
+  return texts
+    .map(({ props }) => props.children)
+    .join('')
+    .replace('\u00A0', ' ');
 };
 
 const ordersOf = ({ world }: Sandbox) => [...world.orders];
@@ -148,7 +151,7 @@ test.each<[price: Price, ways: DeliveryOption[], quantity: number, currency: str
     await open({ sales: { price, delivery }, quantity, currency });
     const total = amountOf('Order total');
     await press('Submit');
-    const [code = '', amount] = total.split(' ');
+    const [code = '', amount = ''] = total.split(' ');
     const [asked, sum] = newestDialog().title.split(' ');
     expect([code, Number(amount.replaceAll(',', ''))]).toEqual([asked, Number(sum)]);
     expect(code).toBe(currency);
