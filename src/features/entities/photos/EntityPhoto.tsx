@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { Picture, type PictureName } from '@/components/Picture';
+import { Picture } from '@/components/Picture';
 import { ZoomableImage } from '@/components/ZoomableImage';
 
 interface Props {
   path?: string;
   /** Shows where there is no photo. */
-  placeholder: PictureName;
+  placeholder: 'icon_dish_white' | 'icon_product_white';
   /** Of the square. */
   width: number;
 }
@@ -20,7 +20,7 @@ export const EntityPhoto = memo(function EntityPhoto({ path, placeholder, width 
       {path ? (
         <ZoomableImage path={path} resizeMode="contain" style={{ width, height: width }} />
       ) : (
-        <Picture name={placeholder} style={styles.placeholder} />
+        <Picture name={placeholder} style={styles[placeholder]} />
       )}
     </View>
   );
@@ -28,5 +28,6 @@ export const EntityPhoto = memo(function EntityPhoto({ path, placeholder, width 
 
 const styles = StyleSheet.create({
   square: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: COLORS.liquorice.p40 },
-  placeholder: { width: '60%', height: '60%' },
+  icon_dish_white: { width: '60%', height: '60%' },
+  icon_product_white: { width: '65%', height: '54%' },
 });

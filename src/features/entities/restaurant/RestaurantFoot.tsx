@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { HorizontalLine } from '@/components/HorizontalLine';
 import { Pill } from '@/components/Pill';
 import { useLoginGate } from '@/components/useLoginGate';
 import { useTranslation } from '@/i18n/i18n';
@@ -38,7 +39,12 @@ export function RestaurantFoot({ restaurant, page }: Props) {
     <View style={styles.foot}>
       <Poke business={restaurant} isPoked={isPoked} poke={() => void poke()} pokeExplained={tellExplained} />
       <View>
-        {!hasTold && <Pill onPress={() => void openForm()}>{t('restaurant.tellUsMore')}</Pill>}
+        {!hasTold && (
+          <>
+            <Pill onPress={() => void openForm()}>{t('restaurant.tellUsMore')}</Pill>
+            <HorizontalLine style={styles.line} />
+          </>
+        )}
         <Pill onPress={page.report}>{t('app.reportError')}</Pill>
       </View>
     </View>
@@ -48,4 +54,6 @@ export function RestaurantFoot({ restaurant, page }: Props) {
 const styles = StyleSheet.create({
   // Leaves room for the round button that lies over the page.
   foot: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 80 },
+  // As far from the row above, which keeps its own distance.
+  line: { marginTop: 0, marginBottom: 10 },
 });

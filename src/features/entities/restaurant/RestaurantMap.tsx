@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
 import { useTranslation } from '@/i18n/i18n';
 import { PinMap } from '@/platform/map';
@@ -17,13 +16,7 @@ const SPAN = 0.003;
 export function RestaurantMap({ restaurant }: { restaurant: RestaurantRecord }) {
   const { t } = useTranslation();
   const { _id, name, formatted_address, latitude, longitude } = restaurant;
-  if (!latitude || !longitude) {
-    return (
-      <View style={styles.nowhere}>
-        <Picture name="icon_restaurant_white" style={styles.icon} />
-      </View>
-    );
-  }
+  if (!latitude || !longitude) return <View style={styles.nowhere} />;
 
   const openMap = () => {
     void sendEvent({ event: events.action.specific.restaurant.map, data: { restaurantId: _id } });
@@ -45,6 +38,5 @@ export function RestaurantMap({ restaurant }: { restaurant: RestaurantRecord }) 
 const styles = StyleSheet.create({
   map: { width: '100%', height: 200 },
   button: { position: 'absolute', top: 8, right: 16, minWidth: 75 },
-  nowhere: { height: 400, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.veryLightGrey },
-  icon: { width: '60%', height: '60%' },
+  nowhere: { width: 400, maxWidth: '100%', height: 400, alignSelf: 'center', backgroundColor: COLORS.veryLightGrey },
 });
