@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   focusedBox: { borderColor: COLORS.blueberry.p100 },
   text: { flex: 1, height: 44 },
   /** Some of them are whole sentences. */
-  placeholder: { fontSize: 13 },
+  placeholder: { fontSize: 12 },
   error: { paddingTop: 8, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.strawberry.p100 },
 });

@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.tangerine.p15,
     borderRadius: 8,
   },
-  text: { flex: 1, lineHeight: 20, color: COLORS.liquorice.p100 },
+  // Browsers make room for the longest phrase of a Japanese text otherwise.
+  text: { flex: 1, minWidth: 0, lineHeight: 20, color: COLORS.liquorice.p100 },
   button: { borderRadius: 20, paddingHorizontal: 8 },
 });
