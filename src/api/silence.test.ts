@@ -4,12 +4,14 @@ import { askAnew, endInSilence, SILENCE_LIMIT_MS } from './silence';
 
 jest.useFakeTimers();
 
-/** A line on which nothing comes by itself: the test says how far an upload is, and whether it ends. */
-function openLine() {
+/** A line on which nothing comes by itself, or only late: the test says how far an upload is, and whether it ends. */
+function openLine(answersAfter?: number) {
   const sent: (AxiosRequestConfig & { resolve: () => void })[] = [];
   const adapter: AxiosAdapter = (request) =>
     new Promise((resolve, reject) => {
-      sent.push({ ...request, resolve: () => resolve({ data: 'done', status: 200 } as never) });
+      const answer = () => resolve({ data: 'done', status: 200 } as never);
+      sent.push({ ...request, resolve: answer });
+      if (answersAfter) setTimeout(answer, answersAfter);
       request.signal?.addEventListener?.('abort', () => reject(new axios.CanceledError()));
     });
   const client = axios.create({ adapter });
@@ -66,6 +68,18 @@ test('what does not come is asked for once more when somebody wants to see it, i
   expect(sent.map(({ signal }) => signal?.aborted)).toEqual([true, false]);
   end();
   expect((await answer).data).toBe('done');
+});
+
+test('whoever asks again and again has the answer of a slow line, too', async () => {
+  const { client, sent } = openLine(8000);
+  const answer = jest.fn();
+  void client.get('/').then(answer);
+  for (let presses = 0; presses < 5; presses += 1) {
+    await jest.advanceTimersByTimeAsync(3000);
+    askAnew();
+  }
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(sent).toHaveLength(2);
 });
 
 test('a change is sent once', async () => {

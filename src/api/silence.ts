@@ -1,9 +1,15 @@
-import axios, { type AxiosAdapter, AxiosError, type AxiosInstance, type AxiosProgressEvent } from 'axios';
+import axios, {
+  AxiosError,
+  type AxiosInstance,
+  type AxiosProgressEvent,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 
 /** A request that never got an answer would keep its form busy for ever. */
 export const SILENCE_LIMIT_MS = 60_000;
 
-/** Answers need less, also on a slow line. */
+/** Nearly all answers need less. */
 const USUAL_MS = 5000;
 
 /** What is read and has not been answered yet. */
@@ -24,7 +30,7 @@ export function askAnew(): void {
 export function endInSilence(client: AxiosInstance): void {
   const { adapter } = client.defaults;
 
-  const send: AxiosAdapter = async (request) => {
+  const send = async (request: InternalAxiosRequestConfig, patience = USUAL_MS): Promise<AxiosResponse> => {
     const { signal, data, onUploadProgress } = request;
     const line = new AbortController();
     const hangUp = () => line.abort();
@@ -34,7 +40,7 @@ export function endInSilence(client: AxiosInstance): void {
     let isRepeated = false;
     const repeat = () => {
       // By the clock, which goes on while the phone sleeps.
-      if (Math.abs(Date.now() - begun) < USUAL_MS) return;
+      if (Math.abs(Date.now() - begun) < patience) return;
       isRepeated = true;
       hangUp();
     };
@@ -60,7 +66,8 @@ export function endInSilence(client: AxiosInstance): void {
       const response = await axios.getAdapter(adapter, watched)(watched);
       return { ...response, config: request };
     } catch (error) {
-      if (isRepeated) return send(request);
+      // With more time, so that the answer of a slower line comes however often somebody asks.
+      if (isRepeated) return send(request, 2 * patience);
       if (isSilent) throw new AxiosError('No sign of life', AxiosError.ETIMEDOUT, request);
       if (axios.isAxiosError(error)) error.config = request;
       throw error;
@@ -70,5 +77,5 @@ export function endInSilence(client: AxiosInstance): void {
       signal?.removeEventListener?.('abort', hangUp);
     }
   };
-  client.defaults.adapter = send;
+  client.defaults.adapter = (request) => send(request);
 }
