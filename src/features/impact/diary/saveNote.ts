@@ -4,7 +4,7 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
-import { change, make, settleDeed } from '@/services/deed';
+import { change, settleDeed } from '@/services/deed';
 import { whileSending } from '@/services/sending';
 import { noteWritten } from '@/services/written';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
@@ -73,8 +73,8 @@ const writeNote =
     const [first, ...others] = await readDay();
     const texts = [first, ...others].map((entry) => entry?.text);
     const whole = joined(texts) === before ? text : joined([...texts, addedTo(before, text)]);
-    const save = { ...deed, what: { text: whole, sitting }, send: () => dispatch(write(day, whole, first)) };
-    await dispatch(first ? change(save) : make(save));
+    const what = { text: whole, sitting };
+    await dispatch(change({ ...deed, what, send: () => dispatch(write(day, whole, first)) }));
     // What could not be emptied is shown.
     for (const other of others) if (other.text) await dispatch(write(day, '', other)).catch(() => {});
     return noteOfDay(getState(), day);
