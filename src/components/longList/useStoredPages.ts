@@ -16,6 +16,8 @@ interface StoredList {
   fetched?: boolean;
   /** What feeds call it. */
   hasFetched?: boolean;
+  /** Where the next page begins, for lists that may begin again to bring what their pages have left out. */
+  skip?: number;
 }
 
 interface Source<List, Row> {
@@ -98,12 +100,16 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   /** The next page that brings something to see: nobody can reach the end of a list again that has not grown. */
   const growByOne = async () => {
     const shown = selectIds(store.getState());
-    for (let page = 1; page <= BARREN_PAGES; page += 1) {
+    for (let barrenPages = 0; barrenPages < BARREN_PAGES;) {
       const now = selectList(store.getState());
       if (!now) return;
       await fetchNext(now);
       const after = selectList(store.getState());
       if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
+      const { items, skip = 0 } = after;
+      // One that has begun again passes first what is there already.
+      const isWayBack = skip > (now.skip ?? 0) && skip <= items.length;
+      if (!isWayBack) barrenPages += 1;
     }
     setBarren(selectList(store.getState())?.items);
   };

@@ -147,35 +147,40 @@ describe('the classic feed', () => {
   });
 
   test.each([
-    [3, 0],
-    [3, 1],
-    [3, 3],
-    [15, 4],
-    [15, 12],
-    [70, 60],
-  ])('of %d posts, %d of them seen, shows what is new first, and all of them at every pull', async (count, seen) => {
-    const { reviews } = server.world;
-    const others = reviews.filter(({ status, user }) => status !== 'deleted' && user !== ZORVELA_USER_ID);
-    const newest = others.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
-    const posts = newest.filter(({ images }) => images.length > 0).slice(0, count);
-    for (const post of others) if (!posts.includes(post)) reviews.remove(post._id);
-    for (const post of posts) post.likes = [];
-    const ids = posts.map(({ _id }) => _id);
-    // One of the product's own comes on top of each ten.
-    const shown = () => rows().filter((id) => ids.includes(id));
-    const readAll = async () => {
-      for (let page = 0; page < count / 10 + 1; page += 1) await reachEnd();
-    };
+    [3, 0, 0],
+    [3, 1, 0],
+    [3, 3, 0],
+    [15, 4, 0],
+    [15, 12, 0],
+    [70, 60, 0],
+    [120, 2, 117],
+  ])(
+    'of %d posts, %d of them seen, shows what is new first, and all of them at every pull',
+    async (count, seen, at) => {
+      const { reviews } = server.world;
+      const others = reviews.filter(({ status, user }) => status !== 'deleted' && user !== ZORVELA_USER_ID);
+      const newest = others.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+      const posts = newest.filter(({ images }) => images.length > 0).slice(0, count);
+      for (const post of others) if (!posts.includes(post)) reviews.remove(post._id);
+      for (const post of posts) post.likes = [];
+      const ids = posts.map(({ _id }) => _id);
+      // One of the product's own comes on top of each ten.
+      const shown = () => rows().filter((id) => ids.includes(id));
+      const readAll = async () => {
+        for (let page = 0; page < count / 10 + 1; page += 1) await reachEnd();
+      };
 
-    await open({ reviewsToOmitNextSession: ids.slice(0, seen).join() });
-    await readAll();
-    expect(shown()).toEqual([...ids.slice(seen), ...ids.slice(0, seen)]);
-    for (let pulls = 0; pulls < 3; pulls += 1) {
-      await pull();
+      const old = ids.slice(at, at + seen);
+      await open({ reviewsToOmitNextSession: old.join() });
       await readAll();
-      expect(shown().toSorted()).toEqual(ids.toSorted());
-    }
-  });
+      expect(shown()).toEqual([...ids.filter((id) => !old.includes(id)), ...old]);
+      for (let pulls = 0; pulls < 3; pulls += 1) {
+        await pull();
+        await readAll();
+        expect(shown().toSorted()).toEqual(ids.toSorted());
+      }
+    },
+  );
 
   test('pulled down while its next page is on its way, begins anew after that', async () => {
     await open();
