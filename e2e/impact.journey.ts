@@ -93,8 +93,12 @@ test('a gift is made once, also when the line breaks while the server is at work
   await press(page, 'Yes');
   await page.getByText('There was an error submitting your donation').waitFor();
   app.sandbox.comeBack();
+  // What is read from now on may still tell of the credits that are given away.
+  app.sandbox.beBehind(8000);
   await press(page, 'Try again');
   await press(page, 'Yes');
+  await page.getByText('You have US$3 to give').waitFor();
+  await page.waitForTimeout(1000);
   await page.getByText('You have US$3 to give').waitFor();
   assert.equal(givenBy(robin()._id).length, earlier + 2);
 });

@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
 import { journeys, returning } from './support';
 
 const app = journeys();
+
+afterEach(() => app.sandbox.comeBack());
 
 const story = 'Your sustainability and seller story';
 
@@ -50,6 +52,15 @@ test('a seller gives their shop a backdrop, a story and photos, and visitors fin
   await visitor.getByText('I dry what others throw away.').waitFor();
   await visitor.getByLabel('store-image-thumbnail').waitFor();
   assert.equal(await visitor.getByTestId('icon-pen').count(), 0);
+
+  app.sandbox.beBehind(8000);
+  for (const photo of ['add-photo-gallery-img-1', 'add-photo-gallery-img-3']) {
+    await page.getByRole('button', { name: 'Edit Store' }).click();
+    await addPhoto(page, photo);
+    await page.getByTestId('NextButton').click();
+    await page.getByTestId('NextButton').waitFor({ state: 'detached' });
+  }
+  assert.equal(world.people.named('kenji').store.images?.length, 3);
 });
 
 test('two phones of one seller change a store, and neither undoes the other', async () => {
