@@ -10,7 +10,7 @@ import type { CollectionRecord } from '@/state/records/collection';
 import { makeStore } from '@/state/store';
 
 import { collectionsOfUrl, collectionUrl } from './collections/paths';
-import { change, make, settleDeed } from './deed';
+import { change, make, findOutcome } from './deed';
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
@@ -132,7 +132,7 @@ test('who has looked for the last change meanwhile does not forget the next one'
 
   let end = () => {};
   const look = () => new Promise<undefined>((resolve) => (end = () => resolve(undefined)));
-  const looking = store.dispatch(settleDeed({ about, look }));
+  const looking = store.dispatch(findOutcome({ about, look }));
   const send = async () => {
     end();
     await looking;

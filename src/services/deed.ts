@@ -39,7 +39,7 @@ const tries = unsentTable<Try>(triesKey);
  * What has become of the last try, if nobody has heard of it: nothing when it came to nothing. Rejects while nobody can say.
  * Without a `wait` it looks once, and takes no "no" for an answer: reads may be behind.
  */
-export const settleDeed =
+export const findOutcome =
   <What, Result>(
     { about, look }: Pick<Deed<What, Result>, 'about' | 'look'>,
     wait = patience.untilOver,
@@ -69,7 +69,7 @@ const attempt =
       return { what, result };
     } catch (error) {
       if (isOff || isRefused(error)) tries.drop(owner, key);
-      const done = await dispatch(settleDeed(deed, hasFailed(error) ? 0 : undefined)).catch(() => undefined);
+      const done = await dispatch(findOutcome(deed, hasFailed(error) ? 0 : undefined)).catch(() => undefined);
       if (done) return done;
       throw error;
     }
@@ -82,14 +82,14 @@ const attempt =
 export const make =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch) =>
-    whileSending(deed.about, async () => (await dispatch(settleDeed(deed))) ?? dispatch(attempt(deed)));
+    whileSending(deed.about, async () => (await dispatch(findOutcome(deed))) ?? dispatch(attempt(deed)));
 
 /** Changes something that is there. An earlier change arrives before it, or never. */
 export const change =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch, getState) =>
     whileSending(deed.about, async () => {
-      const earlier = await dispatch(settleDeed(deed));
+      const earlier = await dispatch(findOutcome(deed));
       if (earlier && isSame(earlier.what, deed.what)) return earlier;
       return dispatch(attempt(deed)).catch((error: unknown) => {
         // That one is over, and may be done again: the next one need not wait for it.

@@ -16,7 +16,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { fetchRedemptions, giftsOf } from './challenge';
-import { type Deed, type Done, make, settleDeed } from './deed';
+import { type Deed, type Done, make, findOutcome } from './deed';
 import { creditsOf, fetchImpact, GIFT } from './impact/fetchImpact';
 import { isBeingSent, sendOnce, whileSending } from './sending';
 import { noteWritten } from './written';
@@ -91,7 +91,7 @@ export const isGiving = (): boolean => isBeingSent(GIVING);
  */
 export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
   sendOnce(GIVING, async () => {
-    const lost = await dispatch(settleDeed(dispatch(gift()))).catch(() => undefined);
+    const lost = await dispatch(findOutcome(dispatch(gift()))).catch(() => undefined);
     return lost !== undefined && dispatch(tell(lost));
   });
 

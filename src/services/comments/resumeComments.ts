@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
-import { settleDeed } from '../deed';
+import { findOutcome } from '../deed';
 import { isInForm } from '../openForms';
 import { isBeingSent, whileSending } from '../sending';
 import { deedOf, notePosted } from './postComment';
@@ -15,7 +15,7 @@ const resume =
   async (dispatch) => {
     const { key, text, stage } = comment;
     try {
-      const done = await dispatch(settleDeed(deedOf(writer, comment)));
+      const done = await dispatch(findOutcome(deedOf(writer, comment)));
       const isUnchanged = done?.what.body.text.trim() === text.trim();
       if (done) dispatch(notePosted(comment, { ...done, isUnchanged }));
       if (done ? !isUnchanged : stage === 'sent') dispatch(tellUnposted(comment));

@@ -9,7 +9,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
-import { settleDeed } from '../deed';
+import { findOutcome } from '../deed';
 import { read } from '../read';
 
 /** What a gift is called while nobody knows whether it is made. */
@@ -30,7 +30,7 @@ export async function getUserImpact(): Promise<ImpactSummary> {
 
 /** While a gift can still arrive, nobody can say what is left. Its giver hears of it where they give again. */
 const whenGiven = (): AppThunk<Promise<unknown>> =>
-  settleDeed({ about: GIFT, look: (_, sentAt) => findOut(sentAt + patience.untilOver, async () => undefined) }, 0);
+  findOutcome({ about: GIFT, look: (_, sentAt) => findOut(sentAt + patience.untilOver, async () => undefined) }, 0);
 
 /** Needed after whatever can change the credits: a review, a purchase, a gift. */
 export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -9,7 +9,7 @@ import { UPDATED_REVIEWS } from '@/state/reviews/actionTypes';
 import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 
-import { change, type Deed, type Done, settleDeed } from '../deed';
+import { change, type Deed, type Done, findOutcome } from '../deed';
 import { askForRecord, read } from '../read';
 import { client } from '../reviews/client';
 import { asWritten, noteWritten } from '../written';
@@ -114,7 +114,7 @@ export const changePosted =
     dispatch(change({ ...dispatch(changeOf(_id)), what: changes, send: () => dispatch(send(_id, edit)) }));
 
 /** Waits until the last change of a post has arrived, or cannot any more. */
-export const settleChange =
+export const findChange =
   (id: string): AppThunk<Promise<Done<Content, ReviewRecord> | undefined>> =>
   (dispatch) =>
-    dispatch(settleDeed(dispatch(changeOf(id))));
+    dispatch(findOutcome(dispatch(changeOf(id))));

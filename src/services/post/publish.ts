@@ -5,7 +5,7 @@ import { config } from '@/app/config';
 import type { ReviewRecord } from '@/state/records/review';
 import type { AppThunk } from '@/state/types';
 
-import { type Deed, type Done, make, settleDeed } from '../deed';
+import { type Deed, type Done, make, findOutcome } from '../deed';
 import { client } from '../reviews/client';
 import type { NewPostBody } from './bodies';
 import type { Run } from './draft';
@@ -69,4 +69,4 @@ export const publish =
 export const findPublished =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published | undefined>> =>
   async (dispatch) =>
-    hear(await dispatch(settleDeed(newPost(run, body))));
+    hear(await dispatch(findOutcome(newPost(run, body))));

@@ -6,7 +6,7 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { isBeingSent, whileSending } from '../sending';
 import { newPostBody } from './bodies';
-import { hasChanges, settleChange, showAnew } from './posted';
+import { hasChanges, findChange, showAnew } from './posted';
 import { setFields, isRepost, ownsDraft } from './draft';
 import { wordsOf } from './edits';
 import { isOpen } from './forms';
@@ -24,7 +24,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   sent: (post) => async (dispatch, getState) => {
     const { draft } = post;
     if (isPosted(draft)) {
-      await dispatch(settleChange(draft._id));
+      await dispatch(findChange(draft._id));
       const now = await dispatch(showAnew(draft._id));
       if (hasChanges(now, wordsOf(draft))) await dispatch(endEdit(post, draft, now));
       return;
@@ -46,7 +46,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   discarded: (post) => async (dispatch, getState) => {
     const { draft } = post;
     if (isPosted(draft)) {
-      const arrived = await dispatch(settleChange(draft._id));
+      const arrived = await dispatch(findChange(draft._id));
       await dispatch(showAnew(draft._id));
       if (arrived) tellOfUnwanted(draft._id, 'post.unsent.changesArrived');
     } else {

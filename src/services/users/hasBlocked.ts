@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/state/types';
 
-import { type Deed, settleDeed } from '../deed';
+import { type Deed, findOutcome } from '../deed';
 import { readMember } from './readMember';
 
 export type BlockChange = 'block' | 'unblock';
@@ -20,6 +20,6 @@ export const blockDeed = (viewerID: string, id: string): Pick<Deed<BlockChange, 
 export const hasBlocked =
   (viewerID: string, id: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    await dispatch(settleDeed(blockDeed(viewerID, id)));
+    await dispatch(findOutcome(blockDeed(viewerID, id)));
     return (await readBlocked(viewerID)).includes(id);
   };

@@ -4,7 +4,7 @@ import { http } from '@/api/http';
 import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
-import { change, settleDeed } from '@/services/deed';
+import { change, findOutcome } from '@/services/deed';
 import { whileSending } from '@/services/sending';
 import { noteWritten } from '@/services/written';
 import { SAVED_DIARY_ENTRY } from '@/state/diaryEntries/actionTypes';
@@ -66,7 +66,7 @@ const writeNote =
       about: `note ${nameOf(day)}`,
       look: async (tried: Tried) => (await readDay()).some((entry) => entry.text === tried.text) || undefined,
     };
-    const earlier = await dispatch(settleDeed(deed));
+    const earlier = await dispatch(findOutcome(deed));
     // Who has gone on in the same sitting has changed those words; anybody else has not seen them.
     const before = (earlier?.what.sitting === sitting ? earlier.what.text : seen) ?? '';
 
