@@ -200,6 +200,19 @@ describe('sign-up', () => {
     expect([await whoami(), opened]).toEqual(['newcomer', ['OnboardingStack']]);
   });
 
+  test('the late refusal of a form that was left takes no onboarding from the next one under the same name', async () => {
+    const form = new AbortController();
+    server.refuse({ path: 'auth/signup', takes: 500, times: 1 });
+    const left = signUp({ signal: form.signal });
+    await waitFor(() => expect(server.requests.some(({ path }) => path.endsWith('auth/signup'))).toBe(true));
+    form.abort();
+    await signUp();
+    await expect(left).rejects.toBeDefined();
+    await store.dispatch(auth.logOut());
+    await logIn(newcomer);
+    expect([await whoami(), opened.at(-1)]).toEqual(['newcomer', 'OnboardingStack']);
+  });
+
   test('what one form has begun lets nobody in who fills in another', async () => {
     server.refuse({ path: 'auth/signup', status: 0, isDone: true, times: 1 });
     server.refuse({ path: 'auth/login', status: 0, times: 1 });

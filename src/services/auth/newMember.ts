@@ -2,8 +2,10 @@ import { readItem, removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
 
 const KEY = STORAGE_KEYS.showOnboarding;
 
-/** No name has a blank. */
+/** No name has a blank. One stands there for each sign-up that may have got it. */
 const names = (): string[] => (readItem(KEY) ?? '').split(' ').filter(Boolean);
+
+const keep = (left: string[]): void => void (left.length > 0 ? setItem(KEY, left.join(' ')) : removeItem(KEY));
 
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
 
@@ -14,14 +16,14 @@ const isSame = (one: string, other: string): boolean => one.toLowerCase() === ot
 export const newMember = {
   /** The server may write the name in its own way. */
   is: (username = ''): boolean => names().some((name) => isSame(name, username)),
-  /** Answers how to take it back, for a name that they do not get. */
+  /** Answers how to take it back, once, for a name that they do not get. */
   expect(username: string): () => void {
-    if (newMember.is(username)) return () => {};
-    void setItem(KEY, [...names(), username].join(' '));
-    return () => newMember.forget(username);
+    keep([...names(), username]);
+    return () => {
+      const known = names();
+      const place = known.findIndex((name) => isSame(name, username));
+      keep(known.filter((_, index) => index !== place));
+    };
   },
-  forget(username = ''): void {
-    const others = names().filter((name) => !isSame(name, username));
-    void (others.length > 0 ? setItem(KEY, others.join(' ')) : removeItem(KEY));
-  },
+  forget: (username = ''): void => keep(names().filter((name) => !isSame(name, username))),
 };
