@@ -100,7 +100,8 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
   /** The next page that brings something to see: nobody can reach the end of a list again that has not grown. */
   const growByOne = async () => {
     const shown = selectIds(store.getState());
-    for (let barrenPages = 0; barrenPages < BARREN_PAGES;) {
+    let barrenPages = 0;
+    while (barrenPages < BARREN_PAGES) {
       const now = selectList(store.getState());
       if (!now) return;
       await fetchNext(now);
