@@ -18,8 +18,8 @@ const forVisitors = [
   '/open/SignUpFormNew?email=new@example.com',
 ];
 
-/** The product's name, an address that was typed, the fixed words in a version's name, and an English label no post has. */
-const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1', 'lgbtqowned'];
+/** The product's name, an address that was typed, the fixed words in a version's name, and English labels that no post brings. */
+const inEveryLanguage = ['zorvela', 'robin@sandbox.test', '1.0.0 Build 1', 'lgbtqowned', 'organic'];
 
 /** Amounts, the dates of articles, and single letters, as those above a calendar. */
 const alikeEverywhere = /^\s*((US\$|[A-Z]{3} )[\d.,]*|\d+ [A-Z][a-z]{2} \d{4}|.)\s*$/;
@@ -92,8 +92,9 @@ async function strangeTexts(code: string, places: string[], stored: Record<strin
     const texts = await readPlace(page, place);
     const sent = await sentTexts();
     for (const text of texts) {
-      if (isOwn(text) || sent.has(text.trim()) || inEveryLanguage.includes(text) || alikeEverywhere.test(text))
-        continue;
+      // Hashtags are written with their sign.
+      const isKnown = isOwn(text) || isOwn(text.replace(/^#/, '')) || sent.has(text.trim());
+      if (isKnown || inEveryLanguage.includes(text) || alikeEverywhere.test(text)) continue;
       // What the screen was opened with.
       if (decodeURIComponent(place).includes(text.replace('#', ''))) continue;
       // What stands in no table was written into the code; among other letters it shows.
