@@ -9,13 +9,13 @@ import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
 import { SuccessIcon } from './icons/SuccessIcon';
 
-interface Props {
+export interface SavedField {
   /** What was saved of the viewer's profile. */
   field: keyof Copy['editProfile']['profileFields'];
   language?: LanguageCode;
 }
 
-export function SuccessDropdown({ field, language = 'en' }: Props) {
+export function SuccessDropdown({ field, language = 'en' }: SavedField) {
   const { t } = useTranslation();
   const { profileFields, updateSuccess2 } = COPY[language].editProfile;
   return (

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { delay } from '@/app/utils/delay';
 import { showFailure } from '@/components/flash/showFailure';
-import { showFlashMessage } from '@/components/flash/showFlashMessage';
-import { SuccessDropdown } from '@/components/SuccessDropdown';
+import { showSaved } from '@/components/flash/showSaved';
+import type { SavedField } from '@/components/SuccessDropdown';
 import { useOnePress } from '@/components/useOnePress';
 import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -15,7 +15,7 @@ export type SaveStatus = 'editing' | 'saving' | 'saved';
 
 interface Saving {
   /** What the banner says has been updated. */
-  field: Parameters<typeof SuccessDropdown>[0]['field'];
+  field: SavedField['field'];
   /** Answers whether the server has taken what the form holds. */
   save: () => Promise<boolean>;
   /** Said over any other screen, for whoever has left the form by then. */
@@ -49,7 +49,7 @@ export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pa
     if (!navigation.isFocused()) setStatus('editing');
     leaveScreen(navigation);
     await delay(bannerAfter - pause);
-    showFlashMessage({ renderCustomContent: () => <SuccessDropdown field={field} language={language} /> });
+    showSaved({ field, language });
   });
 
   return { status, run };

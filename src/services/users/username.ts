@@ -3,8 +3,7 @@ import { pathSegment } from '@/api/query';
 import { config } from '@/app/config';
 import type { LanguageCode } from '@/app/constants/languageCodes';
 import { setItem } from '@/app/storage';
-import { showFlashMessage } from '@/components/flash/showFlashMessage';
-import { SuccessDropdown } from '@/components/SuccessDropdown';
+import { showSaved } from '@/components/flash/showSaved';
 import { COPY } from '@/i18n/copy';
 import { dialogs } from '@/platform/dialogs';
 import type { AppThunk } from '@/state/types';
@@ -53,8 +52,6 @@ export const updateUsername =
       return false;
     }
     dispatch({ type: UPDATED_VIEWER });
-    showFlashMessage({
-      renderCustomContent: () => <SuccessDropdown field="username" language={language} />,
-    });
+    showSaved({ field: 'username', language });
     return true;
   };
