@@ -9,7 +9,7 @@ import { selectReview } from '@/state/reviews/selectors';
 type Given = ScreenParams['ReviewReward']['review'];
 export type RewardedReview = NonNullable<Given>;
 
-/** The app hands over the whole review. An address knows only its id, and the rest is asked for. */
+/** Who has just posted hands over the whole review. Addresses and activities know only its id, and the rest is asked for. */
 export function useRewardedReview(given: Given) {
   const id = recordIdOf('review', given) ?? '';
   const dispatch = useAppDispatch();
