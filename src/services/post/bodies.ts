@@ -50,14 +50,17 @@ export type NewPostBody = ReturnType<typeof newPostBody>;
 
 /** All of a post as it is to stand there: what its writer has emptied goes out as empty. */
 export function editedContent(post: OutgoingPost) {
-  const { type, text = '', rating, sustainabilityLabels = [], sales, linkPreview = {}, annotatedText = '' } = post;
+  const { type, rating, sustainabilityLabels = [], sales, linkPreview = {} } = post;
+  const text = post.text?.trim() ?? '';
+  const annotatedText = text && post.annotatedText;
   return {
     ...(type === ReviewType.Sales && { sales }),
     rating,
-    text: text.trim(),
+    text,
     ...(type !== ReviewType.General && { sustainabilityLabels }),
     ...(!isReview(post) && { linkPreview }),
-    annotatedText,
+    // Also where nobody is mentioned any more, or never was.
+    annotatedText: annotatedText || text,
     taggedEntities: getTagsToSend(annotatedText),
   };
 }

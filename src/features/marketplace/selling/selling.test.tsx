@@ -450,7 +450,7 @@ test('the mentions of an older listing stay as long as its words', async () => {
   await open();
   await describeIt('Ask me');
   await save();
-  expect(row).toMatchObject({ text: 'Ask me', annotatedText: undefined, taggedEntities: [] });
+  expect(row).toMatchObject({ text: 'Ask me', annotatedText: 'Ask me', taggedEntities: [] });
 });
 
 test('changes wait for the photos that are on their way', async () => {
