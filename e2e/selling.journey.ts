@@ -75,6 +75,8 @@ test('a first listing waits for its seller’s account, is found, changed and so
   assert.equal(listing?.images.length, 2);
   assert.equal(listing?.sales?.delivery?.[0]?.location, 'Tiong Bahru Market');
 
+  // Reads do not know it yet.
+  app.sandbox.beBehind(8000);
   await card.getByLabel('edit icon').click();
   await page.getByText('Edit', { exact: true }).click();
   await page.getByText('Edit marketplace listing').waitFor();
@@ -86,6 +88,7 @@ test('a first listing waits for its seller’s account, is found, changed and so
   await page.getByLabel('postButton').dblclick();
   await card.getByText(/10/).first().waitFor();
   assert.deepEqual([listing?.sales?.price, listing?.images.length], [{ amount: '10', currency: 'SGD' }, 2]);
+  app.sandbox.comeBack();
 
   await page.goto(`${app.address}/open/StoreFront?username=robin`);
   await page.frameLocator('iframe[title="Marketplace"]').getByText('Kimchi, three jars').waitFor();
