@@ -17,10 +17,7 @@ function freshModule(): typeof signals {
 const sent = (server: ReturnType<typeof startSandbox>) =>
   server.requests.filter(({ path }) => path === '/signals').map(({ body }) => body);
 
-const untilSent = async ({ sendSignals } = signals) => {
-  sendSignals();
-  await new Promise((resolve) => setTimeout(resolve, 20));
-};
+const untilSent = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 test('an installation keeps its identity until the log-out, a viewer theirs', async () => {
   await setItem('uniqueId', 'stored-id');
@@ -60,27 +57,10 @@ test('drops a signal that comes before the identity is known, or that nobody tak
   const early = freshModule();
   early.processSignal('appLaunch');
   await early.initializeSignals();
-  await untilSent(early);
+  await untilSent();
   expect(sent(server)).toEqual([]);
 
   server.goOffline();
   early.processSignal('appLaunch');
-  await untilSent(early);
-});
-
-test('signals wait for a calm moment, and then for each other', async () => {
-  jest.useFakeTimers();
-  const server = startSandbox();
-  await initializeSignals();
-  const after = async (milliseconds: number) => {
-    await jest.advanceTimersByTimeAsync(milliseconds);
-    return sent(server).length;
-  };
-  processSignal(SignalType.pageView);
-  expect(await after(900)).toBe(0);
-  processSignal(SignalType.pageView);
-  expect(await after(900)).toBe(0);
-  expect(await after(100)).toBe(1);
-  expect(await after(100)).toBe(2);
-  jest.useRealTimers();
+  await untilSent();
 });

@@ -59,37 +59,14 @@ export async function initializeSignals(): Promise<void> {
   await Promise.all([initializeUniqueId(), initializeUserId()]);
 }
 
-/** Requests hold up a list that is being moved: signals wait until there was no new one for so long. */
-const REST = 1000;
-/** And go out one after the other, with time to draw between them. */
-const PACE = 100;
-
-const waiting: Signal[] = [];
-let timer: ReturnType<typeof setTimeout>;
-
 async function post(signal: Signal): Promise<void> {
   await http.post(config.api.signals, signal, { outlivesSession: true });
 }
 
-function sendNext(): void {
-  const signal = waiting.shift();
-  if (!signal) return;
-  post(signal).catch(() => {});
-  timer = setTimeout(sendNext, PACE);
-}
-
-/** Sends at once what waits, for those who leave the app. */
-export function sendSignals(): void {
-  clearTimeout(timer);
-  for (const signal of waiting.splice(0)) post(signal).catch(() => {});
-}
-
-/** Sends a signal soon and forgets it; without an identity yet there is none to send. */
+/** Sends a signal and forgets it; without an identity yet there is none to send. */
 export function processSignal(signal: SignalType, data?: object): void {
   if (!uniqueId) return;
   const record: Signal = { userId, uniqueId, signal, timestamp: Date.now() };
   if (signal !== SignalType.appLaunch) record.data = { ...data };
-  waiting.push(record);
-  clearTimeout(timer);
-  timer = setTimeout(sendNext, REST);
+  post(record).catch(() => {});
 }

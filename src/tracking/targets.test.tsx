@@ -12,7 +12,7 @@ import { makeStore } from '@/state/store';
 import { startSandbox } from '@test/startSandbox';
 
 import { ImpressionTarget } from './ImpressionTarget';
-import { initializeSignals, sendSignals } from './signals';
+import { initializeSignals } from './signals';
 import { SignalImpressionTarget } from './SignalImpressionTarget';
 
 const { height } = Dimensions.get('window');
@@ -53,7 +53,6 @@ async function show(target: ReactNode) {
 }
 
 async function signalsOf(server: ReturnType<typeof startSandbox>) {
-  sendSignals();
   await pass(100);
   const bodies = server.requests.filter(({ path }) => path === '/signals').map(({ body }) => body);
   return bodies.map((body) => (body as { data: { entityId: string; duration: number } }).data);

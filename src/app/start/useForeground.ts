@@ -10,7 +10,6 @@ import { useAppDispatch } from '@/state/hooks';
 import { store } from '@/state/store';
 import { selectViewer } from '@/state/users/selectors';
 import { flushAndSerializeImpressions, sendBulkImpressions } from '@/tracking/impressions';
-import { sendSignals } from '@/tracking/signals';
 
 import { restoreUnreadCount } from './unreadCount';
 
@@ -24,7 +23,6 @@ export function useForeground(): void {
     let previous = appState.current();
 
     const leave = async () => {
-      sendSignals();
       await dispatch(flushAndSerializeImpressions());
       await sendBulkImpressions();
     };

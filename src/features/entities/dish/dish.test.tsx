@@ -7,7 +7,7 @@ import type { startSandbox } from '@test/startSandbox';
 import { sharedContents } from '@/platform/share.web';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
-import { initializeSignals, sendSignals } from '@/tracking/signals';
+import { initializeSignals } from '@/tracking/signals';
 
 import { Dish } from './Dish';
 
@@ -161,8 +161,6 @@ test('two dishes, one over the other, have each their own reviews, also after go
   const before = listed(first).length;
   await push({ dish: { _id: second._id } });
   await goBack();
-  sendSignals();
-  await settle();
   const views = server.requests.map(
     ({ body }) => body as { signal?: string; data?: { entityId?: string } } | undefined,
   );

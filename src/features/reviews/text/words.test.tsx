@@ -12,7 +12,7 @@ import { settings } from '@/platform/settings';
 import type { ReviewEntry } from '@/state/reviews/all';
 import { makeStore } from '@/state/store';
 import { getLatestHistory } from '@/tracking/analytics';
-import { initializeSignals, sendSignals } from '@/tracking/signals';
+import { initializeSignals } from '@/tracking/signals';
 
 import { isCardReview } from '../card/cardReview';
 import { TextRatingAndSalesInfo } from '../card/TextRatingAndSalesInfo';
@@ -60,7 +60,6 @@ test('a press on a long text shows all of it and tells so once', async () => {
   expect(screen.queryByText(end, { exact: false })).toBeNull();
   fireEvent.press(screen.getByTestId('response-text'));
   fireEvent.press(screen.getByTestId('response-text'));
-  sendSignals();
   await settle();
   expect(screen.getByText(end, { exact: false })).toBeOnTheScreen();
   expect(screen.queryByText('more')).toBeNull();
