@@ -59,6 +59,19 @@ test('a piece that gets a new price, is sold and then called otherwise keeps all
   expect(shown(_id)).toMatchObject(expected);
 });
 
+test('a piece that is offered again and bought at once stays sold, whatever its seller changes', async () => {
+  const listing = own('sales');
+  const { _id } = listing;
+  server.comeBack();
+  Object.assign(listing.sales!, { status: 'sold' });
+  await readAgain(_id);
+  await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status: 'on sale' }));
+  expect(shown(_id)?.sales?.status).toBe('on sale');
+  Object.assign(listing.sales!, { status: 'sold' });
+  await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
+  expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'sold' });
+});
+
 test('a review shows what was changed last, with its photos, and keeps what another phone has written', async () => {
   const review = own('dish');
   const { _id } = review;
