@@ -7,18 +7,11 @@ import { device } from '@/platform/device';
 import { POKING_RESTAURANT, RESTAURANT_INFO_PROVIDED, UNPOKING_RESTAURANT } from '@/state/restaurants/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-import { fetchData, updateField } from './fetchData';
+import { updateField } from './fetchData';
+import { fetchRestaurant } from './fetchRestaurant';
 import { wish } from './lastWish';
 import { type FollowTap, toggleFollow } from './toggleFollow';
 import { whatStands } from './users/whatStands';
-
-export const fetchOne = (_id: string) =>
-  fetchData({
-    path: () => `${config.api.restaurants}${pathSegment(_id)}?platform=${device.os}`,
-    type: 'restaurants',
-    subtype: 'single',
-    _id,
-  });
 
 export const follow = ({ restaurantID, ...tap }: FollowTap & { restaurantID?: string }) =>
   toggleFollow('restaurant', restaurantID, tap);
@@ -121,4 +114,4 @@ export const submitOptionals =
   };
 
 /** Everything about restaurants, as the services index offers it. */
-export const restaurants = { fetchOne, follow, poke, submitOptionals, submitProvidedInfo };
+export const restaurants = { fetchOne: fetchRestaurant, follow, poke, submitOptionals, submitProvidedInfo };

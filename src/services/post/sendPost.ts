@@ -12,7 +12,7 @@ import { selectViewer } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
 import { fetchImpact } from '../impact/fetchImpact';
-import { fetchOne as fetchRestaurant } from '../restaurants';
+import { fetchRestaurant } from '../fetchRestaurant';
 import { whileSending } from '../sending';
 import { noteWritten } from '../written';
 import { newPostBody } from './bodies';

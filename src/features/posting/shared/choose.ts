@@ -1,6 +1,6 @@
 import { dialogs } from '@/platform/dialogs';
 import { subjectOf } from '@/services/post/subject';
-import { fetchOne } from '@/services/restaurants';
+import { fetchRestaurant } from '@/services/fetchRestaurant';
 import { services } from '@/services/services';
 import type { BrandRecord } from '@/state/records/brand';
 import type { DishRecord } from '@/state/records/dish';
@@ -28,7 +28,7 @@ export const updatePostRestaurant =
   (restaurant: Partial<RestaurantRecord>): AppThunk =>
   (dispatch) => {
     dispatch(choose({ restaurant, brand: null, dish: null, product: null }));
-    if (restaurant._id) void dispatch(fetchOne(restaurant._id));
+    if (restaurant._id) void dispatch(fetchRestaurant(restaurant._id));
   };
 
 /** Whose product it is. A brand that the member typed in has no id yet, and the same goes for what follows. */
