@@ -8,10 +8,13 @@ import { writeFile, writtenFiles } from './files.web';
 const mockPicture = { content: '', asJpeg: 'file:///caches/converted.jpg' };
 
 jest.mock('expo-file-system/legacy', () => ({
-  readAsStringAsync: async (_path: string, { position, length }: { position: number; length: number }) =>
-    Buffer.from(mockPicture.content, 'latin1')
+  // It can copy what lies in Android's photo library, but not read it.
+  readAsStringAsync: async (path: string, { position, length }: { position: number; length: number }) => {
+    if (!path.startsWith('file://')) throw new Error(`Unsupported scheme for location '${path}'.`);
+    return Buffer.from(mockPicture.content, 'latin1')
       .subarray(position, position + length)
-      .toString('base64'),
+      .toString('base64');
+  },
 }));
 jest.mock('expo-image-manipulator/src/NativeImageManipulatorModule', () => {
   const saveAsync = async ({ format }: { format: string }) => {
@@ -36,12 +39,12 @@ test.each([
   setOs(os);
   for (const answer of [cropped, null]) {
     mockPicture.content = content;
-    writeFile(mockPicture.asJpeg, new Blob());
+    for (const path of [request.path, mockPicture.asJpeg]) writeFile(path, new Blob());
     const openCropper = jest.fn(async () => answer ?? Promise.reject({ code: 'E_PICKER_CANCELLED' }));
     phone.answers = { openCropper };
     expect(await crop(request)).toBe(answer);
     expect(openCropper).toHaveBeenCalledWith(expect.objectContaining({ path: given }));
     expect(mockPicture.content).toBe(given === request.path ? content : 'jpeg');
-    expect(writtenFiles()).toEqual(given === request.path ? [mockPicture.asJpeg] : []);
+    expect(writtenFiles()).toEqual(given === request.path ? [request.path, mockPicture.asJpeg] : [request.path]);
   }
 });

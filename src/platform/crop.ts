@@ -15,7 +15,11 @@ const BEGINNING = '/9j/';
  * first, upright and in its full size; of pictures that move, it is the first one.
  */
 async function jpegOf(path: string): Promise<string> {
-  const beginning = await readAsStringAsync(path, { encoding: 'base64', position: 0, length: 3 });
+  // What lies in the phone's library can be copied, but not read.
+  const copy = `${files.cachesDirectory}uncut`;
+  await files.copy(path, copy);
+  const beginning = await readAsStringAsync(copy, { encoding: 'base64', position: 0, length: 3 });
+  await files.remove(copy);
   return beginning === BEGINNING ? path : (await manipulateAsync(path)).uri;
 }
 
