@@ -87,6 +87,16 @@ test.each([
   },
 );
 
+test('on a dead line nobody waits long for how their payment has ended', async () => {
+  const late = (answer: object) => new Promise((resolve) => setTimeout(resolve, 15_000, answer));
+  phone.answers.presentPaymentSheet = async () => ({ error: { code: 'Canceled', message: '' } });
+  phone.answers.retrievePaymentIntent = () => late({ error: { code: 'Unknown' } });
+  const outcome = jest.fn();
+  void payments.pay(order('a')).then(outcome);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(outcome).toHaveBeenCalledWith('cancelled');
+});
+
 test('on iOS the sheet waits until the page before it has slid away', async () => {
   setOs('ios');
   const outcome = payments.pay(order('a'));

@@ -11,6 +11,7 @@ import { applicationId } from 'expo-application';
 
 import { device } from './device';
 import { links } from './links';
+import { now } from './now';
 import type { PaymentOrder, Payments } from './payments.types';
 import { settings } from './settings';
 import { makeTurns } from './turns';
@@ -53,9 +54,10 @@ const paid: unknown[] = ['Succeeded', 'RequiresCapture', 'Processing'];
  * back from their bank's app past the link that the sheet waits for. So an early "no" is none, for some twenty seconds.
  */
 async function outcomeOf({ clientSecret }: PaymentOrder) {
-  for (let looks = 0; ; looks += 1) {
+  const end = now() + 20_000;
+  for (;;) {
     const status = (await retrievePaymentIntent(clientSecret)).paymentIntent?.status;
-    if (!undecided.includes(status) || looks === 10) return status;
+    if (!undecided.includes(status) || now() >= end) return status;
     await new Promise((resolve) => setTimeout(resolve, 2000));
   }
 }
