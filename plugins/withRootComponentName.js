@@ -5,6 +5,7 @@ const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
  * @param {string} source @param {RegExp} place @param {string} named @param {string} file
  */
 function rename(source, place, named, file) {
+  if (source.includes(named)) return source;
   if (!place.test(source)) throw new Error(`${file} does not name the root component where expected (${place})`);
   return source.replace(place, `$1${named}`);
 }
