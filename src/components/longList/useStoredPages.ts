@@ -105,6 +105,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       const now = selectList(store.getState());
       if (!now) return;
       await fetchNext(now);
+      if (isPulled.current) return;
       const after = selectList(store.getState());
       if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
       const { items, skip = 0 } = after;

@@ -193,6 +193,16 @@ describe('the classic feed', () => {
     expect(asked(countryFeed)[count + 1]?.skip).toBe('0');
   });
 
+  test('pulled down while it is read once more for what was seen, begins anew after one page', async () => {
+    server.beSlow(100);
+    await open({ reviewsToOmitNextSession: 'old' });
+    const last = () => asked(countryFeed).at(-1);
+    while (last()?.nin) await reachEnd();
+    const count = asked(countryFeed).length;
+    await pull();
+    expect(asked(countryFeed)[count]).toMatchObject({ skip: '0', nin: expect.stringContaining('old') });
+  });
+
   test.each([
     [600_000, 1],
     [600_001, 2],
