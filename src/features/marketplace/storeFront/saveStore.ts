@@ -11,7 +11,7 @@ import { selectUser } from '@/state/users/selectors';
 import { followPhotos, selectChosenPhotos } from './storePhotos';
 
 /** As the server takes it: each field for itself, and photos by their ids. */
-const bodyOf = ({ images, ...texts }: StoreRecord) => {
+const bodyOf = ({ images, ...texts }: StoreRecord = {}) => {
   const fields = { ...texts, ...(images && { images: images.map(({ _id }) => _id) }) };
   return Object.fromEntries(Object.entries(fields).map(([field, value]) => [`store.${field}`, value]));
 };
@@ -23,17 +23,17 @@ export const saveStore =
     const readStore = async () => {
       const now = { forceRefetch: true, subscribe: false };
       const user = await dispatch(api.endpoints.getUser.initiate({ id: userId }, now)).unwrap();
-      return asWritten(userId, user).store ?? {};
+      return asWritten(userId, user).store;
     };
-    const knownStore = () => selectUser(getState(), userId).store ?? {};
+    const knownStore = () => selectUser(getState(), userId).store;
     try {
       // Another phone may have added photos meanwhile.
       const before = images ? await readStore() : knownStore();
-      if (images) dispatch(followPhotos(before.images));
+      if (images) dispatch(followPhotos(before?.images));
       const photos = images && selectChosenPhotos(getState());
       const changes = { ...texts, ...(photos && { images: photos }) };
       const what = bodyOf(changes);
-      if (Object.keys(what).length === 0) return knownStore();
+      if (Object.keys(what).length === 0) return knownStore() ?? {};
       await dispatch(
         change({
           about: 'store',
@@ -50,8 +50,9 @@ export const saveStore =
       );
       noteWritten(userId, { store: before }, { store: { ...before, ...changes } });
       // The store front below shows it without asking.
-      dispatch(updateField({ type: 'users', _id: userId, value: { store: { ...knownStore(), ...changes } } }));
-      return knownStore();
+      const store = { ...knownStore(), ...changes };
+      dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
+      return store;
     } catch {
       return undefined;
     }

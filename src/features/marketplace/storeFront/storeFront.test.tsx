@@ -11,6 +11,7 @@ import { mediaActions } from '@/services/media/mediaDraft';
 import { INCREMENT_RELOGIN_COUNT } from '@/state/app/actionTypes';
 import type { ImageRecord } from '@/state/records/image';
 import { makeStore } from '@/state/store';
+import { RECEIVED_USER } from '@/state/users/actionTypes';
 
 import { EditStoreForm } from './EditStoreForm';
 import { StoreFront } from './StoreFront';
@@ -182,6 +183,21 @@ describe('the editor of a store', () => {
     people.named(seller).store.images = [second!, one!, two!, other!];
     await add(first);
     expect(photos()).toEqual([second, one, two, other, first]);
+  });
+
+  test('keeps the first photos of a new store while reads know of no store', async () => {
+    const { store: shop, ...user } = logIn(server, store, seller);
+    store.dispatch({ type: RECEIVED_USER, data: user });
+    server.refuse({ method: 'GET', path: '/users/minimal/', status: 200, body: user });
+    const photos = shop!.images!.toReversed();
+    for (const count of [1, 2]) {
+      await edit();
+      expect(store.getState().reviews.storePhotos.images).toHaveLength(count - 1);
+      act(() => void store.dispatch(choosePhotos(photos.slice(0, count))));
+      await press('Done', 1000);
+      screen.unmount();
+    }
+    expect(server.world.people.named(seller).store.images).toEqual(photos);
   });
 
   test('asks before a photo that is still on its way is left, also after the rest was saved', async () => {
