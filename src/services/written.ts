@@ -33,27 +33,34 @@ function rowsOf(list: unknown = []): Map<unknown, unknown> | undefined {
   return rows?.has(undefined) ? undefined : rows;
 }
 
-/** What a read tells of one thing; where that still says what stood there before, it is behind. */
-function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown {
-  if (isSame(before, after)) return told;
-  if (isSame(told, before)) return after;
-  const [toldRows, wereRows, areRows] = [told, before, after].map(rowsOf);
-  if (toldRows && wereRows && areRows) {
+/**
+ * One thing after a change, as it is `known` with the changes before that. Where it says what stood there before, the read is
+ * behind, unless that has `told` what came instead.
+ */
+function caughtUp(known: unknown, { before, after }: Omit<Change, 'at'>, told?: unknown): unknown {
+  if (told !== undefined && isSame(told, after)) return told;
+  if (isSame(before, after)) return known;
+  if (isSame(known, before)) return after;
+  const [knownRows, wereRows, areRows] = [known, before, after].map(rowsOf);
+  if (knownRows && wereRows && areRows) {
     // Others may have added to the same list, or taken something out.
-    const left = [...toldRows].filter(([name]) => areRows.has(name) || !wereRows.has(name));
-    const added = [...areRows].filter(([name]) => !wereRows.has(name) && !toldRows.has(name));
+    const left = [...knownRows].filter(([name]) => areRows.has(name) || !wereRows.has(name));
+    const added = [...areRows].filter(([name]) => !wereRows.has(name) && !knownRows.has(name));
     return [
       ...left.map(([name, row]) => caughtUp(row, { before: wereRows.get(name), after: areRows.get(name) })),
       ...added.map(([, row]) => row),
     ];
   }
-  if (!isFields(told) || !isFields(before) || !isFields(after)) return told;
+  if (!isFields(known) || !isFields(before) || !isFields(after)) return known;
   const names = Object.keys({ ...before, ...after });
   const fields = names
-    .map((name) => [name, caughtUp(told[name], { before: before[name], after: after[name] })] as const)
+    .map(
+      (name) =>
+        [name, caughtUp(known[name], { before: before[name], after: after[name] }, Object(told)[name])] as const,
+    )
     // A shorter copy of a record says nothing of what it leaves out.
-    .filter(([name, value]) => value !== undefined || name in told);
-  return { ...told, ...Object.fromEntries(fields) };
+    .filter(([name, value]) => value !== undefined || name in known);
+  return { ...known, ...Object.fromEntries(fields) };
 }
 
 /**
@@ -62,6 +69,6 @@ function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown
  */
 export const asWritten = <Told>(id: string, told: Told): Told =>
   recent(id).reduce<unknown>(
-    (known, change) => (change.after === undefined ? undefined : caughtUp(known, change)),
+    (known, change) => (change.after === undefined ? undefined : caughtUp(known, change, told)),
     told,
   ) as Told;

@@ -72,6 +72,19 @@ test('a piece that is offered again and bought at once stays sold, whatever its 
   expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'sold' });
 });
 
+test('a piece that was marked as sold by mistake, and is offered again, stays on offer', async () => {
+  const listing = own('sales');
+  const { _id } = listing;
+  server.comeBack();
+  await readAgain(_id);
+  for (const status of ['sold', 'on sale'] as const)
+    await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status }));
+  await readAgain(_id);
+  expect(shown(_id)?.sales?.status).toBe('on sale');
+  await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
+  expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'on sale' });
+});
+
 test('a review shows what was changed last, with its photos, and keeps what another phone has written', async () => {
   const review = own('dish');
   const { _id } = review;
