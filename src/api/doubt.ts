@@ -12,6 +12,9 @@ export const patience = {
   betweenLooks: 2000,
 };
 
+/** Whether nothing that was sent then can arrive any more. Until then, reads may be behind as well. */
+export const isOver = (sentAt: number): boolean => serverTime() >= sentAt + patience.untilOver;
+
 /** Whether a record can come from what was sent then. Others are from elsewhere, also when they say the same. */
 export const isFromThen = (createdAt: string | number | undefined, sentAt: number): boolean =>
   Math.abs(new Date(createdAt ?? NaN).getTime() - sentAt) < 180_000;

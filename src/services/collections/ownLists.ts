@@ -1,8 +1,7 @@
 import { isRefusal } from '@/api/answers';
-import { patience, Refusal } from '@/api/doubt';
+import { isOver, Refusal } from '@/api/doubt';
 import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
-import { serverTime } from '@/api/serverTime';
 import type { CollectionsAction } from '@/state/collections/actions';
 import { selectCollection, selectCollectionOrder } from '@/state/collections/selectors';
 import type { CollectionRecord } from '@/state/records/collection';
@@ -22,7 +21,7 @@ import { collectionsOfUrl, collectionUrl } from './paths';
 export const lookAt =
   <Answer>(id: string, sentAt: number, ask: () => Promise<Answer>): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
-    if (serverTime() >= sentAt + patience.untilOver) return ask();
+    if (isOver(sentAt)) return ask();
     const [error, answer] = await dispatch(read({ of: 'collections', id, ask }));
     if (!answer) throw error;
     return answer;

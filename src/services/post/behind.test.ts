@@ -105,6 +105,18 @@ test('a review shows what was changed last, with its photos, and keeps what anot
   expect(shown(_id)).toMatchObject({ text, rating: { taste: 1 }, sustainabilityLabels: ['zerowaste'] });
 });
 
+test('photos whose answer was lost bring back nothing that was changed before them', async () => {
+  const review = own('dish');
+  const { _id } = review;
+  await readAgain(_id);
+  await edit(_id, { rating: { ...review.rating, taste: 1 } });
+  server.refuse({ method: 'PUT', path: _id, status: 0, isDone: true, times: 1 });
+  const { images, uploadedImages } = uploadedPhotos(server, 1);
+  await edit(_id, { images: [...shown(_id)!.images!, ...images], uploadedImages });
+  await readAgain(_id);
+  expect(shown(_id)).toMatchObject({ rating: { taste: 1 }, images: { length: review.images.length } });
+});
+
 test('a new post can be corrected at once, and stays away once it is deleted', async () => {
   store.dispatch(services.generalPost.enter('form'));
   store.dispatch({ type: 'UPDATE_GENERAL_POST_FIELD', category: 'text', value: 'Lunhc' });

@@ -1,4 +1,4 @@
-import { Refusal } from '@/api/doubt';
+import { isOver, Refusal } from '@/api/doubt';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
@@ -80,8 +80,9 @@ const changeOf =
   (id: string): AppThunk<Pick<Deed<Content, ReviewRecord>, 'about' | 'look'>> =>
   (_, getState) => ({
     about: `post ${id}`,
-    async look(changes) {
-      const now = await readAsTold(id);
+    async look(changes, sentAt) {
+      // Later reads tell the truth, also where that was written here before, and something else since.
+      const now = await (isOver(sentAt) ? readAsTold(id) : readPosted(id));
       if (!hasChanges(now, changes)) return undefined;
       noteWritten(id, selectReview(getState(), id), now);
       return now;
