@@ -80,9 +80,9 @@ test('a piece that was marked as sold by mistake, and is offered again, stays on
   for (const status of ['sold', 'on sale'] as const)
     await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status }));
   await readAgain(_id);
-  expect(shown(_id)?.sales?.status).toBe('on sale');
   await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
-  expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'on sale' });
+  await readAgain(_id);
+  for (const post of [listing, shown(_id)]) expect(post?.sales).toMatchObject({ title: 'A lamp', status: 'on sale' });
 });
 
 test('a review shows what was changed last, with its photos, and keeps what another phone has written', async () => {

@@ -106,7 +106,7 @@ const send =
     const rated = { ...saved, overall: overallOf(saved) };
     // Somebody may buy at any moment what is offered again: a read that says so is believed.
     const isOffered = saved.sales?.status === 'on sale';
-    noteWritten(_id, isOffered ? { ...now, sales: { ...now.sales, status: 'on sale' } } : now, rated);
+    noteWritten(_id, isOffered ? { ...now, sales: { ...now.sales, status: undefined } } : now, rated);
     return rated;
   };
 
