@@ -79,6 +79,8 @@ test('a piece that was marked as sold by mistake, and is offered again, stays on
   await readAgain(_id);
   for (const status of ['sold', 'on sale'] as const)
     await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status }));
+  // By another phone.
+  listing.text = 'A lamp, hardly used';
   await readAgain(_id);
   await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
   await readAgain(_id);
