@@ -273,8 +273,11 @@ test('what a member has changed about themselves stays while reads are behind', 
   await store.dispatch(users.setDefaultAvatar({ avatar, viewerID: _id }));
   const language = 'en';
   await store.dispatch(users.updateUsername({ _id, newUsername: 'wren', oldUsername: username, language }));
+  store.dispatch(users.updateCheckedNotificationDate({ viewerID: _id }));
+  const { checkedNotification } = selectViewer(store.getState());
+  await settle();
   await readAnew();
-  expect(selectViewer(store.getState())).toMatchObject({ ...changes, avatar, username: 'wren' });
+  expect(selectViewer(store.getState())).toMatchObject({ ...changes, avatar, username: 'wren', checkedNotification });
 
   await store.dispatch(users.updateBlockedUsers({ viewerID: _id, userID }));
   await readAnew();

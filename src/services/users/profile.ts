@@ -19,12 +19,14 @@ import {
   UPDATED_VIEWER,
   UPDATING_VIEWER,
 } from '@/state/users/actionTypes';
+import { selectUser } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
 import { updateField } from '../fetchData';
 import { wish } from '../lastWish';
 import { getAnswer, getRecord, read } from '../read';
 import { fetchProfileFeedReviews } from '../reviews/profileReviews';
+import { noteWritten } from '../written';
 import { chooseField } from './chooseField';
 import { whatStands } from './whatStands';
 
@@ -114,7 +116,11 @@ export const updateCheckedNotificationDate =
     // Never before what was seen: it would be new again.
     const newest = Date.parse(selectNotifications(getState())[0]?.createdAt ?? '') || 0;
     const value = { checkedNotification: new Date(Math.max(serverTime(), newest)).toISOString() };
-    http.put(`${config.api.users}update/checkedNotification?platform=${device.os}`, value).catch(() => {});
+    const { checkedNotification } = selectUser(getState(), viewerID);
+    http.put(`${config.api.users}update/checkedNotification?platform=${device.os}`, value).then(
+      () => noteWritten(viewerID, { checkedNotification }, value),
+      () => {},
+    );
     if (!onlyInDB) dispatch(updateField({ type: 'users', _id: viewerID, value }));
   };
 
