@@ -2,6 +2,7 @@ import { logIn as seedViewer } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 import { waitFor } from '@testing-library/react-native';
 
+import { patience } from '@/api/doubt';
 import { setDefaultAuthorization } from '@/api/http';
 import { endSession } from '@/api/session/session';
 import { DEFAULT_AVATARS } from '@/app/constants/defaultAvatars';
@@ -36,6 +37,7 @@ const settle = async () => {
 
 afterEach(() => {
   endSession();
+  jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
@@ -282,6 +284,27 @@ test('what a member has changed about themselves stays while reads are behind', 
   await store.dispatch(users.updateBlockedUsers({ viewerID: _id, userID }));
   await readAnew();
   expect(selectViewer(store.getState()).blockedUsers).toEqual([userID]);
+});
+
+test('whoever changes something back keeps that, also when nobody heard that it was done', async () => {
+  jest.replaceProperty(patience, 'untilOver', 15_000);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const server = startSandbox();
+  const store = makeStore();
+  const { _id } = seedViewer(server, store);
+  const turn = async (receivesEmails: boolean) => {
+    let isOver = false;
+    const change = store.dispatch(users.update({ _id, original: !receivesEmails, value: { receivesEmails } }));
+    void change.finally(() => (isOver = true));
+    while (!isOver) {
+      await settle();
+      jest.advanceTimersByTime(1000);
+    }
+    return change;
+  };
+  await turn(false);
+  server.refuse({ path: 'update/bio', status: 0, isDone: true, times: 1 });
+  expect([await turn(true), selectViewer(store.getState()).receivesEmails]).toEqual([true, true]);
 });
 
 test('a refused block is told and does not restart the app', async () => {

@@ -1,8 +1,11 @@
 import { isSame } from '@/app/utils/changedFields';
 import { now } from '@/platform/now';
 
-/** So long the server may go on answering reads from a copy that is behind, in ms. */
-export const BEHIND_MS = 30_000;
+/**
+ * So long the server may go on answering reads from a copy that is behind, in ms. Whoever looks for what became of a change
+ * looks as long, and believes the last read: it may have brought back what stood there before.
+ */
+export const BEHIND_MS = 15_000;
 
 interface Change {
   /** What stood there, and what came instead: nothing before a record was made, and once it is deleted. */
