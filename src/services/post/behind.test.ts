@@ -11,6 +11,8 @@ import { selectReview } from '@/state/reviews/selectors';
 import { makeStore } from '@/state/store';
 
 import { services } from '../services';
+import { written } from '../written';
+import { resumePosts } from './offers';
 import type { OutgoingPost } from './outgoingPost';
 
 let server: Sandbox;
@@ -133,6 +135,17 @@ test('a new post can be corrected at once, and stays away once it is deleted', a
   );
   await readAgain(post._id);
   expect(shown(post._id)?.text).toBeUndefined();
+});
+
+test('a new post gets its photos after a restart, also while reads do not know it', async () => {
+  const generalPost = { text: 'Lunch', ...uploadedPhotos(server, 1) };
+  server.refuse({ method: 'PUT', path: /reviews\/.*images/, status: 422, times: 1 });
+  await store.dispatch(services.generalPost.post({ generalPost, ...member() }));
+  const post = server.world.reviews.find(({ text }) => text === 'Lunch')!;
+  expect(post.images).toHaveLength(0);
+  written.clear();
+  await store.dispatch(resumePosts());
+  expect(post.images).toHaveLength(1);
 });
 
 test('a review of a place that a search has found is posted in the country of that place', async () => {

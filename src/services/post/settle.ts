@@ -1,4 +1,5 @@
 import { isFinal, patience } from '@/api/doubt';
+import { isNotFound } from '@/api/errors';
 import { makeRetryPlan } from '@/api/retryPlan';
 import { currentSession } from '@/api/session/session';
 import type { AppThunk } from '@/state/types';
@@ -11,7 +12,7 @@ import { setFields, isRepost, ownsDraft } from './draft';
 import { wordsOf } from './edits';
 import { isOpen } from './forms';
 import { bringPhotos } from './images';
-import { isPosted } from './outgoingPost';
+import { isPosted, recordOf, storedImages } from './outgoingPost';
 import { findPublished } from './publish';
 import { endEdit } from './saveEdit';
 import { finishPost } from './sendPost';
@@ -39,7 +40,12 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   published: (post) => async (dispatch) => {
     const { draft } = post;
     if (!isPosted(draft)) return;
-    await dispatch(bringPhotos(post, draft, await dispatch(showAnew(draft._id))));
+    const now = await dispatch(showAnew(draft._id)).catch((error: unknown) => {
+      // Reads may not know a new post yet. Whether it is gone, the answer to its photos tells.
+      if (isNotFound(error)) return { ...recordOf(draft), images: storedImages({ images: draft.originalImages }) };
+      throw error;
+    });
+    await dispatch(bringPhotos(post, draft, now));
     tellOfPost(draft._id);
   },
 
