@@ -48,8 +48,11 @@ test('of several changes the last one stands, also over a read from between them
 
 test('what was made a moment ago is there with its changes, until it is deleted', () => {
   noteWritten('3', undefined, listing);
+  // It was made without one.
+  noteWritten('3', {}, { description: 'Hardly used' });
+  expect(asWritten('3', { ...listing, description: '' })).toEqual({ ...listing, description: 'Hardly used' });
   noteWritten('3', { images: [bowl] }, { images: [bowl, cake] });
-  expect(asWritten('3', undefined)).toEqual({ ...listing, images: [bowl, cake] });
+  expect(asWritten('3', undefined)).toEqual({ ...listing, description: 'Hardly used', images: [bowl, cake] });
   noteWritten('3', listing, undefined);
   expect(asWritten('3', listing)).toBeUndefined();
   written.clear();

@@ -43,7 +43,8 @@ function rowsOf(list: unknown = []): Map<unknown, unknown> | undefined {
 function caughtUp(known: unknown, { before, after }: Omit<Change, 'at'>, told?: unknown): unknown {
   if (told !== undefined && isSame(told, after)) return told;
   if (isSame(before, after)) return known;
-  if (isSame(known, before)) return after;
+  // What is absent is empty.
+  if (isSame(known || undefined, before || undefined)) return after;
   const [knownRows, wereRows, areRows] = [known, before, after].map(rowsOf);
   if (knownRows && wereRows && areRows) {
     // Others may have added to the same list, or taken something out.
