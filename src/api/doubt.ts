@@ -10,10 +10,12 @@ export const patience = {
   /** So long after it was sent, a request may still be carried out: a server is at work when a line breaks. */
   untilOver: 15_000,
   betweenLooks: 2000,
+  /**
+   * So long reads may come from a copy of the server that is behind. Whoever looks for what became of a change looks as long,
+   * and believes the last read: it may have brought back what stood there before.
+   */
+  behind: 15_000,
 };
-
-/** Whether nothing that was sent then can arrive any more. Until then, reads may be behind as well. */
-export const isOver = (sentAt: number): boolean => serverTime() >= sentAt + patience.untilOver;
 
 /** Whether a record can come from what was sent then. Others are from elsewhere, also when they say the same. */
 export const isFromThen = (createdAt: string | number | undefined, sentAt: number): boolean =>

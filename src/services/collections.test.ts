@@ -5,6 +5,7 @@ import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 
+import { patience } from '@/api/doubt';
 import { endSession } from '@/api/session/session';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { type Container, NavigationService } from '@/navigation/NavigationService';
@@ -38,7 +39,10 @@ beforeEach(async () => {
   showScreen('Collection');
 });
 
-afterEach(() => NavigationService.setTopLevelNavigator(null));
+afterEach(() => {
+  jest.restoreAllMocks();
+  NavigationService.setTopLevelNavigator(null);
+});
 
 const collectionNamed = (name: string) => server.world.collections.named(name);
 const collection = (id: string) => selectCollection(store.getState(), id);
@@ -357,6 +361,7 @@ describe('changing', () => {
     const { _id, name } = server.world.dishes.named('Midnight shiitake ramen');
     const entry = { collectionID: ranking()._id, type: 'dish' as const, name: '' };
     server.beBehind(150);
+    jest.replaceProperty(patience, 'behind', patience.untilOver);
     await store.dispatch(collections.saveToCollection({ ...entry, item: { _id, name } }));
     const [{ _id: collectionItemID } = { _id: '' }] = selectSavedEntries(store.getState(), 'dish', _id);
     server.refuse({ path: '/removeItem', status: 0, ...how, times: 1 });

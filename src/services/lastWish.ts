@@ -4,7 +4,6 @@ import { now } from '@/platform/now';
 import type { AppThunk } from '@/state/types';
 
 import { change, type Deed } from './deed';
-import { BEHIND_MS } from './written';
 
 /** What a member wants of one thing. */
 interface Wish {
@@ -95,7 +94,7 @@ function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcom
     const stands = staysWhenFailed ? sent : agreed;
     show(stands);
     const isFulfilled = agreed === sent;
-    const staysFor = isFulfilled && typeof sent === 'boolean' ? BEHIND_MS : 0;
+    const staysFor = isFulfilled && typeof sent === 'boolean' ? patience.behind : 0;
     Object.assign(current, { wanted: stands, endedAt: stands === agreed ? now() : -Infinity, staysFor });
     return { stands, isFulfilled };
   };

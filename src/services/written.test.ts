@@ -1,4 +1,6 @@
-import { asWritten, BEHIND_MS, noteWritten, written } from './written';
+import { patience } from '@/api/doubt';
+
+import { asWritten, noteWritten, written } from './written';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -41,7 +43,7 @@ test('of several changes the last one stands, also over a read from between them
   ]);
   noteWritten('2', { tags: ['b', 'c'] }, { tags: ['a', 'b'] });
   expect(told(['b'])).toEqual(['a', 'b']);
-  const later = performance.now() + BEHIND_MS;
+  const later = performance.now() + patience.behind;
   jest.spyOn(performance, 'now').mockReturnValue(later);
   expect(told(['b'])).toEqual(['b']);
 });

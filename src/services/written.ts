@@ -1,11 +1,6 @@
+import { patience } from '@/api/doubt';
 import { isSame } from '@/app/utils/changedFields';
 import { now } from '@/platform/now';
-
-/**
- * So long the server may go on answering reads from a copy that is behind, in ms. Whoever looks for what became of a change
- * looks as long, and believes the last read: it may have brought back what stood there before.
- */
-export const BEHIND_MS = 15_000;
 
 interface Change {
   /** What stood there, and what came instead: nothing before a record was made, and once it is deleted. */
@@ -17,7 +12,7 @@ interface Change {
 /** What this phone has changed a moment ago, by the ids of the records. */
 export const written = new Map<string, Change[]>();
 
-const recent = (id: string): Change[] => (written.get(id) ?? []).filter(({ at }) => at + BEHIND_MS > now());
+const recent = (id: string): Change[] => (written.get(id) ?? []).filter(({ at }) => at + patience.behind > now());
 
 /** For whoever has heard that the server has taken a change. */
 export const noteWritten = (id: string, before: unknown, after: unknown): void =>

@@ -42,8 +42,8 @@ export const reorderCollectionItems =
       action: 'reorder',
       what: { updatedItemsObjId: ids },
       // Records of collections do not tell it.
-      async isDone(tried, _now, sentAt) {
-        const { order } = await dispatch(lookAt(collectionID, sentAt, () => askForOrder(collectionID)));
+      async isDone(tried) {
+        const { order } = await dispatch(lookAt(collectionID, () => askForOrder(collectionID)));
         return isSame(order, tried.updatedItemsObjId);
       },
     });

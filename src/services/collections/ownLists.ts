@@ -1,5 +1,5 @@
 import { isRefusal } from '@/api/answers';
-import { isOver, Refusal } from '@/api/doubt';
+import { Refusal } from '@/api/doubt';
 import { isMissing } from '@/api/errors';
 import { http } from '@/api/http';
 import type { CollectionsAction } from '@/state/collections/actions';
@@ -14,14 +14,10 @@ import { getList, noteChange, read } from '../read';
 import { noteWritten } from '../written';
 import { collectionsOfUrl, collectionUrl } from './paths';
 
-/**
- * What an answer says, for looks. While the request may still arrive, reads may be behind. Later they tell the truth, also
- * where that was written here before, and something else since. Rejects while nobody can say.
- */
+/** What an answer says, for looks. Rejects while nobody can say. */
 export const lookAt =
-  <Answer>(id: string, sentAt: number, ask: () => Promise<Answer>): AppThunk<Promise<Answer>> =>
+  <Answer>(id: string, ask: () => Promise<Answer>): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
-    if (isOver(sentAt)) return ask();
     const [error, answer] = await dispatch(read({ of: 'collections', id, ask }));
     if (!answer) throw error;
     return answer;
@@ -29,13 +25,10 @@ export const lookAt =
 
 /** One of the viewer's collections, for looks. */
 export const findOwnList =
-  (
-    isWanted: (collection: CollectionRecord) => boolean,
-    sentAt: number,
-  ): AppThunk<Promise<CollectionRecord | undefined>> =>
+  (isWanted: (collection: CollectionRecord) => boolean): AppThunk<Promise<CollectionRecord | undefined>> =>
   async (dispatch, getState) => {
     const address = collectionsOfUrl(selectViewerId(getState()) ?? '');
-    const lists = await dispatch(lookAt(address, sentAt, () => getList<CollectionRecord[]>(address)));
+    const lists = await dispatch(lookAt(address, () => getList<CollectionRecord[]>(address)));
     return lists.find(isWanted);
   };
 
@@ -74,7 +67,7 @@ interface OwnChange<What> {
   /** What is sent, where that is more. */
   write?: () => Promise<object>;
   /** Compares what was asked for with the collection as it is now, if it is there. */
-  isDone: (tried: What, now: CollectionRecord | undefined, sentAt: number) => boolean | undefined | Promise<boolean>;
+  isDone: (tried: What, now: CollectionRecord | undefined) => boolean | undefined | Promise<boolean>;
 }
 
 /** Changes a collection of the viewer. */
@@ -97,9 +90,9 @@ export const changeOwnList =
         if (isRefusal(answer.data)) throw new Refusal('The server left the collection as it was');
         return answer.data ?? {};
       },
-      async look(tried, sentAt) {
-        const now = await dispatch(findOwnList(({ _id }) => _id === id, sentAt));
-        return (await isDone(tried, now, sentAt)) ? { success: true, image: now?.image } : undefined;
+      async look(tried) {
+        const now = await dispatch(findOwnList(({ _id }) => _id === id));
+        return (await isDone(tried, now)) ? { success: true, image: now?.image } : undefined;
       },
     });
     return (await dispatch(changing)).result;

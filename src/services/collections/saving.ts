@@ -71,8 +71,8 @@ const save =
         if (data?.success !== true || !data.item) throw new Refusal('The server saved nothing');
         return data.item;
       },
-      async look(_tried, sentAt) {
-        const collection = await dispatch(findOwnList(({ _id }) => _id === collectionID, sentAt));
+      async look() {
+        const collection = await dispatch(findOwnList(({ _id }) => _id === collectionID));
         return collection?.items?.find((known) => referencedId(known[type]) === item._id);
       },
     });
@@ -122,7 +122,7 @@ const makeCollection =
         return data.collection;
       },
       // One that holds something was made or filled elsewhere.
-      look: (tried, sentAt) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length, sentAt)),
+      look: (tried) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length)),
     });
     const { what: madeAs, result } = await dispatch(making);
     const { _id } = result;

@@ -1,4 +1,4 @@
-import { isOver, Refusal } from '@/api/doubt';
+import { Refusal } from '@/api/doubt';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
@@ -20,14 +20,12 @@ import { overallOf } from './rules';
 
 const urlOf = (id: string): string => `${config.api.reviews}${pathSegment(id)}`;
 
-/** As the server tells it, perhaps from before the last change. */
-async function readAsTold(id: string): Promise<ReviewRecord> {
-  const { data } = await http.get<ReviewRecord>(`${urlOf(id)}?${toQuery(client)}`);
-  if (!data?.type) throw new Error('The answer holds no post');
-  return data;
-}
-
-export const readPosted = (id: string): Promise<ReviewRecord> => askForRecord(id, () => readAsTold(id));
+export const readPosted = (id: string): Promise<ReviewRecord> =>
+  askForRecord(id, async () => {
+    const { data } = await http.get<ReviewRecord>(`${urlOf(id)}?${toQuery(client)}`);
+    if (!data?.type) throw new Error('The answer holds no post');
+    return data;
+  });
 
 export async function isDeleted(id: string): Promise<boolean> {
   try {
@@ -80,9 +78,8 @@ const changeOf =
   (id: string): AppThunk<Pick<Deed<Content, ReviewRecord>, 'about' | 'look'>> =>
   (_, getState) => ({
     about: `post ${id}`,
-    async look(changes, sentAt) {
-      // Later reads tell the truth, also where that was written here before, and something else since.
-      const now = await (isOver(sentAt) ? readAsTold(id) : readPosted(id));
+    async look(changes) {
+      const now = await readPosted(id);
       if (!hasChanges(now, changes)) return undefined;
       noteWritten(id, selectReview(getState(), id), now);
       return now;
