@@ -31,35 +31,28 @@ function rowsOf(list: unknown = []): Map<unknown, unknown> | undefined {
   return rows?.has(undefined) ? undefined : rows;
 }
 
-/**
- * One thing after a change, as it is `known` with the changes before that. Where it says what stood there before, the read is
- * behind, unless that has `told` what came instead.
- */
-function caughtUp(known: unknown, { before, after }: Omit<Change, 'at'>, told?: unknown): unknown {
-  if (told !== undefined && isSame(told, after)) return told;
-  if (isSame(before, after)) return known;
+/** What a read tells of one thing; where that still says what stood there before, it is behind. */
+function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown {
+  if (isSame(before, after)) return told;
   // What is absent is empty.
-  if (isSame(known || undefined, before || undefined)) return after;
-  const [knownRows, wereRows, areRows] = [known, before, after].map(rowsOf);
-  if (knownRows && wereRows && areRows) {
+  if (isSame(told || undefined, before || undefined)) return after;
+  const [toldRows, wereRows, areRows] = [told, before, after].map(rowsOf);
+  if (toldRows && wereRows && areRows) {
     // Others may have added to the same list, or taken something out.
-    const left = [...knownRows].filter(([name]) => areRows.has(name) || !wereRows.has(name));
-    const added = [...areRows].filter(([name]) => !wereRows.has(name) && !knownRows.has(name));
+    const left = [...toldRows].filter(([name]) => areRows.has(name) || !wereRows.has(name));
+    const added = [...areRows].filter(([name]) => !wereRows.has(name) && !toldRows.has(name));
     return [
       ...left.map(([name, row]) => caughtUp(row, { before: wereRows.get(name), after: areRows.get(name) })),
       ...added.map(([, row]) => row),
     ];
   }
-  if (!isFields(known) || !isFields(before) || !isFields(after)) return known;
+  if (!isFields(told) || !isFields(before) || !isFields(after)) return told;
   const names = Object.keys({ ...before, ...after });
   const fields = names
-    .map(
-      (name) =>
-        [name, caughtUp(known[name], { before: before[name], after: after[name] }, Object(told)[name])] as const,
-    )
+    .map((name) => [name, caughtUp(told[name], { before: before[name], after: after[name] })] as const)
     // A shorter copy of a record says nothing of what it leaves out.
-    .filter(([name, value]) => value !== undefined || name in known);
-  return { ...known, ...Object.fromEntries(fields) };
+    .filter(([name, value]) => value !== undefined || name in told);
+  return { ...told, ...Object.fromEntries(fields) };
 }
 
 /**
@@ -68,6 +61,6 @@ function caughtUp(known: unknown, { before, after }: Omit<Change, 'at'>, told?: 
  */
 export const asWritten = <Told>(id: string, told: Told): Told =>
   recent(id).reduce<unknown>(
-    (known, change) => (change.after === undefined ? undefined : caughtUp(known, change, told)),
+    (known, change) => (change.after === undefined ? undefined : caughtUp(known, change)),
     told,
   ) as Told;

@@ -61,32 +61,18 @@ test('a piece that gets a new price, is sold and then called otherwise keeps all
   expect(shown(_id)).toMatchObject(expected);
 });
 
-test('a piece that is offered again and bought at once stays sold, whatever its seller changes', async () => {
+test('a piece that is offered again is on offer, also with a new title', async () => {
   const listing = own('sales');
   const { _id } = listing;
-  server.comeBack();
   Object.assign(listing.sales!, { status: 'sold' });
   await readAgain(_id);
-  await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status: 'on sale' }));
-  expect(shown(_id)?.sales?.status).toBe('on sale');
-  Object.assign(listing.sales!, { status: 'sold' });
-  await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
-  expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'sold' });
-});
-
-test('a piece that was marked as sold by mistake, and is offered again, stays on offer', async () => {
-  const listing = own('sales');
-  const { _id } = listing;
-  server.comeBack();
-  await readAgain(_id);
-  for (const status of ['sold', 'on sale'] as const)
+  for (const status of ['on sale', 'sold', 'on sale'] as const) {
     await store.dispatch(markAsSold({ salesPost: shown(_id) as CardReview, status }));
-  // By another phone.
-  listing.text = 'A lamp, hardly used';
-  await readAgain(_id);
+    await readAgain(_id);
+    expect(shown(_id)?.sales?.status).toBe(status);
+  }
   await edit(_id, { sales: { ...shown(_id)!.sales, title: 'A lamp' } });
-  await readAgain(_id);
-  for (const post of [listing, shown(_id)]) expect(post?.sales).toMatchObject({ title: 'A lamp', status: 'on sale' });
+  expect(listing.sales).toMatchObject({ title: 'A lamp', status: 'on sale' });
 });
 
 test('a review shows what was changed last, with its photos, and keeps what another phone has written', async () => {

@@ -101,9 +101,7 @@ const send =
     if (data?.success !== true) throw new Refusal('The server did not take the changes');
     const saved = { ...now, ...edited } as ReviewRecord;
     const rated = { ...saved, overall: overallOf(saved) };
-    // Somebody may buy at any moment what is offered again: a read that says so is believed.
-    const isOffered = saved.sales?.status === 'on sale';
-    noteWritten(_id, isOffered ? { ...now, sales: { ...now.sales, status: undefined } } : now, rated);
+    noteWritten(_id, now, rated);
     return rated;
   };
 

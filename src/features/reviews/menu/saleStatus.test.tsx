@@ -5,6 +5,7 @@ import { logIn } from '@test/logIn';
 import { renderWithStore } from '@test/renderApp';
 import { startSandbox } from '@test/startSandbox';
 
+import { patience } from '@/api/doubt';
 import { services } from '@/services/services';
 import { useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
@@ -14,6 +15,7 @@ import { isCardReview } from '../card/cardReview';
 import { SalesPostContextMenu } from './SalesPostContextMenu';
 
 jest.useFakeTimers();
+afterEach(() => jest.restoreAllMocks());
 
 function Menu({ listingId }: { listingId: string }) {
   const review = useAppSelector((state) => selectReview(state, listingId));
@@ -72,7 +74,8 @@ test.each([
   expect(listing).toMatchObject(expected);
   expect(selectReview(store.getState(), _id)).toMatchObject(expected);
 
-  // The server does as told, and its answer is lost.
+  // The server does as told, and its answer is lost. The last read is believed.
+  jest.replaceProperty(patience, 'behind', patience.untilOver);
   server.refuse({ method: 'PUT', path: _id, status: 0, isDone: true, times: 1 });
   await press(end);
   expect(listing.sales?.status).toBe('sold');
