@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   choices: { paddingHorizontal: 16, paddingBottom: 24 },
   link: { minHeight: 44, alignSelf: 'center', justifyContent: 'center', marginTop: 16, paddingHorizontal: 16 },
-  linkText: { fontFamily: FONTS.Montserrat[600], color: COLORS.tangerine.p100 },
+  linkText: { fontFamily: FONTS.Montserrat[600], textAlign: 'center', color: COLORS.tangerine.p100 },
 });
