@@ -5,6 +5,7 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
  * @param {string} source @param {RegExp} place @param {string} lines @param {string} file
  */
 function insertAfter(source, place, lines, file) {
+  if (source.includes(lines)) return source;
   if (!place.test(source)) throw new Error(`${file} has no place for the marketing platform (${place})`);
   return source.replace(place, (found) => `${found}\n${lines}`);
 }

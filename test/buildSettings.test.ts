@@ -21,10 +21,10 @@ test('a build with other settings does not take the former ones from the cache',
 });
 
 test('the native apps start the marketing platform at the data centre of its account', async () => {
-  const generate = async (account: Parameters<typeof withCampaigns>[1]) => {
+  const template = 'package com.app\n  override fun onCreate() {\n    super.onCreate()\n';
+  const generate = async (account: Parameters<typeof withCampaigns>[1], contents = template) => {
     const app = { name: 'app', slug: 'app' };
     const { mods } = withCampaigns(app, account) as ExportedConfig;
-    const contents = 'package com.app\n  override fun onCreate() {\n    super.onCreate()\n';
     const answer = await mods?.android?.mainApplication?.({
       ...app,
       modRequest: {},
@@ -32,9 +32,11 @@ test('the native apps start the marketing platform at the data centre of its acc
     } as never);
     return answer?.modResults.contents;
   };
-  expect(await generate({ appKey: 'KEY', dataCentre: '3' })).toContain(
-    'MoEngage.Builder(this, "KEY", DataCenter.DATA_CENTER_3)',
-  );
+  const account = { appKey: 'KEY', dataCentre: '3' };
+  const generated = await generate(account);
+  expect(generated).toContain('MoEngage.Builder(this, "KEY", DataCenter.DATA_CENTER_3)');
+  // A project that is only brought up to date. Kotlin refuses what is imported twice.
+  expect(await generate(account, generated)).toBe(generated);
   await expect(generate({ appKey: 'KEY' })).rejects.toThrow('MOENGAGE_DATA_CENTER');
   expect(await generate({})).toBeUndefined();
 });
