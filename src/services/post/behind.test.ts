@@ -4,6 +4,7 @@ import { logIn } from '@test/logIn';
 import { startSandbox } from '@test/startSandbox';
 import { uploadedPhotos } from '@test/uploadedPhotos';
 
+import { patience } from '@/api/doubt';
 import { markAsSold } from '@/features/reviews/menu/markAsSold';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import type { CardReview } from '@/features/reviews/card/cardReview';
@@ -24,6 +25,7 @@ beforeEach(() => {
   logIn(server, store);
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf('robin') });
   hideFlashMessage();
+  jest.restoreAllMocks();
   server.beBehind(8000);
 });
 
@@ -93,6 +95,19 @@ test('a review shows what was changed last, with its photos, and keeps what anot
   review.sustainabilityLabels = ['zerowaste'];
   await readAgain(_id);
   expect(shown(_id)).toMatchObject({ text, rating: { taste: 1 }, sustainabilityLabels: ['zerowaste'] });
+});
+
+test('a review shows its new words, however long its photos take', async () => {
+  server.comeBack();
+  const review = own('dish');
+  const { _id } = review;
+  await readAgain(_id);
+  jest.replaceProperty(patience, 'behind', 300);
+  server.refuse({ method: 'PUT', path: /reviews\/.*images/, late: 600 });
+  const text = 'Crisp outside, soft inside, and the sauce has a kick that I did not expect at all.';
+  const { images, uploadedImages } = uploadedPhotos(server, 1);
+  await edit(_id, { text, annotatedText: text, images: [...shown(_id)!.images!, ...images], uploadedImages });
+  expect(shown(_id)).toMatchObject({ text, images: { length: review.images.length } });
 });
 
 test('photos whose answer was lost bring back nothing that was changed before them', async () => {
