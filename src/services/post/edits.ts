@@ -10,7 +10,7 @@ import { type OutgoingPost, ownUploads, type PostedPost } from './outgoingPost';
 import { ratingKeys } from './rules';
 import { chosenCategories, withSellersCategories } from './sellersCategories';
 
-type Words = Pick<OutgoingPost, 'text' | 'annotatedText' | 'taggedEntities' | 'linkPreview'>;
+type Words = Pick<OutgoingPost, 'text' | 'annotatedText'>;
 type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
 /** What is compared and changed by itself, by its name. */
 export type Content = Record<string, unknown>;

@@ -91,7 +91,7 @@ const editedFields = [
   ...(['rating', 'overall', 'sustainabilityLabels', 'sales'] as const),
 ];
 
-export type EditedFields = Pick<Partial<ReviewRecord>, (typeof editedFields)[number]>;
+type EditedFields = Pick<Partial<ReviewRecord>, (typeof editedFields)[number]>;
 
 /** What is absent is named as well, so that it goes where this is laid over a record. */
 export const editedFieldsOf = (post: EditedFields): EditedFields =>

@@ -37,7 +37,7 @@ export async function isDeleted(id: string): Promise<boolean> {
 }
 
 /** The cards of a post show from now on what the server has of it. */
-export const showPosted =
+const showPosted =
   (post: ReviewRecord): AppThunk =>
   (dispatch, getState) => {
     const { _id, status } = post;
