@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { restaurantRecord } from '@sandbox/records/places';
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
@@ -108,6 +110,19 @@ test('a review shows its new words, however long its photos take', async () => {
   const { images, uploadedImages } = uploadedPhotos(server, 1);
   await edit(_id, { text, annotatedText: text, images: [...shown(_id)!.images!, ...images], uploadedImages });
   expect(shown(_id)).toMatchObject({ text, images: { length: review.images.length } });
+});
+
+test('a post that is deleted while its edit is on its way stays away', async () => {
+  const { _id } = own('dish');
+  await readAgain(_id);
+  server.refuse({ method: 'PUT', path: _id, late: 300, times: 1 });
+  const saving = edit(_id, { text: 'Crisp outside, soft inside, and the sauce has a kick that I did not expect.' });
+  await waitFor(() => expect(server.requests.at(-1)?.method).toBe('PUT'));
+  await store.dispatch(
+    services.reviews.deleteReview({ reviewID: _id, viewerID: member().viewer._id, reviewType: 'dish' }),
+  );
+  await saving;
+  expect(shown(_id)).toBeNull();
 });
 
 test('photos whose answer was lost bring back nothing that was changed before them', async () => {

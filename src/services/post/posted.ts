@@ -65,8 +65,11 @@ export const readAnew =
 /** The cards of a post show what has just been written there. What was read meanwhile is newer, and stays. */
 export const showWritten =
   (_id: string): AppThunk =>
-  (dispatch, getState) =>
-    dispatch(showPosted(asWritten(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord)));
+  (dispatch, getState) => {
+    const post = asWritten(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord | undefined);
+    // It may have been deleted here meanwhile.
+    if (post) dispatch(showPosted(post));
+  };
 
 /** Whether a post has these changes, whoever has made them. */
 export function hasChanges(post: ReviewRecord, changes: Content): boolean {
