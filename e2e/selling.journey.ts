@@ -86,7 +86,10 @@ test('a first listing waits for its seller’s account, is found, changed and so
   await addPhotos(page, 3);
   await page.getByLabel('priceInput').first().fill('10');
   await page.getByLabel('postButton').dblclick();
+  await page.getByText('Edit marketplace listing').waitFor({ state: 'detached' });
   await card.getByText(/10/).first().waitFor();
+  // The photo that was taken out is deleted behind that.
+  for (let tries = 0; tries < 50 && listing?.images.length !== 2; tries += 1) await page.waitForTimeout(100);
   assert.deepEqual([listing?.sales?.price, listing?.images.length], [{ amount: '10', currency: 'SGD' }, 2]);
   app.sandbox.comeBack();
 
