@@ -94,3 +94,16 @@ test('the second press on "Retry" does not open what has come in its place', asy
   assert.equal(await page.getByRole('button', { name: 'See Impact' }).isVisible(), true);
   assert.equal(new URL(page.url()).pathname, path);
 });
+
+test('two quick presses turn one page of what tells why to write reviews', async () => {
+  const page = await app.visit({ path: '/open/Step0TypeOrOnboarding' });
+  await page.getByText('Why should you review?').click();
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  await rest(page);
+  await tapTwice(page, next);
+  await rest(page);
+  // The last page has another button in its place.
+  assert.equal(await next.isVisible(), true);
+  await tapTwice(page, next);
+  await page.getByRole('button', { name: 'Post a review', exact: true }).waitFor({ timeout: 2000 });
+});

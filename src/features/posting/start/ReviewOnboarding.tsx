@@ -14,6 +14,7 @@ import { CustomText } from '@/components/CustomText';
 import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
 import { Picture } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
+import { purposeChanged } from '@/platform/latePress';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
@@ -57,6 +58,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
       onComplete();
       return;
     }
+    purposeChanged();
     target.current = step + 1;
     pages.current?.scrollTo({ x: target.current * pageWidth, animated: true });
     onStep(target.current);
