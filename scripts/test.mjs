@@ -19,7 +19,7 @@ await sideBySide([
   {
     title: 'Format',
     command: bin('prettier'),
-    args: ['.', '--check', '--log-level=warn', '--cache', '--cache-location=node_modules/.cache/prettier'],
+    args: ['.', '--check', '--log-level=warn', '--cache', '--cache-location=node_modules/.cache/prettier.json'],
   },
   { title: 'Tests', command: process.execPath, args: [...jest, '--silent', '--maxWorkers=75%'] },
 ]);
