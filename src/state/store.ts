@@ -13,10 +13,9 @@ interface AppStore extends Store<RootState> {
 }
 
 /** Tests make stores of their own; the app has one, below. */
-export const makeStore = (preloadedState?: Partial<RootState>): AppStore =>
+export const makeStore = (): AppStore =>
   configureStore({
     reducer: rootReducer,
-    preloadedState,
     middleware: (getDefaultMiddleware) =>
       // The state also holds exact money, dates, sets and the handles of running uploads.
       getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
