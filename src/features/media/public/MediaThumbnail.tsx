@@ -1,4 +1,4 @@
-import { PixelRatio, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { getOptimizedImagePath } from '@/app/utils/imagePaths';
@@ -12,12 +12,11 @@ interface Props {
   image: DraftImage;
   width: number;
   height?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A chosen photo, or the still of a video with its length. What is on the server comes in the size of the tile. */
-export const MediaThumbnail = ({ image, width, height = width, style }: Props) => (
-  <View style={[styles.tile, { width, height }, style]}>
+export const MediaThumbnail = ({ image, width, height = width }: Props) => (
+  <View style={[styles.tile, { width, height }]}>
     <Image
       contentFit="cover"
       source={
