@@ -33,9 +33,7 @@ const startRun =
     return run;
   };
 
-interface AnyRequest extends PostRequest {
-  viewer: Partial<ViewerRecord>;
-  token: string | null;
+interface AnyRequest extends Request, PostRequest {
   /** The name of the country that the post belongs to, where its form knows it. */
   countryName?: string;
 }

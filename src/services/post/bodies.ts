@@ -22,14 +22,8 @@ function subjectIds(post: OutgoingPost) {
   return { restaurant: restaurant?._id, dish: dish?._id, brand: brand?._id, product: product?._id };
 }
 
-/** Whoever writes could have typed marks of any kind by hand: only real mentions are told. */
-const mentionsOf = ({ annotatedText }: OutgoingPost) => ({
-  annotatedText,
-  taggedEntities: annotatedText === undefined ? undefined : getTagsToSend(annotatedText),
-});
-
 export function newPostBody(state: RootState, post: OutgoingPost) {
-  const { type, text, rating, images, sustainabilityLabels, country, sales, linkPreview, review } = post;
+  const { type, text, annotatedText, rating, images, sustainabilityLabels, country, sales, linkPreview, review } = post;
   return {
     ...client,
     type,
@@ -42,7 +36,9 @@ export function newPostBody(state: RootState, post: OutgoingPost) {
     country,
     ...(type === ReviewType.Sales && { sales: { ...sales, title: sales?.title?.trim() ?? '' } }),
     ...(!isReview(post) && { linkPreview: linkPreview?.url ? linkPreview : undefined, review: review?._id }),
-    ...mentionsOf(post),
+    annotatedText,
+    // Whoever writes could have typed marks of any kind by hand: only real mentions are told.
+    taggedEntities: annotatedText === undefined ? undefined : getTagsToSend(annotatedText),
   };
 }
 
