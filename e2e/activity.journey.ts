@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, pullDown, returning } from './support';
+import { journeys, pullDown } from './support';
 
 const app = journeys();
 
 test('an activity opens what it is about, and is no news any more after the visit', async () => {
-  const { world, tokenOf } = app.sandbox;
+  const { world } = app.sandbox;
   const [newest] = [...world.notifications].sort((a, b) => b.createdAt.localeCompare(a.createdAt));
   const reply = world.notifications.find(({ type }) => type === 'replyReviewSuccess');
   const lastVisit = () => world.people.named('robin').checkedNotification ?? '';
@@ -14,7 +14,7 @@ test('an activity opens what it is about, and is no news any more after the visi
 
   const page = await app.visit({
     path: '/activity',
-    stored: { ...returning, username: 'robin', token: tokenOf('robin') },
+    stored: app.asMember('robin'),
   });
   const { _id: sender } = world.people.named('lucia');
   const follow = world.notifications.find(({ type }) => type === 'followSuccess')!;

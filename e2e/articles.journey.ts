@@ -9,7 +9,6 @@ const app = journeys();
 
 afterEach(() => app.sandbox.comeBack());
 
-const asRobin = () => ({ ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') });
 const read = (slug: string, stored = returning) => app.visit({ path: `/articles/${slug}`, stored });
 const heightOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())?.y;
 
@@ -70,7 +69,7 @@ test('a picture that comes late moves no text that somebody reads', async () => 
 });
 
 test('a member claps for an article, keeps it and says something, and finds all of it later', async () => {
-  const page = await read('a-year-in-jars', asRobin());
+  const page = await read('a-year-in-jars', app.asMember('robin'));
   const { world } = app.sandbox;
   const robin = world.people.named('robin');
   const { _id } = world.articles.named('a-year-in-jars');

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, returning, until } from './support';
 
 const app = journeys();
 
@@ -36,13 +36,6 @@ async function openTalk(page: Page, username: string) {
   await page.getByTestId('chat-input').waitFor();
 }
 
-async function until(isTrue: () => boolean | Promise<boolean>, page: Page) {
-  for (let tries = 0; !(await isTrue()); tries += 1) {
-    assert.ok(tries < 400, `Waited in vain until ${isTrue}`);
-    await page.waitForTimeout(50);
-  }
-}
-
 test('two members write to each other, and both see what they have not read', async () => {
   const kenji = await visitAs('kenji');
   const lucia = await visitAs('lucia', `/open/Chat?sellerId=${idOf('kenji')}`);
@@ -65,7 +58,7 @@ test('two members write to each other, and both see what they have not read', as
   await back(again);
   await back(again);
   await again.getByTestId('chat-button').waitFor();
-  await until(async () => (await badge(again).count()) === 0, again);
+  await until(async () => (await badge(again).count()) === 0);
 
   await openTalk(lucia, 'kenji');
   const chooser = lucia.waitForEvent('filechooser');
@@ -120,7 +113,7 @@ test('a tapped push message opens its conversation, also over another one', asyn
   const { devices } = app.sandbox.world.chat;
   const { streamId } = app.sandbox.world.people.named('robin');
   await openTalk(page, 'mayalim');
-  await until(() => devices.find(({ user }) => user === streamId) !== undefined, page);
+  await until(() => devices.find(({ user }) => user === streamId) !== undefined);
   for (const arrives of ['tapped', 'launch']) {
     const text = `Grüße, ${arrives}`;
     await fetch(`${app.address}/sandbox/control`, {
@@ -142,7 +135,7 @@ test('a block ends a conversation, and its end brings it back', async () => {
   await press(robin, 'more options');
   await robin.getByText(/Block/).last().click();
   await press(robin, 'Yes');
-  await until(() => app.sandbox.world.people.named('robin').blockedUsers.includes(idOf('amelie')), robin);
+  await until(() => app.sandbox.world.people.named('robin').blockedUsers.includes(idOf('amelie')));
 
   await write(amelie, 'Tu es là ?');
   await robin.goto(app.address);
@@ -153,8 +146,8 @@ test('a block ends a conversation, and its end brings it back', async () => {
 
   await robin.goto(`${app.address}/open/BlockedMembers`);
   await press(robin, 'Unblock');
-  await until(() => !app.sandbox.world.people.named('robin').blockedUsers.includes(idOf('amelie')), robin);
-  await until(() => app.sandbox.world.chat.channels.filter(({ mutedBy }) => mutedBy.length > 0).length === 0, robin);
+  await until(() => !app.sandbox.world.people.named('robin').blockedUsers.includes(idOf('amelie')));
+  await until(() => app.sandbox.world.chat.channels.filter(({ mutedBy }) => mutedBy.length > 0).length === 0);
   await robin.goto(app.address);
   await openTalk(robin, 'amelie');
   await said(robin, 'Tu es là ?').waitFor();
@@ -179,7 +172,7 @@ test('while the line is down nothing is lost, and nothing arrives twice', async 
   const texts = ['First, in a tunnel', 'Same tunnel', 'Second, still there'];
   const arrived = () =>
     app.sandbox.world.chat.messages.filter(({ text }) => texts.includes(text)).map(({ text }) => text);
-  await until(() => arrived().length === 3, robin);
+  await until(() => arrived().length === 3);
   assert.ok(arrived().indexOf(texts[0]!) < arrived().indexOf(texts[2]!));
   await openTalk(robin, 'mayalim');
   for (const page of [robin, maya]) {
@@ -197,14 +190,14 @@ test('after a log-out without a line, nothing of the former member reaches the n
   await openTalk(page, 'mayalim');
   const phone = () => page.evaluate(() => localStorage.getItem('playedPushToken') ?? '');
   const owner = async () => world.chat.devices.get(await phone())?.user;
-  await until(async () => (await owner()) === world.people.named('robin').streamId, page);
+  await until(async () => (await owner()) === world.people.named('robin').streamId);
   const former = await phone();
 
   await page.goto(`${app.address}/open/Settings`);
   await page.getByText('Log out').waitFor();
   app.sandbox.goOffline();
   await page.getByText('Log out').click();
-  await until(async () => (await page.evaluate(() => localStorage.getItem('username'))) === null, page);
+  await until(async () => (await page.evaluate(() => localStorage.getItem('username'))) === null);
   app.sandbox.comeBack();
   await page.evaluate(
     ([username, token]) => {
@@ -215,7 +208,7 @@ test('after a log-out without a line, nothing of the former member reaches the n
   );
   await page.goto(app.address);
   await page.getByTestId('chat-button').waitFor();
-  await until(async () => (await owner()) === world.people.named('lucia').streamId, page);
+  await until(async () => (await owner()) === world.people.named('lucia').streamId);
   // What the service still sends to the former member's phone reaches nobody.
   assert.equal(world.phones.send(former, { data: {} }), 0);
   assert.equal(await badge(page).count(), 0);

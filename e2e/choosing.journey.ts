@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, until } from './support';
 
 const app = journeys();
 
@@ -15,7 +15,7 @@ async function press(page: Page, name: string | RegExp) {
 
 /** From the first question, with one photo, to the question where the dish or product comes from. */
 async function begin(type: 'dish' | 'product'): Promise<Page> {
-  const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+  const stored = app.asMember('robin');
   const page = await app.visit({ path: '/open/Step0TypeOrOnboarding', stored });
   await page.getByTestId(`create-${type}`).click();
   await page.getByTestId('add-photo-gallery-img-1').click();
@@ -34,7 +34,7 @@ async function postReview(page: Page, text: string) {
   await page.getByTestId('NextButton').last().click();
   const { reviews } = app.sandbox.world;
   const posted = () => reviews.filter((review) => review.text === text);
-  for (let tries = 0; tries < 150 && posted().length === 0; tries += 1) await page.waitForTimeout(100);
+  await until(() => posted().length > 0);
   assert.equal(posted().length, 1);
   return posted()[0]!;
 }

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, returning, until } from './support';
 
 const app = journeys();
 
@@ -94,7 +94,7 @@ test('a restaurant answers in its own name, and offline its words stay in the fi
   await page.getByText('Your comment could not be posted').waitFor();
   await page.context().setOffline(false);
   await page.getByLabel('create comment').click();
-  for (let tries = 0; tries < 100 && said('Come back soon!').length === 0; tries += 1) await page.waitForTimeout(50);
+  await until(() => said('Come back soon!').length > 0);
   await goBack(page);
   await page.getByRole('link', { name: restaurant.name }).waitFor();
   assert.deepEqual(

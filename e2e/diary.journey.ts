@@ -3,11 +3,10 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys } from './support';
 
 const app = journeys();
 
-const asRobin = () => ({ ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const field = (page: Page) => page.getByPlaceholder('Reflect on your day…');
 const noted = async (page: Page) => {
@@ -16,7 +15,7 @@ const noted = async (page: Page) => {
 };
 
 test('a note is written, and changed after the app was closed', async () => {
-  const page = await app.visit({ path: '/challenge', stored: asRobin() });
+  const page = await app.visit({ path: '/challenge', stored: app.asMember('robin') });
   const today = String(new Date().getDate());
   await press(page, today);
   await field(page).fill('Walked. '.repeat(400));
@@ -60,7 +59,7 @@ test('notes stay on their days when the phone travels', async () => {
   const { diaryEntries, newId, people } = app.sandbox.world;
   const user = people.named('robin')._id;
   for (const day of [1, 9, 15]) diaryEntries.add({ _id: newId(), user, year: 2026, month: 7, day, text: `Day ${day}` });
-  const page = await app.visit({ path: '/feed', stored: asRobin() });
+  const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });
   await page.clock.setFixedTime('2026-07-15T11:00:00Z');
   const browser = await page.context().newCDPSession(page);
   const travelTo = (timezoneId: string) => browser.send('Emulation.setTimezoneOverride', { timezoneId });

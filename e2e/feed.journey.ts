@@ -3,18 +3,12 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, pullDown, returning } from './support';
+import { journeys, pullDown, returning, until } from './support';
 
 const app = journeys();
 
 afterEach(() => app.sandbox.comeBack());
 
-const asMember = (username: string, stored = {}) => ({
-  ...returning,
-  username,
-  token: app.sandbox.tokenOf(username),
-  ...stored,
-});
 const feed = (page: Page) => page.getByTestId('feed-flatlist');
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -23,11 +17,6 @@ function bringUp(text: RegExp) {
   const post = app.sandbox.world.reviews.find((review) => text.test(review.text ?? ''))!;
   post.createdAt = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString();
   return post;
-}
-
-async function until(isTrue: () => boolean | Promise<boolean>, page: Page) {
-  for (let tries = 0; tries < 100 && !(await isTrue()); tries += 1) await page.waitForTimeout(50);
-  assert.ok(await isTrue(), `Waited in vain until ${isTrue}`);
 }
 
 async function readOn(page: Page, isFar: () => boolean | Promise<boolean>) {
@@ -61,13 +50,13 @@ test('a member claps, reads another language, says something and shows the post 
   people.named('tomgreens').followedUsers.push(post.user);
   // High enough for the whole first post.
   const context = { viewport: { width: 390, height: 1400 } };
-  const page = await app.visit({ stored: asMember('tomgreens', { feedView: 'following' }), context });
+  const page = await app.visit({ stored: { ...app.asMember('tomgreens'), feedView: 'following' }, context });
   const claps = post.likes.length;
   await feed(page)
     .getByText(/^Des oignons fondants/)
     .waitFor();
   await feed(page).getByRole('button', { name: 'like button' }).first().click();
-  await until(() => post.likes.length === claps + 1, page);
+  await until(() => post.likes.length === claps + 1);
   await feed(page).getByText('See Translation').first().click();
   await feed(page).getByText('See Original').first().waitFor();
 
@@ -84,14 +73,14 @@ test('a member claps, reads another language, says something and shows the post 
   await page.getByText('Successfully posted!').waitFor();
   // Whoever is at the top of the feed sees it come.
   await feed(page).getByRole('button', { name: 'See original post' }).waitFor();
-  await until(() => isAtTop(page), page);
+  await until(() => isAtTop(page));
   assert.equal(reviews.filter(({ review }) => review === post._id).length, 1);
 });
 
 test('what a member hides stays away from every feed, also after a restart', async () => {
   const post = bringUp(/^The broth has been on the stove/);
   app.sandbox.world.people.named('priya').followedUsers.push(post.user);
-  const page = await app.visit({ stored: asMember('priya') });
+  const page = await app.visit({ stored: app.asMember('priya') });
   const hidden = feed(page).getByText(/^The broth has been on the stove/);
   const next = feed(page).getByRole('button', { name: 'like button' }).first();
   await hidden.waitFor();
@@ -113,7 +102,7 @@ test('what a member hides stays away from every feed, also after a restart', asy
 
 test('an own post goes when its author deletes it, and comes back with a word when the server keeps it', async () => {
   const post = bringUp(/^Six hours in the pot/);
-  const page = await app.visit({ stored: asMember('robin') });
+  const page = await app.visit({ stored: app.asMember('robin') });
   const shown = feed(page).getByText(/^Six hours in the pot/);
   const remove = async () => {
     await press(page, 'edit icon');

@@ -3,24 +3,17 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, scroll } from './support';
 
 const app = journeys();
 
 const productNamed = (name: string) => app.sandbox.world.products.named(name);
 const brandNamed = (name: string) => app.sandbox.world.brands.named(name);
-const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 
 /** What is in front; the screens below it stay in the page. */
 const front = '*:not([inert] *)';
 const inFront = (page: Page, text: string | RegExp) => page.locator(front).getByText(text, { exact: true }).last();
 const buttonInFront = (page: Page, name: string | RegExp) => page.locator(front).getByRole('button', { name }).last();
-
-async function scroll(page: Page, by: number) {
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, by);
-  await page.waitForTimeout(300);
-}
 
 test('products, brands and hashtags open by either kind of id and by their web addresses', async () => {
   const page = await app.visit();
@@ -96,7 +89,7 @@ test('a member follows a brand and finds it in their own list', async () => {
   const robin = app.sandbox.world.people.named('robin');
   const spread = brandNamed('Good Spread');
   assert.ok(!robin.followedBrands.includes(spread._id));
-  const page = await app.visit({ path: `/brands/${spread.slugId}`, stored: asMember('robin') });
+  const page = await app.visit({ path: `/brands/${spread.slugId}`, stored: app.asMember('robin') });
   await page.getByLabel('follow button touchable').click();
   await page.getByText('Following', { exact: true }).waitFor();
   const followed = encodeURIComponent(JSON.stringify(robin.followedBrands));

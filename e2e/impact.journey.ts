@@ -3,13 +3,12 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys } from './support';
 
 const app = journeys();
 
 afterEach(() => app.sandbox.comeBack());
 
-const asRobin = () => ({ ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') });
 const robin = () => app.sandbox.world.people.named('robin');
 const givenBy = (user: string) => app.sandbox.world.redemptions.filter((gift) => gift.user === user);
 
@@ -42,7 +41,7 @@ async function earnCredits(page: Page) {
 test('what a review has earned goes to three partners, to the last cent', async () => {
   const { world } = app.sandbox;
   const dish = world.dishes.named('Percik tofu nasi campur');
-  const page = await app.visit({ path: `/dishes/${dish._id}`, stored: asRobin() });
+  const page = await app.visit({ path: `/dishes/${dish._id}`, stored: app.asMember('robin') });
   const earlier = givenBy(robin()._id).length;
   await earnCredits(page);
   await page.getByText('Amazing, you got').waitFor();
@@ -76,7 +75,7 @@ test('what a review has earned goes to three partners, to the last cent', async 
 test('a gift is made once, also when the line breaks while the server is at work', async () => {
   robin().impactCredits = 8;
   const earlier = givenBy(robin()._id).length;
-  const page = await app.visit({ path: '/give-to-partners', stored: asRobin() });
+  const page = await app.visit({ path: '/give-to-partners', stored: app.asMember('robin') });
   await page.getByText('Balance remaining: US$8.00').waitFor();
   await enter(page, 'Reef Watch', '3');
   app.sandbox.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, takes: 3000, times: 1 });
@@ -104,7 +103,7 @@ test('a gift is made once, also when the line breaks while the server is at work
 });
 
 test('the marketplace has more ways to give, also before it was ever open', async () => {
-  const page = await app.visit({ path: '/give-to-partners', stored: asRobin() });
+  const page = await app.visit({ path: '/give-to-partners', stored: app.asMember('robin') });
   await press(page, 'Discover');
   await page.waitForURL('**/marketplace/npo');
 });

@@ -3,11 +3,10 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, scroll } from './support';
 
 const app = journeys();
 
-const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 const listNamed = (name: string) => app.sandbox.world.collections.named(name);
 
 /** What is in front; the screens below it stay in the page. */
@@ -15,14 +14,8 @@ const front = (page: Page) => page.locator('*:not([inert] *)');
 const inFront = (page: Page, text: string | RegExp) => front(page).getByText(text, { exact: true }).last();
 const button = (page: Page, name: string | RegExp) => front(page).getByRole('button', { name, exact: true }).last();
 
-async function scroll(page: Page, by: number) {
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, by);
-  await page.waitForTimeout(300);
-}
-
 test('a dish from the feed goes into a new list and is there after a restart', async () => {
-  const page = await app.visit({ path: '/feed', stored: asMember('robin') });
+  const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });
   const bowl = app.sandbox.world.dishes.named('Charred cauliflower bowl');
   const card = page.getByRole('button', { name: bowl.name, exact: true }).first();
   await page.getByTestId('feed-flatlist').waitFor();
@@ -104,7 +97,7 @@ test('a list is put in order with mouse, finger and keys, gets notes, and keeps 
   const list = listNamed('Tempeh, ranked');
   const namesNow = () =>
     list.items.map(({ entity, type }) => app.sandbox.world[type === 'dish' ? 'dishes' : 'products'].get(entity)!.name);
-  const page = await app.visit({ path: `/collections/tempeh-${list.slugId}`, stored: asMember('robin') });
+  const page = await app.visit({ path: `/collections/tempeh-${list.slugId}`, stored: app.asMember('robin') });
   await button(page, 'Edit').click();
   await front(page).getByLabel('Add notes').nth(1).fill('Greener than it looks.');
   await button(page, 'Manage list').click();
@@ -178,7 +171,7 @@ test('a list is put in order with mouse, finger and keys, gets notes, and keeps 
 test('a list opens by its short address, and is followed, clapped for and shared', async () => {
   const list = listNamed('Supermarkt, aber schön');
   const robin = app.sandbox.world.people.named('robin');
-  const page = await app.visit({ path: `/collections/supermarkt-${list.slugId}`, stored: asMember('robin') });
+  const page = await app.visit({ path: `/collections/supermarkt-${list.slugId}`, stored: app.asMember('robin') });
   await inFront(page, list.name).waitFor();
   await button(page, 'clap').click();
   await inFront(page, /^1\sclap$/).waitFor();
@@ -196,7 +189,7 @@ test('a list opens by its short address, and is followed, clapped for and shared
 });
 
 test('a deleted list leads back to the lists, which are there once', async () => {
-  const page = await app.visit({ path: '/users/robin/collections', stored: asMember('robin') });
+  const page = await app.visit({ path: '/users/robin/collections', stored: app.asMember('robin') });
   await inFront(page, 'To Try').click();
   await button(page, 'Edit').click();
   await button(page, 'Delete list').click();

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, returning, until } from './support';
 
 const app = journeys();
 afterEach(() => app.sandbox.comeBack());
@@ -70,13 +70,6 @@ function changesOf(id: string): Record<string, Change> {
   };
 }
 
-async function until(isTrue: () => boolean | Promise<boolean>, page: Page, what: string) {
-  for (let tries = 0; !(await isTrue()); tries += 1) {
-    assert.ok(tries < 200, `Waited in vain until ${what}`);
-    await page.waitForTimeout(100);
-  }
-}
-
 for (const [trouble, username, how, isLineDown] of [
   ['nobody answers', 'kenji', { status: 0, isDone: true }, false],
   ['somebody on the way gives up', 'priya', { status: 504, isDone: true }, false],
@@ -92,7 +85,7 @@ for (const [trouble, username, how, isLineDown] of [
     await button(page, /^Name, /).waitFor();
     // The app's own report of its member would take a refusal that is meant for a change.
     const isReported = () => sandbox.requests.slice(begun).some(({ path }) => path.endsWith('/locations/ip'));
-    await until(isReported, page, 'the app has told what is new about the member');
+    await until(isReported);
 
     const isReadAgain = (before: number) =>
       sandbox.requests.slice(before).some(({ path, status: answer }) => path.includes(_id) && answer === 200);
@@ -101,17 +94,17 @@ for (const [trouble, username, how, isLineDown] of [
       sandbox.refuse({ path, ...how, times: 1 });
       if (isLineDown) sandbox.refuse({ path: 'users/minimal', status: 0 });
       await make(page);
-      await until(() => stands() !== before, page, `the server has another ${name}`);
+      await until(() => stands() !== before, `the server has another ${name}`);
       if (isLineDown) {
         await page.waitForTimeout(500);
         const asked = sandbox.requests.length;
         sandbox.comeBack();
-        await until(() => isReadAgain(asked), page, 'the member is read again');
+        await until(() => isReadAgain(asked));
         const alert = page.getByRole('button', { name: 'OK' });
         if (await alert.isVisible()) await alert.click();
         if (await button(page, 'Update').isVisible()) await button(page, 'back').last().click();
       }
-      await until(async () => (await shown(page)) === stands(), page, `the screen shows the new ${name}`);
+      await until(async () => (await shown(page)) === stands(), `the screen shows the new ${name}`);
     }
 
     await page.goto(`${app.address}/open/ChangePassword`);

@@ -4,14 +4,14 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys } from './support';
 
 const app = journeys();
 
 const openPicker = () =>
   app.visit({
     path: '/open/AddPhotos?entityType=general&screen=create_post&nextScreen=GeneralPost',
-    stored: { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') },
+    stored: app.asMember('robin'),
   });
 
 const tile = (page: Page, position: number) => page.getByTestId(`add-photo-gallery-img-${position}`);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, pullDown, returning } from './support';
+import { journeys, pullDown } from './support';
 
 const app = journeys();
 
@@ -16,7 +16,7 @@ test('a visitor who wants to follow somebody is led to the sign-up', async () =>
 
 test('a member follows somebody, finds them in their own list and opens their page', async () => {
   const [robin, amelie] = [person('robin'), person('amelie')];
-  const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+  const stored = app.asMember('robin');
   const page = await app.visit({ path: followersOf('lucia'), stored });
   // The other one who follows lucia is followed already.
   await page.getByRole('button', { name: 'Follow', exact: true }).click();
@@ -47,7 +47,7 @@ test('a list pulled down shows who has come, and says when it cannot', async () 
 test('after a block the app begins anew, with the feed', async () => {
   const [robin, tom] = [person('robin'), person('tomgreens')];
   const { _id } = app.sandbox.world.reviews.find(({ user, status }) => user === tom._id && status === 'approved')!;
-  const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+  const stored = app.asMember('robin');
   const page = await app.visit({ path: `/open/Review?review=${encodeURIComponent(JSON.stringify({ _id }))}`, stored });
   await page.getByRole('button', { name: 'more options' }).last().click();
   await page.getByText('Report', { exact: true }).click();

@@ -3,22 +3,15 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys, scroll } from './support';
 
 const app = journeys();
 
 const dishNamed = (name: string) => app.sandbox.world.dishes.named(name);
 const placeNamed = (name: string) => app.sandbox.world.restaurants.named(name);
-const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 
 /** What is in front; the screens below it stay in the page. */
 const inFront = (page: Page, text: string) => page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
-
-async function scroll(page: Page, by: number) {
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, by);
-  await page.waitForTimeout(300);
-}
 
 test('dishes and places open by either kind of id and by their web addresses', async () => {
   const page = await app.visit();
@@ -57,7 +50,7 @@ test('what is not there says so, and what cannot be had comes when the line is b
 test('a member follows a place and pokes it', async () => {
   const robin = app.sandbox.world.people.named('robin');
   const place = placeNamed('Opening Soon on Sago Street');
-  const page = await app.visit({ path: `/restaurants/${place.slugId}`, stored: asMember('robin') });
+  const page = await app.visit({ path: `/restaurants/${place.slugId}`, stored: app.asMember('robin') });
   await page.getByLabel('follow button touchable').click();
   await page.getByText('Following', { exact: true }).waitFor();
   await page.getByText('Poke', { exact: true }).click();
@@ -88,7 +81,7 @@ test('two places, one over the other, show each their own dishes, also after goi
 test('from a card in the feed to the dish, its place and another dish, and back to the same spot', async () => {
   const dumplings = dishNamed('Moon dumplings');
   const place = app.sandbox.world.restaurants.get(dumplings.restaurants[0])!;
-  const page = await app.visit({ path: '/feed', stored: asMember('robin') });
+  const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });
   const feed = page.getByTestId('feed-flatlist');
   const spot = () => feed.evaluate((list) => list.scrollTop);
   await feed.waitFor();

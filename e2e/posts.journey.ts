@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, returning, until } from './support';
 
 const app = journeys();
 
@@ -188,7 +188,7 @@ test('the line breaks while the server is at work: a post is out once, as it was
   await press(page, 'Post');
   await cardWith(page, 'The soup').waitFor();
   const soups = () => own('robin').filter(({ text }) => / soup$/.test(text));
-  for (let tries = 0; tries < 50 && soups()[0]?.text !== 'The soup'; tries += 1) await page.waitForTimeout(100);
+  await until(() => soups()[0]?.text === 'The soup');
   assert.deepEqual(
     soups().map(({ text, images }) => [text, images.length]),
     [['The soup', 1]],

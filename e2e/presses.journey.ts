@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Locator, Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys } from './support';
 
 const app = journeys();
 
@@ -25,7 +25,7 @@ const rest = async (page: Page) => {
 
 for (const [hand, pressTwice] of Object.entries(twice)) {
   test(`two quick presses of ${hand} go through one screen, although the next button has the same spot`, async () => {
-    const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+    const stored = app.asMember('robin');
     const page = await app.visit({ path: '/create/social', stored });
     await page.getByTestId('selectedMedia').click();
 
@@ -79,7 +79,7 @@ test('the second press on "Retry" does not open what has come in its place', asy
   const path = `/reviews/${own._id}`;
   const page = await app.visit({
     path,
-    stored: { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') },
+    stored: app.asMember('robin'),
   });
   const menu = page.getByRole('button', { name: 'edit icon' });
   await menu.waitFor();

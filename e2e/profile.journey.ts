@@ -3,17 +3,12 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys, returning } from './support';
+import { back, journeys } from './support';
 
 const app = journeys();
 
 const person = (name: string) => app.sandbox.world.people.named(name);
-const asMember = (username: string) => ({
-  ...returning,
-  username,
-  token: app.sandbox.tokenOf(username),
-  userReferralPopover: 'true',
-});
+const asMember = (username: string) => ({ ...app.asMember(username), userReferralPopover: 'true' });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The screen in front; those below it are inert. */

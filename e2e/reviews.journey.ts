@@ -3,13 +3,12 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, until } from './support';
 
 const app = journeys();
 
 afterEach(() => app.sandbox.comeBack());
 
-const asMember = (username = 'robin') => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 const inFront = (page: Page, text: string | RegExp) =>
   page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
 async function press(page: Page, name: string | RegExp) {
@@ -49,9 +48,8 @@ const written = (text: string) =>
   app.sandbox.world.reviews.filter((review) => review.text === text && review.status !== 'deleted');
 
 /** There is one review with this text in the end, with all its photos. */
-async function expectOne(page: Page, text: string, photos = 1) {
-  const isThere = () => written(text).length > 0 && written(text)[0]!.images.length === photos;
-  for (let tries = 0; tries < 50 && !isThere(); tries += 1) await page.waitForTimeout(100);
+async function expectOne(text: string, photos = 1) {
+  await until(() => written(text)[0]?.images.length === photos);
   assert.deepEqual(
     written(text).map(({ images }) => images.length),
     [photos],
@@ -60,7 +58,7 @@ async function expectOne(page: Page, text: string, photos = 1) {
 }
 
 test('from the plus button to the feed: three photos, five ratings, two lines, and the reward at once', async () => {
-  const page = await app.visit({ path: '/feed', stored: asMember() });
+  const page = await app.visit({ path: '/feed', stored: app.asMember('robin') });
   await press(page, 'create post');
   await press(page, 'Select review');
   await press(page, 'Select dish');
@@ -76,7 +74,7 @@ test('from the plus button to the feed: three photos, five ratings, two lines, a
   await page.getByText('Amazing, you got').waitFor();
   await page.getByTestId('rewarded-review').click();
   await inFront(page, text).waitFor();
-  const review = await expectOne(page, text, 3);
+  const review = await expectOne(text, 3);
   assert.equal(review.dish, app.sandbox.world.dishes.named('Percik tofu nasi campur')._id);
   await page.goBack();
   await press(page, 'close');
@@ -87,7 +85,7 @@ test('nothing is thrown away without a question', async () => {
   const { world } = app.sandbox;
   const known = new Set([...world.pictures].map(({ _id }) => _id));
   const dish = world.dishes.named('Moon dumplings');
-  const page = await app.visit({ path: `/dishes/${dish._id}`, stored: asMember() });
+  const page = await app.visit({ path: `/dishes/${dish._id}`, stored: app.asMember('robin') });
   await press(page, 'Review this dish');
   await field(page).waitFor();
   const question = page.getByRole('alertdialog', { name: 'Discard review?' });
@@ -113,14 +111,13 @@ test('nothing is thrown away without a question', async () => {
   await press(page, 'Discard');
   await inFront(page, 'Review this dish').waitFor();
   const left = () => [...world.pictures].filter(({ _id }) => !known.has(_id));
-  for (let tries = 0; tries < 50 && left().length > 0; tries += 1) await page.waitForTimeout(100);
-  assert.deepEqual(left(), []);
+  await until(() => left().length === 0);
   await press(page, 'Review this dish');
   assert.equal(await field(page).inputValue(), '');
 });
 
 test('without a line a review waits with every word and photo, also when its member goes on and comes back', async () => {
-  const page = await app.visit({ stored: asMember() });
+  const page = await app.visit({ stored: app.asMember('robin') });
   const text = 'I went offline in the middle of my lunch, and lost neither the soup nor the words.';
   await compose(page, 'Oyster mushroom schnitzel', text, 2);
   app.sandbox.goOffline();
@@ -138,11 +135,11 @@ test('without a line a review waits with every word and photo, also when its mem
   assert.equal(await field(page).inputValue(), text);
   await postButton(page).dblclick();
   await press(page, 'Skip');
-  await expectOne(page, text, 2);
+  await expectOne(text, 2);
 });
 
 test('a second review is begun while the first is still being sent, and both arrive whole', async () => {
-  const page = await app.visit({ stored: asMember() });
+  const page = await app.visit({ stored: app.asMember('robin') });
   const [first, second] = [
     'The first of two: slow to arrive, as good things are, and worth it.',
     'The second of two: quicker than the first, and just as much of a joy.',
@@ -166,13 +163,13 @@ test('a second review is begun while the first is still being sent, and both arr
   await postButton(page).click();
   await press(page, 'Skip');
   const { dishes } = app.sandbox.world;
-  assert.equal((await expectOne(page, first, 2)).dish, dishes.named('Miso aubergine toast')._id);
-  assert.equal((await expectOne(page, second, 1)).dish, dishes.named('Charred cauliflower bowl')._id);
+  assert.equal((await expectOne(first, 2)).dish, dishes.named('Miso aubergine toast')._id);
+  assert.equal((await expectOne(second, 1)).dish, dishes.named('Charred cauliflower bowl')._id);
 });
 
 test('what a member tells of the place after a review is kept, and not asked again', async () => {
   const { sandbox } = app;
-  const page = await app.visit({ stored: asMember('priya') });
+  const page = await app.visit({ stored: app.asMember('priya') });
   await compose(page, 'Moon dumplings', 'Round, warm and full of mushrooms: what more could a dumpling want to be?');
   await postButton(page).click();
   await page.getByRole('radio', { name: 'Unfriendly' }).click();
@@ -207,7 +204,7 @@ test('words, photos and stars of a review are changed, and its form can be left 
   const { people, reviews } = app.sandbox.world;
   const robin = people.named('robin')._id;
   const review = reviews.find(({ user, type, images }) => user === robin && type === 'dish' && images.length === 1)!;
-  const page = await app.visit({ path: `/reviews/${review._id}`, stored: asMember() });
+  const page = await app.visit({ path: `/reviews/${review._id}`, stored: app.asMember('robin') });
   await press(page, 'edit icon');
   await press(page, 'Edit');
   await page.getByTestId('selectedMedia').click();
@@ -232,6 +229,6 @@ test('words, photos and stars of a review are changed, and its form can be left 
   await press(page, 'close');
   await page.waitForURL(`**/reviews/${review._id}`);
   await inFront(page, text).waitFor();
-  const saved = await expectOne(page, text);
+  const saved = await expectOne(text);
   assert.equal(saved.rating?.taste, 2);
 });

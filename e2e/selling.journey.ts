@@ -3,11 +3,9 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, until } from './support';
 
 const app = journeys();
-
-const asMember = (username: string) => ({ ...returning, username, token: app.sandbox.tokenOf(username) });
 
 const listingsOf = (username: string, title: string) => {
   const { people, reviews } = app.sandbox.world;
@@ -53,7 +51,7 @@ async function answerPaymentService(page: Page, button: string, answer: 'Finish'
 }
 
 test('a first listing waits for its seller’s account, is found, changed and sold', async () => {
-  const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: asMember('robin') });
+  const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: app.asMember('robin') });
   await page.getByLabel('titleInput').fill('Kimchi, three jars');
   await page.getByLabel('descriptionInput').fill('Fermented at home.');
   await tick(page, 'Food');
@@ -89,14 +87,14 @@ test('a first listing waits for its seller’s account, is found, changed and so
   await page.getByText('Edit marketplace listing').waitFor({ state: 'detached' });
   await card.getByText(/10/).first().waitFor();
   // The photo that was taken out is deleted behind that.
-  for (let tries = 0; tries < 50 && listing?.images.length !== 2; tries += 1) await page.waitForTimeout(100);
+  await until(() => listing?.images.length === 2);
   assert.deepEqual([listing?.sales?.price, listing?.images.length], [{ amount: '10', currency: 'SGD' }, 2]);
   app.sandbox.comeBack();
 
   await page.goto(`${app.address}/open/StoreFront?username=robin`);
   await page.frameLocator('iframe[title="Marketplace"]').getByText('Kimchi, three jars').waitFor();
 
-  const buyer = await app.visit({ path: `/reviews/${listing?._id}`, stored: asMember('mayalim') });
+  const buyer = await app.visit({ path: `/reviews/${listing?._id}`, stored: app.asMember('mayalim') });
   await press(buyer, 'Buy');
   await press(buyer, 'Submit');
   await press(buyer, 'Pay');
@@ -104,7 +102,7 @@ test('a first listing waits for its seller’s account, is found, changed and so
 });
 
 test('a charity raises funds', async () => {
-  const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: asMember('reefwatch') });
+  const page = await app.visit({ path: '/open/CreatePost?type=listing', stored: app.asMember('reefwatch') });
   await page.getByText('Raise funds').click();
   await page.getByLabel('titleInput').fill('A boat for the divers');
   await addPhotos(page, 4);
@@ -113,7 +111,7 @@ test('a charity raises funds', async () => {
   const [campaign] = listingsOf('reefwatch', 'A boat for the divers');
   assert.deepEqual([campaign?.sales?.price.amount, campaign?.sales?.categories], ['0', ['npo']]);
 
-  const giver = await app.visit({ path: `/reviews/${campaign?._id}`, stored: asMember('mayalim') });
+  const giver = await app.visit({ path: `/reviews/${campaign?._id}`, stored: app.asMember('mayalim') });
   await press(giver, 'Give');
   await giver.getByLabel('priceInput').fill('5');
   await press(giver, 'Donate');
@@ -122,7 +120,7 @@ test('a charity raises funds', async () => {
 });
 
 test('an unfinished listing outlives a reload and the edit of another one', async () => {
-  const page = await app.visit({ path: '/open/SalesPostFormModal', stored: asMember('mayalim') });
+  const page = await app.visit({ path: '/open/SalesPostFormModal', stored: app.asMember('mayalim') });
   const isBack = () => page.locator('input[aria-label="titleInput"][value="Half a thought"]').waitFor();
   await page.getByLabel('titleInput').fill('Half a thought');
   await addPhotos(page, 1);

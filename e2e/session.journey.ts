@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys } from './support';
+import { journeys, until } from './support';
 
 const app = journeys();
 const password = 'plant-based';
@@ -30,13 +30,6 @@ async function logInAs(page: Page, email: string) {
   await press(page, 'Login');
 }
 
-async function until(isTrue: () => boolean | Promise<boolean>, page: Page) {
-  for (let tries = 0; !(await isTrue()); tries += 1) {
-    assert.ok(tries < 200, `Waited in vain until ${isTrue}`);
-    await page.waitForTimeout(50);
-  }
-}
-
 function ownerOf(token = '') {
   const { iss, sub } = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString() || '{}');
   return app.sandbox.world.people.find((one) => sub === (iss === 'api' ? one._id : one.accountId))?.username;
@@ -59,19 +52,19 @@ const only = (username: string) => ({ username, token: username, viewer: usernam
 /** Under which push messages reach the app; the push service knows it a little later than the storage. */
 async function pushTokenOf(page: Page): Promise<string> {
   const read = () => page.evaluate(() => localStorage.getItem('playedPushToken') ?? '');
-  await until(async () => app.sandbox.world.phones.tokens.includes(await read()), page);
+  await until(async () => app.sandbox.world.phones.tokens.includes(await read()));
   return read();
 }
 
 /** The phone is one member's: on the screen, in the storage, at the server and for push messages. */
 async function expectOnly(username: string, page: Page) {
   const { world, requests } = app.sandbox;
-  await until(async () => (await storedMembers(page)).viewer === username, page);
+  await until(async () => (await storedMembers(page)).viewer === username);
   assert.deepEqual(await storedMembers(page), only(username));
 
   const phone = await pushTokenOf(page);
   const reached = () => world.people.filter(({ pushTokens }) => pushTokens.some(({ token }) => token === phone));
-  await until(() => reached().length > 0, page);
+  await until(() => reached().length > 0);
   assert.deepEqual(
     reached().map((person) => person.username),
     [username],
@@ -104,7 +97,7 @@ test('a member with an invitation changes accounts, although every request fails
     const asked = app.sandbox.requests.length;
     await logInAs(page, 'mayalim@sandbox.test');
     // The words may still stand there from the last failure.
-    await until(() => app.sandbox.requests.slice(asked).some(({ isRefused }) => isRefused), page);
+    await until(() => app.sandbox.requests.slice(asked).some(({ isRefused }) => isRefused));
     await page.getByText(told).last().waitFor();
     app.sandbox.comeBack();
     assert.deepEqual(await storedMembers(page), only('robin'));
@@ -120,10 +113,7 @@ test('a member with an invitation changes accounts, although every request fails
   const before = app.sandbox.requests.length;
   await logInAs(page, 'mayalim@sandbox.test');
   await page.waitForURL('**/feed');
-  await until(
-    () => app.sandbox.requests.slice(before).some(({ path }) => path.endsWith('update/notificationToken')),
-    page,
-  );
+  await until(() => app.sandbox.requests.slice(before).some(({ path }) => path.endsWith('update/notificationToken')));
   // A registration that has failed waits for the return to the app.
   await page.reload();
   await expectOnly('mayalim', page);
@@ -150,7 +140,7 @@ test('a member’s start waits for no slow sign-in service', async () => {
   const page = await app.visit({ path: '/signup/start' });
   await logInAs(page, 'robin@sandbox.test');
   await page.waitForURL('**/feed');
-  await until(async () => (await storedMembers(page)).viewer === 'robin', page);
+  await until(async () => (await storedMembers(page)).viewer === 'robin');
 
   let isAnswered = false;
   await page.route(/identitytoolkit|securetoken/, async (route) => {
@@ -168,7 +158,7 @@ test('a member whose account was disabled elsewhere is told, and can log in as s
   const page = await app.visit({ path: '/signup/start' });
   await logInAs(page, 'kenji@sandbox.test');
   await page.waitForURL('**/feed');
-  await until(async () => (await storedMembers(page)).viewer === 'kenji', page);
+  await until(async () => (await storedMembers(page)).viewer === 'kenji');
 
   // While the app is closed: what it still asked for after the log-in would be refused, and end the session at once.
   await page.goto('about:blank');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys, until } from './support';
 
 const app = journeys();
 
@@ -12,13 +12,6 @@ const row = (page: Page, name: string | RegExp) => page.getByRole('button', { na
 /** What the web pages of the tabs are told about who looks at them. */
 const exploreAddress = async (page: Page) =>
   new URL((await page.locator('iframe[src*="/explore"]').getAttribute('src')) ?? '');
-
-async function until(isDone: () => boolean, page: Page) {
-  for (let tries = 0; !isDone(); tries += 1) {
-    assert.ok(tries < 200, `Waited in vain until ${isDone}`);
-    await page.waitForTimeout(50);
-  }
-}
 
 async function logIn(page: Page) {
   await page.goto(`${app.address}/signup/start`);
@@ -36,12 +29,12 @@ test('a member logs out from the settings, sees the app as a visitor, and logs i
   await logIn(page);
   await page.goto(`${app.address}/open/Settings`);
   await page.getByText('Welcome, robin').waitFor();
-  await until(() => robin.pushTokens.length === 1, page);
+  await until(() => robin.pushTokens.length === 1);
 
   await row(page, 'Log Out').click();
   await page.waitForURL('**/feed');
   // Nobody who finds this phone hears any more what is meant for robin.
-  await until(() => robin.pushTokens.length === 0, page);
+  await until(() => robin.pushTokens.length === 0);
   const left = await page.evaluate(() => Object.keys(localStorage));
   assert.deepEqual(
     left.filter((key) => /^(token|username|viewer|viewerId|firebase:authUser.*)$/.test(key)),
@@ -88,9 +81,7 @@ test('a person changes the language: open screens and tabs speak it at once, and
 });
 
 test('a currency is kept for the next start', async () => {
-  const { tokenOf } = app.sandbox;
-  const stored = { ...returning, username: 'robin', token: tokenOf('robin') };
-  const page = await app.visit({ path: '/open/Settings', stored });
+  const page = await app.visit({ path: '/open/Settings', stored: app.asMember('robin') });
   await row(page, 'Currency, SGD').click();
   await page.getByRole('radio', { name: 'EUR' }).click();
   await row(page, 'Update').click();
@@ -108,11 +99,10 @@ test('after going back the keyboard goes on where it was', async () => {
 });
 
 test('on a narrow phone a header shows the whole title beside the whole word on its button', async () => {
-  const { tokenOf, world } = app.sandbox;
-  const { _id } = world.collections.named('Tempeh, ranked');
+  const { _id } = app.sandbox.world.collections.named('Tempeh, ranked');
   const page = await app.visit({
     path: `/open/EditCollection?collectionID=${_id}`,
-    stored: { ...returning, username: 'robin', token: tokenOf('robin'), language: 'fr' },
+    stored: { ...app.asMember('robin'), language: 'fr' },
     context: { viewport: { width: 320, height: 568 } },
   });
   const button = page.getByRole('button', { name: 'Enregistrer' });

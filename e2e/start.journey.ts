@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, pullDown } from './support';
+import { journeys, pullDown, until } from './support';
 
 const app = journeys();
 
@@ -51,7 +51,7 @@ test('a launch is counted, whatever the app opens with', async () => {
     const page = await app.visit({ path });
     await page.getByLabel('explore tab').waitFor();
     const launches = () => app.sandbox.requests.slice(before).filter(({ body }) => Object(body).signal === 'appLaunch');
-    for (let tries = 0; launches().length === 0 && tries < 50; tries += 1) await page.waitForTimeout(100);
+    await until(() => launches().length > 0);
     assert.equal(launches().length, 1, path);
   }
 });

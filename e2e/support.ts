@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 
 import { chromium, type Browser, type BrowserContextOptions, type ConsoleMessage, type Page } from 'playwright-core';
 
@@ -22,6 +23,14 @@ const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, ha
 
 /** Somebody who has been here before and sees the app instead of the welcome. */
 export const returning = { isSignUpSeen: 'true' };
+
+/** Waits for what comes by itself, however busy the machine is. */
+export async function until(isTrue: () => boolean | Promise<boolean>, what = String(isTrue)): Promise<void> {
+  for (let tries = 0; !(await isTrue()); tries += 1) {
+    assert.ok(tries < 800, `Waited in vain until ${what}`);
+    await setTimeout(50);
+  }
+}
 
 /** Browsers write down each request and each open line that fails, which journeys often want. */
 const isOwnFault = (message: ConsoleMessage) =>
@@ -57,6 +66,8 @@ export function journeys() {
     get address() {
       return server.address;
     },
+    /** What the app has stored of a member who is logged in. */
+    asMember: (username: string) => ({ ...returning, username, token: server.sandbox.tokenOf(username) }),
     /** Opens the app on a phone of its own. */
     async visit({ path = '/', stored = returning, context, prepare }: Visit = {}): Promise<Page> {
       const visitor = await browser.newContext({ ...phone, ...context });
@@ -83,16 +94,13 @@ export function journeys() {
     },
     /** The same for robin, whom messages reach from then on. */
     async visitAsRobin(visit: Omit<Visit, 'stored'> = {}): Promise<Page> {
-      const { world, tokenOf } = server.sandbox;
+      const { world } = server.sandbox;
       const robin = world.people.named('robin');
       const others = robin.pushTokens;
-      const page = await app.visit({ ...visit, stored: { ...returning, username: 'robin', token: tokenOf('robin') } });
-      const isReachable = () =>
-        robin.pushTokens.some((phone) => !others.includes(phone) && world.phones.tokens.includes(phone.token));
-      for (let tries = 0; !isReachable(); tries += 1) {
-        if (tries === 100) throw new Error('The phone does not register for messages');
-        await page.waitForTimeout(100);
-      }
+      const page = await app.visit({ ...visit, stored: app.asMember('robin') });
+      await until(() =>
+        robin.pushTokens.some((phone) => !others.includes(phone) && world.phones.tokens.includes(phone.token)),
+      );
       return page;
     },
   };
@@ -104,6 +112,13 @@ export async function back(page: Page) {
   await page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
   // Nobody means two presses that follow each other faster.
   await page.waitForTimeout(100);
+}
+
+/** Turns the wheel over the middle of the screen. */
+export async function scroll(page: Page, by: number): Promise<void> {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, by);
+  await page.waitForTimeout(300);
 }
 
 /** Pulls the list on the screen down with a finger, so that it begins anew. */

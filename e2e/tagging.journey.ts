@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { journeys } from './support';
 
 const app = journeys();
 
@@ -11,7 +11,7 @@ const app = journeys();
 async function openField(context = {}) {
   const [review] = app.sandbox.world.reviews.filter(({ status, type }) => status === 'approved' && type === 'dish');
   const path = `/open/Comments?type=review&item=${encodeURIComponent(JSON.stringify({ _id: review!._id }))}`;
-  const stored = { ...returning, username: 'robin', token: app.sandbox.tokenOf('robin') };
+  const stored = app.asMember('robin');
   const page = await app.visit({ path, stored, context });
   const field = page.getByTestId('taggable-comment-input');
   await field.click();

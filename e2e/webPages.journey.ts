@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, returning } from './support';
+import { journeys, until } from './support';
 
 const app = journeys();
 
@@ -32,18 +32,18 @@ test('a map that does not come offers to try again', async () => {
 });
 
 test('a page in use keeps what was typed into it, although the member is known late', async () => {
-  const { requests, tokenOf } = app.sandbox;
+  const { requests } = app.sandbox;
   const tries = () => requests.filter(({ path }) => path.includes('/users/minimal')).length;
   const before = tries();
   app.sandbox.refuse({ path: '/users/minimal', status: 500, times: 1 });
 
   const page = await app.visit({
     path: '/explore',
-    stored: { ...returning, username: 'robin', token: tokenOf('robin') },
+    stored: app.asMember('robin'),
   });
   const search = page.frameLocator('iframe[src*="/explore"]').getByRole('searchbox');
   await search.fill('ramen');
-  while (tries() < before + 2) await page.waitForTimeout(200);
+  await until(() => tries() >= before + 2);
   await page.waitForTimeout(1000);
   assert.equal(await search.inputValue(), 'ramen');
 });
