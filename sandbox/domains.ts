@@ -40,8 +40,6 @@ import type { World } from './world/World';
 
 /** Every domain's answers. Of two that fit a request, the one registered first is asked. */
 export const domains: ((app: SandboxApp, world: World) => void)[] = [
-  // Looks at some requests before the domains below answer them.
-  posting,
   account,
   articles,
   auth,
@@ -67,6 +65,7 @@ export const domains: ((app: SandboxApp, world: World) => void)[] = [
   media,
   notifications,
   placeSearch,
+  posting,
   posts,
   products,
   push,

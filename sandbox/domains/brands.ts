@@ -1,12 +1,14 @@
+import { providedInfoIn } from '../frame/answers';
+import { bodyOf, textIn } from '../frame/body';
 import { changedList } from '../frame/changedList';
 import { listOf } from '../frame/parameters';
-import { found, Refusal } from '../frame/Refusal';
+import { found } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import { brandRecord } from '../records/goods';
 import type { World } from '../world/World';
 
 export function register(app: SandboxApp, world: World): void {
-  const { brands } = world;
+  const { brands, products } = world;
 
   /** Rows of lists hold the products themselves and no count of them. */
   const listed = (ids: string[]) =>
@@ -28,10 +30,11 @@ export function register(app: SandboxApp, world: World): void {
   app.post('/api/v1/brands/:id/provided-info', async (c) => {
     const viewer = memberOf(c);
     const { _id } = found(brands.at(c.req.param('id')), 'brand');
-    const { providedInfo, source } = await c.req.json();
-    if (!providedInfo || !source) throw new Refusal(400, 'The information or its source is missing');
+    const { isPoked } = await providedInfoIn(c);
+    const product = textIn(await bodyOf(c), 'productId');
+    if (product) found(products.get(product), 'product');
     viewer.infoProvided = changedList(viewer.infoProvided, _id, 'add');
-    if (providedInfo.isPoked) viewer.reviewPokedBrands = changedList(viewer.reviewPokedBrands, _id, 'add');
+    if (isPoked) viewer.reviewPokedBrands = changedList(viewer.reviewPokedBrands, _id, 'add');
     return c.json({ success: true });
   });
 }

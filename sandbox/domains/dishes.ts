@@ -54,7 +54,9 @@ export function register(app: SandboxApp, world: World): void {
   /** The dishes of one restaurant, by name. */
   app.get('/api/v1/dishes/query', (c) => {
     const { type, restaurant = '', dishNames = '' } = c.req.query();
-    if (type !== 'redux' || !restaurant) throw new Refusal(400, 'A restaurant is missing');
+    if (type !== 'redux') throw new Refusal(400, 'Unknown query');
+    // One that is only about to be added has no dishes yet.
+    if (!restaurant) return c.json([]);
     const { _id } = found(restaurants.at(restaurant), 'restaurant');
     const text = normalized(dishNames.trim());
     const direction = isOn(c, 'ascending') ? 1 : -1;

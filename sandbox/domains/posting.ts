@@ -1,24 +1,12 @@
 import { FOOD_CATEGORY_ID } from '@/platform/sandboxDefaults';
 import { getCountryCode } from '@/state/countries';
 
-import { type Body, bodyOf, neededText, oneOf, platformIn, recordIn, textIn, textsIn } from '../frame/body';
+import { bodyOf, neededText, oneOf, platformIn, textIn, textsIn } from '../frame/body';
 import { found, Refusal } from '../frame/Refusal';
 import { memberOf, type SandboxApp } from '../frame/viewer';
 import type { World } from '../world/World';
 
-const priceLevels = ['$', '$$', '$$$', '$$$$'] as const;
-
-/** Only what was answered is there. */
-function checkAnswers(answers: Body, friendliness: string): void {
-  if ('price' in answers) oneOf(answers, 'price', priceLevels);
-  if ('isPoked' in answers) oneOf(answers, 'isPoked', [true]);
-  if (friendliness in answers) oneOf(answers, friendliness, [0, 1, 2]);
-  for (const field of ['feedback', 'retailer']) textIn(answers, field);
-  const { tags = [] } = answers;
-  if (!Array.isArray(tags) || tags.length > 3) throw new Refusal(400, 'There are three cuisines at most');
-}
-
-/** What comes to be on the way to a review: new dishes, brands and products, and the questions after it. */
+/** What comes to be on the way to a review: new dishes, brands and products. */
 export function register(app: SandboxApp, world: World): void {
   const { brands, categories, dishes, newId, products, restaurants } = world;
 
@@ -103,34 +91,5 @@ export function register(app: SandboxApp, world: World): void {
       isPremium: false,
     });
     return c.json({ success: true, _id });
-  });
-
-  /** Something that is only about to be added has no list yet. */
-  app.get('/api/v1/dishes/query', (c, next) =>
-    c.req.query('type') === 'redux' && !c.req.query('restaurant') ? Promise.resolve(c.json([])) : next(),
-  );
-  app.get('/api/v1/products', (c, next) =>
-    c.req.query('type') === 'redux' && !c.req.query('brand') ? Promise.resolve(c.json([])) : next(),
-  );
-
-  // The answers are looked at here and kept by the restaurants' and the brands' own domains.
-  app.post('/api/v1/:table{restaurants|brands}/:id/provided-info', async (c, next) => {
-    memberOf(c);
-    const body = await bodyOf(c);
-    platformIn(body);
-    oneOf(body, 'source', ['review']);
-    const answers = recordIn(body, 'providedInfo') ?? {};
-    if (Object.keys(answers).length === 0) throw new Refusal(400, 'Nothing was answered');
-    checkAnswers(answers, 'friendliness');
-    const product = textIn(body, 'productId');
-    if (product) found(products.get(product), 'product');
-    await next();
-  });
-  app.put('/api/v1/restaurants/:id/optionals', async (c, next) => {
-    memberOf(c);
-    const body = await bodyOf(c);
-    platformIn(body);
-    checkAnswers(body, 'type');
-    await next();
   });
 }

@@ -43,6 +43,8 @@ export function register(app: SandboxApp, world: World): void {
 
   function search(c: SandboxContext): ProductRecord[] {
     const { brand = '', text = '' } = c.req.query();
+    // One that is only about to be added has no products yet.
+    if (!brand) return [];
     const { _id } = found(brands.at(brand), 'brand');
     const typed = normalized(text.trim());
     const rows = products.filter((row) => row.brand === _id && normalized(row.name).includes(typed));

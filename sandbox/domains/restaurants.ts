@@ -1,3 +1,5 @@
+import { type Answers, answersIn, providedInfoIn } from '../frame/answers';
+import { bodyOf, platformIn } from '../frame/body';
 import { changedList } from '../frame/changedList';
 import { distanceInMetres } from '../frame/distance';
 import { listOf, numberOf, pageOf } from '../frame/parameters';
@@ -7,25 +9,15 @@ import { restaurantRecord, wholeRestaurantRecord } from '../records/places';
 import type { Restaurant } from '../world/rows/catalogue';
 import type { World } from '../world/World';
 
-/** What a member tells of a place; only what they answered is there. */
-interface Answers {
-  /** "$" to "$$$$". */
-  price?: string;
-  /** Cuisines, by title or as whole records. */
-  tags?: (string | { title: string })[];
-  /** 0 unfriendly, 1 friendly, 2 very friendly. */
-  friendliness?: number;
-}
-
 const friendlinessLevels = ['not', 'quite', 'very'] as const;
 
 /** Makes new tallies: the old ones may be the seed's own. */
-function count(restaurant: Restaurant, { price, tags = [], friendliness = -1 }: Answers): void {
+function count(restaurant: Restaurant, { price, tags, friendliness }: Answers): void {
   const voted = (price?.length ?? 0) - 1;
   restaurant.price = restaurant.price.map((votes, level) =>
     level === voted ? votes + 1 : votes,
   ) as Restaurant['price'];
-  const friendly = friendlinessLevels[friendliness];
+  const friendly = friendliness !== undefined && friendlinessLevels[friendliness];
   if (friendly) {
     restaurant.friendliness = { ...restaurant.friendliness, [friendly]: restaurant.friendliness[friendly] + 1 };
   }
@@ -90,10 +82,9 @@ export function register(app: SandboxApp, world: World): void {
   app.post('/api/v1/restaurants/:id/provided-info', async (c) => {
     const viewer = memberOf(c);
     const restaurant = restaurantAt(c);
-    const { providedInfo, source } = await c.req.json();
-    if (!providedInfo || !source) throw new Refusal(400, 'The information or its source is missing');
-    count(restaurant, providedInfo);
-    if (providedInfo.isPoked) {
+    const answers = await providedInfoIn(c);
+    count(restaurant, answers);
+    if (answers.isPoked) {
       restaurant.votes = changedList(restaurant.votes, viewer._id, 'add');
       viewer.reviewPoked = changedList(viewer.reviewPoked, restaurant._id, 'add');
     }
@@ -102,8 +93,9 @@ export function register(app: SandboxApp, world: World): void {
 
   app.put('/api/v1/restaurants/:id/optionals', async (c) => {
     memberOf(c);
-    const { price, tags, type: friendliness } = await c.req.json();
-    count(restaurantAt(c), { price, tags, friendliness });
+    const body = await bodyOf(c);
+    platformIn(body);
+    count(restaurantAt(c), answersIn(body, 'type'));
     return c.json({ success: true });
   });
 
