@@ -1,5 +1,3 @@
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
-
 import { Refusal } from '../frame/Refusal';
 import { issueToken, readToken } from '../frame/tokens';
 import type { SandboxApp } from '../frame/viewer';
@@ -14,8 +12,7 @@ const mostFailures = 5;
 const recently = 300;
 
 /** The service's own way to refuse; its client library turns the name into an "auth/..." code. */
-const failure = (name: string, status: ContentfulStatusCode = 400) =>
-  new Refusal(status, name, { error: { code: status, message: name } });
+const failure = (name: string) => new Refusal(400, name, { error: { code: 400, message: name } });
 
 /** Who a provider's token speaks of: the account itself as JSON, or a token that carries it. */
 function providedAccount(token: string): { sub: string; email?: string } {
