@@ -1,7 +1,7 @@
 import type { DishRecord } from '../records/dish';
 import { makeStore } from '../store';
 import type { DishesAction } from './reducer';
-import { selectDish, selectPostDishes, selectRestaurantDishList } from './selectors';
+import { selectDish, selectPostDishes } from './selectors';
 
 const laksa: DishRecord = { _id: 'd0', slugId: '12345678', name: 'Laksa', description: 'Without the sea' };
 
@@ -53,8 +53,8 @@ test('the dishes of each restaurant come page by page, each once, also after ano
     { type: 'FETCHING_DISHES_RESTAURANT_INITIAL', _id: 'r2' },
   ];
   const opened = stateAfter(...first);
-  expect(selectRestaurantDishList(opened, 'r1')).toMatchObject({ isLoading: false, hasMore: true, skip: 20 });
-  expect(selectRestaurantDishList(opened, 'r2')).toMatchObject({ isLoading: true, skip: 0, items: [] });
+  expect(opened.dishes.restaurant.r1).toMatchObject({ isLoading: false, hasMore: true, skip: 20 });
+  expect(opened.dishes.restaurant.r2).toMatchObject({ isLoading: true, skip: 0, items: [] });
 
   const state = stateAfter(
     ...first,
@@ -62,7 +62,7 @@ test('the dishes of each restaurant come page by page, each once, also after ano
     { type: 'FETCHING_DISHES_RESTAURANT_MORE', _id: 'r1' },
     { type: 'RECEIVED_DISHES_RESTAURANT_MORE', data: dishes(18, 25), _id: 'r1' },
   );
-  expect(selectRestaurantDishList(state, 'r1')).toMatchObject({
+  expect(state.dishes.restaurant.r1).toMatchObject({
     isLoading: false,
     hasMore: false,
     skip: 40,
