@@ -6,6 +6,7 @@ import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
+import { pictureChanged } from '@/platform/latePress';
 import { collections } from '@/services/collections';
 import { updateFailed } from '@/services/collections/editing';
 import type { CollectionsAction } from '@/state/collections/actions';
@@ -150,7 +151,11 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
         setTags(allTags);
         setTypedTag('');
       },
-      removeTag: (tag: string) => setTags(tags.filter((other) => other !== tag)),
+      removeTag(tag: string) {
+        setTags(tags.filter((other) => other !== tag));
+        // The next one moves up, under the finger.
+        pictureChanged();
+      },
     },
   };
 }
