@@ -11,6 +11,7 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { useTranslation } from '@/i18n/i18n';
 import { useAskBeforeLeaving } from '@/navigation/useAskBeforeLeaving';
 import { dialogs } from '@/platform/dialogs';
+import { pictureChanged } from '@/platform/latePress';
 import { usePictureChange } from '@/platform/usePictureChange';
 import { useAppDispatch } from '@/state/hooks';
 import type { BuyerAddress, DeliveryOption } from '@/state/records/marketplace';
@@ -68,6 +69,8 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
   useEffect(() => slide(offset, 0).start(), [offset]);
   const slideOut = () => {
     dialogs.dismissKeyboard();
+    // The cross of the whole checkout comes to light below the arrow.
+    pictureChanged();
     slide(offset, width).start(onClosed);
   };
 
