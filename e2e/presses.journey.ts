@@ -107,3 +107,46 @@ test('two quick presses turn one page of what tells why to write reviews', async
   await tapTwice(page, next);
   await page.getByRole('button', { name: 'Post a review', exact: true }).waitFor({ timeout: 2000 });
 });
+
+test('the second press does not meet what the first has brought to light', async () => {
+  const { collections, people, reviews } = app.sandbox.world;
+  const robin = people.named('robin')._id;
+  const list = collections.find(({ tags, user }) => user === robin && tags.length > 1)!;
+  const [tag, nextTag] = list.tags;
+  const parcel = reviews.find(({ sales }) => sales?.title === 'Plant power tee')!;
+  const open = (path: string) => app.visit({ path, stored: app.asMember('robin') });
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+  /** Slowly enough for the page to change in between. */
+  const pressTwice = async (page: Page, name: string) => {
+    await button(page, name).scrollIntoViewIfNeeded();
+    await rest(page);
+    const { x, y, width, height } = (await button(page, name).boundingBox())!;
+    await page.mouse.move(x + width / 2, y + height / 2);
+    for (const clickCount of [1, 2]) {
+      await page.mouse.down({ clickCount });
+      await page.mouse.up({ clickCount });
+      await page.waitForTimeout(100);
+    }
+    await page.waitForTimeout(500);
+  };
+
+  // The tags of a list move up when one goes.
+  const editing = await open(`/open/EditCollection?collectionID=${list._id}`);
+  await pressTwice(editing, tag!);
+  assert.deepEqual(
+    [await button(editing, tag!).isVisible(), await button(editing, nextTag!).isVisible()],
+    [false, true],
+  );
+
+  // Below the arrow of the page for the address lies the cross of the checkout.
+  const buying = await open(`/reviews/${parcel._id}`);
+  await button(buying, 'Buy').click();
+  await button(buying, 'Add address').click();
+  await pressTwice(buying, 'back');
+  assert.equal(await button(buying, 'Add address').isVisible(), true);
+
+  // Each of the two forms has the way to the other one in the same place.
+  const sheet = await open('/open/AuthContainer?authType=login');
+  await pressTwice(sheet, 'New to zorvela? Sign up');
+  await button(sheet, 'Already have an account? Log in').waitFor({ timeout: 2000 });
+});
