@@ -23,8 +23,8 @@ const member = (username: string) => sandbox.world.people.named(username);
 const stars = { taste: 5, presentation: 4, nutrition: 4, value: 5, originality: 4 };
 const client = { appVersion: '1.0.0', platform: 'ios' };
 
-function dishReview(name = 'Sticky toffee pudding'): Body {
-  const { _id: dish, restaurants } = sandbox.world.dishes.named(name);
+function dishReview(): Body {
+  const { _id: dish, restaurants } = sandbox.world.dishes.named('Sticky toffee pudding');
   const text = 'Warm, sticky and gone in a minute. I will be back for more of it.';
   return {
     ...client,
@@ -60,9 +60,9 @@ async function upload(username = 'robin'): Promise<string> {
 }
 
 /** The whole way of a review with photos, as the app goes it. */
-async function post(body: Body, count = 1, username = 'robin') {
-  const images = await Promise.all(Array.from({ length: count }, () => upload(username)));
-  const { _id } = (await ask('POST', 'v1/reviews/', body, username)).body;
+async function post(body: Body, count = 1) {
+  const images = await Promise.all(Array.from({ length: count }, () => upload()));
+  const { _id } = (await ask('POST', 'v1/reviews/', body)).body;
   const about = {
     review: _id,
     restaurant: body.restaurant,
@@ -70,9 +70,9 @@ async function post(body: Body, count = 1, username = 'robin') {
     brand: body.brand ?? '',
     product: body.product ?? '',
   };
-  for (const image of images) expect((await ask('PUT', `v1/images/${image}`, about, username)).status).toBe(200);
+  for (const image of images) expect((await ask('PUT', `v1/images/${image}`, about)).status).toBe(200);
   const list = { imageIDs: images, type: 'add', platform: 'ios' };
-  expect((await ask('PUT', `v1/reviews/${_id}/images`, list, username)).status).toBe(200);
+  expect((await ask('PUT', `v1/reviews/${_id}/images`, list)).status).toBe(200);
   return { _id, images };
 }
 

@@ -12,7 +12,7 @@ import { flushAndSerializeImpressions, recordImpression, sendBulkImpressions } f
 
 const stored = async () => JSON.parse((await getItem('impressions')) ?? 'null');
 const storedIds = async () => ((await stored()) as { reviewId: string }[]).map(({ reviewId }) => reviewId);
-const ids = (count: number, from = 0) => Array.from({ length: count }, (_, index) => `r${from + index}`);
+const ids = (count: number) => Array.from({ length: count }, (_, index) => `r${index}`);
 /** Time for requests to be answered, which no fake timer gives. */
 async function settle() {
   for (let turn = 0; turn < 100; turn += 1) await new Promise(setImmediate);

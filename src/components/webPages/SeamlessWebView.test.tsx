@@ -27,9 +27,9 @@ function settle(outcome: Outcome, page?: number) {
 }
 
 /** Answers every load at once with the next outcome, the last one again and again; returns when each began. */
-function play(outcomes: Outcome[], seconds = 30): number[] {
+function play(outcomes: Outcome[]): number[] {
   const begun: number[] = [];
-  for (let time = 0; time <= seconds * 1000; time += 500) {
+  for (let time = 0; time <= 30_000; time += 500) {
     while (loads() > begun.length) {
       begun.push(time);
       settle(outcomes[begun.length - 1] ?? outcomes.at(-1)!);

@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 
 const settle = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const row = (slug = 'three-words') => server.world.articles.named(slug);
+const row = () => server.world.articles.named('three-words');
 const asked = () => server.requests.filter(({ path }) => path.includes('/articles/')).map(({ path }) => path);
 const events = () => getLatestHistory().map(({ event }) => event);
 const press = async (name: string) => {

@@ -64,8 +64,8 @@ function receive(review: Review): string {
 const screens = { Comments };
 const others = ['SimpleSignUp', 'LikedBy', 'Profile', 'Restaurant'];
 
-async function openScreen(review = talkedAbout()) {
-  const params = { item: { _id: receive(review) }, type: 'review', sourceScreen: 'feed' };
+async function openScreen() {
+  const params = { item: { _id: receive(talkedAbout()) }, type: 'review', sourceScreen: 'feed' };
   const navigation = renderOverHome({ name: 'Comments', params, screens, others, store });
   await settle();
   return { where: () => navigation.getCurrentRoute()?.name, navigation, params };

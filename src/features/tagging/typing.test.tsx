@@ -71,12 +71,10 @@ function openField(taggedText: string) {
         if (stage !== stages.at(-1)) selection = { start, end: start + stage.length };
       }
     },
-    delete(times = 1) {
-      for (let count = 0; count < times; count += 1) {
-        const letter = [...text.slice(0, selection.start)].at(-1) ?? '';
-        if (selection.start === selection.end) selection = { ...selection, start: selection.start - letter.length };
-        enter('');
-      }
+    delete() {
+      const letter = [...text.slice(0, selection.start)].at(-1) ?? '';
+      if (selection.start === selection.end) selection = { ...selection, start: selection.start - letter.length };
+      enter('');
     },
     undo() {
       text = past.pop() ?? '';

@@ -62,7 +62,7 @@ test('a member is renamed wherever they are named, and nobody else is', () => {
 });
 
 test('new is what came after the viewer had last looked', () => {
-  const at = (minute: string, _id = minute) => notification(_id, { createdAt: `2024-05-01T10:${minute}:00.000Z` });
+  const at = (minute: string) => notification(minute, { createdAt: `2024-05-01T10:${minute}:00.000Z` });
   const checked = '2024-05-01T12:10:00.000+02:00';
   expect(hasNewNotification([at('11'), at('09')], checked)).toBe(true);
   expect(hasNewNotification([at('10'), at('11')], checked)).toBe(false);

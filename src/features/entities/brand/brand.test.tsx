@@ -26,14 +26,13 @@ const events = () => getLatestHistory().map(({ event }) => event);
 
 const others = ['Product', 'WebViewContainer', 'PostStack', 'AddToCollectionStack', 'SimpleSignUp'];
 
-const open = (named: unknown, wait?: number) =>
+const open = (named: unknown) =>
   openPage({
     name: 'Brand',
     params: { brand: named, previousScreen: 'product' },
     screens: { Brand },
     others,
     store,
-    wait,
   });
 
 /** The names of the products in the store's list of a brand, in their order. */

@@ -20,7 +20,7 @@ beforeEach(() => {
   ({ server, store } = asVisitor());
 });
 
-const dishRow = (name = 'Moon dumplings') => server.world.dishes.named(name);
+const dishRow = () => server.world.dishes.named('Moon dumplings');
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ path }) => path);
 const events = () => getLatestHistory().map(({ event }) => event);
 
