@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { openReviewStep, settle } from '@test/openReviewStep';
 
+import { flashStore } from '@/components/flash/showFlashMessage';
+
 jest.useFakeTimers();
 
 const fields = {
@@ -72,4 +74,20 @@ test('a request that failed keeps its words, and two presses send it once', asyn
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await settle();
   expect(routes()).toEqual([]);
+});
+
+test('a request that fails after its form was left is told, and stands there the next time', async () => {
+  const { server, requests, goBack, push } = await open();
+  fillIn();
+  server.beSlow(1000);
+  server.refuse({ path: '/reports', status: 500, times: 1 });
+  submit();
+  await settle(100);
+  goBack();
+  await settle(2000);
+  expect(flashStore.get()?.message).toBe('There was a problem sending your request. Please try again.');
+  push('AddRestaurantModal');
+  submit();
+  await settle(2000);
+  expect(requests()).toHaveLength(1);
 });

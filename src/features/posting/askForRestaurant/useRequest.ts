@@ -1,8 +1,11 @@
 import { useState } from 'react';
 
 import { isEmailValid } from '@/app/utils/text';
+import { showFailure } from '@/components/flash/showFailure';
+import { useUnsaved } from '@/components/forms/useUnsaved';
 import { useOnePress } from '@/components/useOnePress';
 import { useTranslation } from '@/i18n/i18n';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
@@ -17,7 +20,8 @@ type Problems = Partial<Record<keyof WantedRestaurant | 'name' | 'email', string
 export function useRequest() {
   const { t } = useTranslation('addRestaurant');
   const { name, username, email = '' } = useAppSelector(selectViewer);
-  const [wanted, setWanted] = useState(nothing);
+  const navigation = useAppNavigation();
+  const [wanted, setWanted, settle] = useUnsaved('restaurant request', nothing);
   const [errors, setErrors] = useState<Problems>({});
   const [outcome, setOutcome] = useState<'done' | 'failed'>();
   const asker = { name: name || username || '', email };
@@ -34,6 +38,11 @@ export function useRequest() {
     };
   };
 
+  const end = (isSent: boolean) => {
+    settle(isSent);
+    setOutcome(isSent ? 'done' : 'failed');
+    if (!isSent && !navigation.isFocused()) showFailure(t('submitError'));
+  };
   const [submit, isSending] = useOnePress(() => {
     dialogs.dismissKeyboard();
     const problems = findProblems();
@@ -41,8 +50,8 @@ export function useRequest() {
     if (Object.keys(problems).length > 0) return undefined;
     setOutcome(undefined);
     return requestRestaurant(wanted, asker).then(
-      () => setOutcome('done'),
-      () => setOutcome('failed'),
+      () => end(true),
+      () => end(false),
     );
   });
   const fill = (field: keyof WantedRestaurant, text: string) => {
