@@ -1,3 +1,5 @@
+import { askSandbox } from '@test/askSandbox';
+
 import { createSandbox, type Sandbox } from '../sandbox';
 
 let sandbox: Sandbox;
@@ -10,19 +12,10 @@ interface Named {
   id?: string;
 }
 
-async function ask(
+const ask = (
   path: string,
   { as = 'robin', method = 'GET', body }: { as?: string; method?: string; body?: object } = {},
-) {
-  const headers = { Authorization: `bearer ${sandbox.tokenOf(as)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/${path}`, {
-    method,
-    headers,
-    body: body && JSON.stringify(body),
-  });
-  const answer = await sandbox.fetch(request);
-  return { status: answer.status, body: await answer.json() };
-}
+) => askSandbox(sandbox, as, method, path, body);
 
 const rowsIn = (body: Named[] | { data: Named[] }) => (Array.isArray(body) ? body : body.data);
 const repeated = (values: unknown[]) => values.filter((value, index) => values.indexOf(value) !== index);

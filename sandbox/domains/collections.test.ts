@@ -1,3 +1,5 @@
+import { askSandbox } from '@test/askSandbox';
+
 import { createSandbox, type Sandbox } from '../sandbox';
 import type { Collection } from '../world/rows/posts';
 
@@ -8,16 +10,8 @@ beforeEach(() => {
   list = sandbox.world.collections.named('Tempeh, ranked');
 });
 
-async function ask(as: string, method: string, path: string, body?: object) {
-  const headers = { Authorization: `bearer ${sandbox.tokenOf(as)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/v1/${path}`, {
-    method,
-    headers,
-    body: body && JSON.stringify(body),
-  });
-  const answer = await sandbox.fetch(request);
-  return { status: answer.status, body: await answer.json() };
-}
+const ask = (as: string, method: string, path: string, body?: object) =>
+  askSandbox(sandbox, as, method, `v1/${path}`, body);
 
 const ids = () => list.items.map(({ _id }) => _id);
 const dish = (name: string) => sandbox.world.dishes.named(name);

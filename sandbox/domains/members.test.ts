@@ -1,3 +1,5 @@
+import { askSandbox } from '@test/askSandbox';
+
 import { createSandbox, type Sandbox } from '../sandbox';
 import { demoMember } from '../seed/people';
 
@@ -8,12 +10,8 @@ beforeEach(() => {
 
 const idOfMember = (username: string) => sandbox.world.people.named(username)._id;
 
-async function ask(username: string, method: string, path: string, body: object = {}) {
-  const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
-  const sent = method === 'GET' ? undefined : JSON.stringify(body);
-  const answer = await sandbox.fetch(new Request(`http://sandbox.test/api/${path}`, { method, headers, body: sent }));
-  return { status: answer.status, body: await answer.json() };
-}
+const ask = (username: string, method: string, path: string, body: object = {}) =>
+  askSandbox(sandbox, username, method, path, method === 'GET' ? undefined : body);
 
 const logIn = async (email: string, password = demoMember.password) =>
   (await ask('mayalim', 'POST', 'v1/auth/login', { email, password })).status;

@@ -1,3 +1,5 @@
+import { askSandbox } from '@test/askSandbox';
+
 import { createSandbox, type Sandbox } from '../sandbox';
 import { moderationTime } from '../world/rewardReview';
 
@@ -8,16 +10,8 @@ beforeEach(() => {
 
 type Body = Record<string, unknown>;
 
-async function ask(method: string, path: string, body?: Body, username = 'robin') {
-  const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/${path}`, {
-    method,
-    headers,
-    body: body && JSON.stringify(body),
-  });
-  const answer = await sandbox.fetch(request);
-  return { status: answer.status, body: await answer.json() };
-}
+const ask = (method: string, path: string, body?: Body, username = 'robin') =>
+  askSandbox(sandbox, username, method, path, body);
 
 const member = (username: string) => sandbox.world.people.named(username);
 const stars = { taste: 5, presentation: 4, nutrition: 4, value: 5, originality: 4 };

@@ -1,3 +1,5 @@
+import { askSandbox } from '@test/askSandbox';
+
 import { createSandbox, type Sandbox } from '../sandbox';
 import type { Comment, Review } from '../world/rows/posts';
 
@@ -17,16 +19,8 @@ beforeEach(() => {
   first = comments.get(reply.responseTo)!;
 });
 
-async function ask(method: string, path: string, body?: object, username = 'mayalim') {
-  const headers = { Authorization: `bearer ${sandbox.tokenOf(username)}`, 'Content-Type': 'application/json' };
-  const request = new Request(`http://sandbox.test/api/${path}`, {
-    method,
-    headers,
-    body: body && JSON.stringify(body),
-  });
-  const answer = await sandbox.fetch(request);
-  return { status: answer.status, body: await answer.json() };
-}
+const ask = (method: string, path: string, body?: object, username = 'mayalim') =>
+  askSandbox(sandbox, username, method, path, body);
 
 const comment = (more: object = {}) => ({
   review: review._id,
