@@ -150,6 +150,8 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
         if (!allTags || allTags.length === tags.length) return;
         setTags(allTags);
         setTypedTag('');
+        // The new one may push the button down and lie in its place.
+        pictureChanged();
       },
       removeTag(tag: string) {
         setTags(tags.filter((other) => other !== tag));
