@@ -7,6 +7,7 @@ import { useOnePress } from '@/components/useOnePress';
 import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 import type { Hit } from '@/platform/hostedSearch';
+import { pictureChanged } from '@/platform/latePress';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 
 import { AddRestaurantPrompt } from './AddRestaurantPrompt';
@@ -37,6 +38,8 @@ export function MoreRestaurants({ query, countryCode, hits, chooseRestaurant, op
     const knownPlaces = hits.map(({ google_place_id }) => google_place_id);
     try {
       setFound(await findMoreRestaurants({ query, countryCode, knownPlaces }));
+      // They stand where the button was.
+      pictureChanged();
     } catch {
       setHasFailed(true);
     }
