@@ -12,6 +12,7 @@ import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ColouredInputHandle } from '@/platform/colouredInput.types';
+import { pictureChanged } from '@/platform/latePress';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
@@ -68,7 +69,12 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
     draft,
     isOnboarded: account.isOnboarded,
     preview,
-    showFaults: (parts) => (images.length === 0 ? showPhotos() : void show(parts)),
+    showFaults(parts) {
+      // Another part of the form comes under the finger.
+      pictureChanged();
+      if (images.length === 0) showPhotos();
+      else void show(parts);
+    },
   });
 
   const description = useRef<ColouredInputHandle>(null);
