@@ -149,4 +149,20 @@ test('the second press does not meet what the first has brought to light', async
   const sheet = await open('/open/AuthContainer?authType=login');
   await pressTwice(sheet, 'New to zorvela? Sign up');
   await button(sheet, 'Already have an account? Log in').waitFor({ timeout: 2000 });
+
+  // "Close" takes the place of "Submit".
+  const asking = await open('/open/AddRestaurantModal');
+  for (const field of ['name', 'address', 'city', 'country']) {
+    await asking.getByLabel(`Restaurant ${field}`).fill('Lyon');
+  }
+  await pressTwice(asking, 'Submit');
+  await button(asking, 'Close').waitFor();
+  assert.equal(new URL(asking.url()).pathname, '/open/AddRestaurantModal');
+
+  // A photo that leads to its dish takes the place of "Retry".
+  const { _id: dishReview } = reviews.find(({ type, images }) => type === 'dish' && images.length > 0)!;
+  app.sandbox.refuse({ path: dishReview, status: 500, times: 1 });
+  const reading = await open(`/reviews/${dishReview}`);
+  await pressTwice(reading, 'Retry');
+  assert.equal(new URL(reading.url()).pathname, `/reviews/${dishReview}`);
 });
