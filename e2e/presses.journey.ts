@@ -165,4 +165,10 @@ test('the second press does not meet what the first has brought to light', async
   const reading = await open(`/reviews/${dishReview}`);
   await pressTwice(reading, 'Retry');
   assert.equal(new URL(reading.url()).pathname, `/reviews/${dishReview}`);
+
+  // The button that has sent for a new password closes the form.
+  const forgetful = await open('/open/ForgotPasswordModal');
+  await forgetful.getByLabel('Email').fill(people.named('robin').email);
+  await pressTwice(forgetful, 'Submit');
+  assert.equal(await button(forgetful, 'Submit').isVisible(), true);
 });
