@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { test } from 'node:test';
 
 import type { Locator, Page } from 'playwright-core';
@@ -171,4 +173,37 @@ test('the second press does not meet what the first has brought to light', async
   await forgetful.getByLabel('Email').fill(people.named('robin').email);
   await pressTwice(forgetful, 'Submit');
   assert.equal(await button(forgetful, 'Submit').isVisible(), true);
+});
+
+test('two quick presses add one tag to a list, and take one photo from a message', async () => {
+  const { collections, people } = app.sandbox.world;
+  const robin = people.named('robin')._id;
+  const list = collections.find(({ tags, user }) => user === robin && tags.length < 5)!;
+  const editing = await app.visit({
+    path: `/open/EditCollection?collectionID=${list._id}`,
+    stored: app.asMember('robin'),
+  });
+  // So long that it lies where the button was.
+  const tag = 'noodles that are worth a journey around the world';
+  await editing.getByRole('textbox', { name: 'Tags' }).fill(tag);
+  await rest(editing);
+  await tapTwice(editing, editing.getByRole('button', { name: 'Add', exact: true }));
+  await rest(editing);
+  assert.equal(await editing.getByRole('button', { name: tag }).isVisible(), true);
+
+  const talk = await app.visit({
+    path: `/open/Chat?sellerId=${people.named('kenji')._id}`,
+    stored: app.asMember('robin'),
+  });
+  const chooser = talk.waitForEvent('filechooser');
+  await talk.getByRole('button', { name: 'Add photos' }).click();
+  const buffer = readFileSync(path.join(import.meta.dirname, '../src/assets/pictures/no_brands.png'));
+  const photos = ['1.png', '2.png', '3.png'].map((name) => ({ name, mimeType: 'image/png', buffer }));
+  await (await chooser).setFiles(photos);
+  const removals = talk.getByRole('button', { name: 'Remove photo' });
+  await removals.nth(2).waitFor();
+  await rest(talk);
+  await tapTwice(talk, removals.first());
+  await rest(talk);
+  assert.equal(await removals.count(), 2);
 });
