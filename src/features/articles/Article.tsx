@@ -10,7 +10,6 @@ import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useTranslation } from '@/i18n/i18n';
 import { tapBack } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
-import { pictureChanged } from '@/platform/latePress';
 import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { entities, screens } from '@/tracking/vocabulary';
@@ -38,12 +37,6 @@ export function Article({ navigation, route }: ScreenProps<'Article'>) {
   });
   useEffect(() => report(), []);
 
-  const tryAgain = () => {
-    // A link of the article may come where "Retry" was.
-    pictureChanged();
-    retry();
-  };
-
   const content = () => {
     if (article) {
       return (
@@ -56,7 +49,7 @@ export function Article({ navigation, route }: ScreenProps<'Article'>) {
         </ScrollView>
       );
     }
-    if (status === 'failed') return <Retry retry={tryAgain} />;
+    if (status === 'failed') return <Retry retry={retry} />;
     if (status === 'missing') return <FetchingData hideLoading text={t('noArticle')} />;
     return <FetchingData text="Fetching article..." />;
   };

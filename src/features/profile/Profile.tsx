@@ -6,7 +6,6 @@ import { COLORS } from '@/app/constants/colors';
 import { FocusStatusBar } from '@/components/FocusStatusBar';
 import { Retry } from '@/components/Retry';
 import type { ScreenProps } from '@/navigation/routes';
-import { pictureChanged } from '@/platform/latePress';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import { selectViewerId } from '@/state/users/selectors';
@@ -32,11 +31,6 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     if (newName) navigation.setParams({ username: newName, userId: _id });
   }, [navigation, newName, _id]);
 
-  const retry = () => {
-    // What lies below moves up.
-    pictureChanged();
-    reload();
-  };
   const body = () => {
     if (status === 'missing' && isViewerKnown) return <UserNotFound />;
     if (status === 'nobody' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
@@ -45,7 +39,7 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     if (!_id || status !== 'there') return <LoadingUser />;
     return (
       <>
-        {hasFailed && <Retry retry={retry} />}
+        {hasFailed && <Retry retry={reload} />}
         <ProfileBody key={_id} page={{ isLoading, hasFailed, reload }} user={{ ...user, _id }} />
       </>
     );

@@ -4,7 +4,6 @@ import { FetchingData } from '@/components/FetchingData';
 import type { PageReading } from '@/components/longList/PageList';
 import { Retry } from '@/components/Retry';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 import { useAppDispatch } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 
@@ -57,11 +56,6 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
     reload,
     report: () => dispatch(reportEntity(kind, shown)),
   });
-  const retry = () => {
-    // What lies below moves up.
-    pictureChanged();
-    reload();
-  };
   const canPress = record !== undefined && (canAct?.(record) ?? true);
 
   return (
@@ -71,7 +65,7 @@ export function EntityPage<Entity extends EntityRecord>(props: Props<Entity>) {
       screen={type}
       startOver={startOver}
     >
-      {status === 'failed' && <Retry retry={retry} />}
+      {status === 'failed' && <Retry retry={reload} />}
       {status === 'missing' && <FetchingData hideLoading text={t(texts.notFound)} />}
       {status === 'waiting' && !record && <FetchingData text={t(texts.fetching)} />}
       {record && children(record, page(record))}
