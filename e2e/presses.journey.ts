@@ -12,9 +12,11 @@ const app = journeys();
 /** Two quick taps of a finger, at the spot of the button that it sees. */
 async function tapTwice(page: Page, button: Locator) {
   const { x, y, width, height } = (await button.boundingBox())!;
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  // The second finger waits for no page that is still busy with the first tap.
+  const first = tap();
   await page.waitForTimeout(60);
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await Promise.all([first, tap()]);
 }
 
 const twice = { 'a finger': tapTwice, 'a mouse': (_: Page, button: Locator) => button.dblclick() };
