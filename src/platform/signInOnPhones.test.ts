@@ -27,7 +27,8 @@ function restart(): SignInService {
 
 test('a phone keeps whom it was told to keep, and nobody who has only proved who they are', async () => {
   const server = startSandbox();
-  server.world.signIn.tokenLifetime = 1;
+  // The library asks for a new token half a minute before the old one ends: at each start, here.
+  server.world.signIn.tokenLifetime = 20;
   const signIn = restart();
   await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
   const other = await signIn.signInWithEmailAndPassword('mayalim@sandbox.test', 'plant-based');
