@@ -1,3 +1,4 @@
+import { writeFile } from './files.web';
 import { photoLibrary } from './photoLibrary.ts';
 
 /** Android counts every folder that holds any file as an album; the storage's top has no name. */
@@ -16,6 +17,7 @@ class MockQuery {
 
 jest.mock('expo-media-library', () => ({
   MediaType: {},
+  MediaSubtype: { HIGH_FRAME_RATE: 'slow' },
   AssetField: {},
   get Query() {
     return MockQuery;
@@ -29,6 +31,9 @@ jest.mock('expo-media-library', () => ({
     });
     return { remove: () => {} };
   },
+  Asset: function Asset(id: string) {
+    return { getMediaSubtypes: async () => (id === 'ph://slow' ? ['slow'] : []) };
+  },
   Album: {
     getAll: async () =>
       Object.entries(mockFolders).map(([id, title]) => ({
@@ -41,10 +46,10 @@ jest.mock('expo-media-library', () => ({
   },
 }));
 
-jest.mock('expo', () => ({ requireNativeModule: () => ({ read: async () => 250_000_000 }) }));
-
 jest.mock('expo-media-library/legacy', () => ({
   getAssetsAsync: async ({ album }: { album: string }) => ({ totalCount: album.length }),
+  getAssetInfoAsync: async (id: string, { shouldDownloadFromNetwork = true }) =>
+    id !== 'in iCloud' || shouldDownloadFromNetwork ? { localUri: 'file:///video.mov' } : {},
 }));
 
 test('a folder without a name hides no album', async () => {
@@ -64,7 +69,11 @@ test('whoever has chosen single photos for the app can choose more', async () =>
   expect(await shown()).toEqual([['soup', 'salad'], true]);
 });
 
-test('an iPhone tells how large a video is without loading it from iCloud', async () => {
-  const video = { type: 'video/mp4', timestamp: 0, image: { uri: 'ph://video', width: 1, height: 1 } };
-  expect((await photoLibrary.measure(video)).image.fileSize).toBe(250_000_000);
+test('an iPhone measures the videos that it has, and neither loads nor copies one for that', async () => {
+  writeFile('file:///video.mov', new Blob(['video']));
+  const sizes = ['on the phone', 'in iCloud', 'slow'].map(async (id) => {
+    const image = { uri: `ph://${id}`, width: 1, height: 1 };
+    return (await photoLibrary.measure({ type: 'video/mp4', timestamp: 0, image })).image.fileSize;
+  });
+  expect(await Promise.all(sizes)).toEqual([5, undefined, undefined]);
 });

@@ -1,4 +1,3 @@
-import { requireNativeModule } from 'expo';
 import {
   addListener,
   Album,
@@ -6,11 +5,12 @@ import {
   AssetField,
   type AssetMetadata,
   getPermissionsAsync,
+  MediaSubtype,
   MediaType,
   presentPermissionsPicker,
   Query,
 } from 'expo-media-library';
-import { getAssetsAsync } from 'expo-media-library/legacy';
+import { getAssetInfoAsync, getAssetsAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
 
 import { askInTurn } from './askInTurn';
@@ -47,10 +47,17 @@ async function countItems(album: string, assetType: LibraryQuery['assetType']): 
 }
 
 /**
- * To name the file of a video, an iPhone first loads all of it from iCloud. This reads what its library has noted; the native
- * half is this project's own, in `modules/video-size`.
+ * Where a video lies on this phone, as it will be posted. An iPhone's `getUri` would load it from iCloud first, and
+ * name what it was before its owner cut it.
  */
-const videoSize = () => requireNativeModule<{ read(address: string): Promise<number> }>('VideoSize');
+async function videoFile(address: string): Promise<string | undefined> {
+  const video = new Asset(address);
+  if (Platform.OS !== 'ios') return video.getUri();
+  // Of a film in slow motion the library would write a copy, which takes its time.
+  if ((await video.getMediaSubtypes()).includes(MediaSubtype.HIGH_FRAME_RATE)) return undefined;
+  const id = address.replace('ph://', '');
+  return (await getAssetInfoAsync(id, { shouldDownloadFromNetwork: false })).localUri;
+}
 
 /** Whoever was asked for the library may have answered with some photos instead. */
 async function isPartial(): Promise<boolean> {
@@ -92,10 +99,8 @@ export const photoLibrary: PhotoLibrary = {
     return found.flatMap((album) => (album.status === 'fulfilled' ? album.value : []));
   },
   async measure(item) {
-    const { uri } = item.image;
-    const fileSize =
-      Platform.OS === 'ios' ? await videoSize().read(uri) : await files.size(await new Asset(uri).getUri());
-    return { ...item, image: { ...item.image, fileSize } };
+    const path = await videoFile(item.image.uri);
+    return path ? { ...item, image: { ...item.image, fileSize: await files.size(path) } } : item;
   },
   saveToLibrary: async (path) => (await Asset.create(path)).id,
   async addFiles() {

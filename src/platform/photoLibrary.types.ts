@@ -44,7 +44,7 @@ export interface LibraryAlbum {
 export interface PhotoLibrary {
   getPhotos(query: LibraryQuery): Promise<LibraryPage>;
   getAlbums(query: Pick<LibraryQuery, 'assetType'>): Promise<LibraryAlbum[]>;
-  /** The same item with its `fileSize`, which costs too much to read for a whole page. */
+  /** The same video with its `fileSize` where the phone can tell it at once; it costs too much to read for a whole page. */
   measure(item: LibraryItem): Promise<LibraryItem>;
   /** Saves a file as the newest photo; answers the address of the saved item. */
   saveToLibrary(path: string): Promise<string>;
