@@ -19,10 +19,16 @@ function answerTo({ text, attachments }: ChatMessage, place: number): string {
   return answers[place % answers.length] ?? '';
 }
 
+/** The chat hears of an app only where somebody has looked into it; push messages reach every one that is open. */
+const hasAppOpen = ({ chat, people, phones }: World, member: string): boolean => {
+  const pushTokens = people.find(({ streamId }) => streamId === member)?.pushTokens ?? [];
+  return chat.lines.of(member).length > 0 || pushTokens.some(({ token }) => phones.tokens.includes(token));
+};
+
 /** So that somebody who tries the app alone has company: whoever has no app open answers after a while. */
 export function answerAlone(world: World, channel: ChatChannel, message: ChatMessage): void {
   const { chat } = world;
-  const listener = channel.members.find((member) => member !== message.author && chat.lines.of(member).length === 0);
+  const listener = channel.members.find((member) => member !== message.author && !hasAppOpen(world, member));
   if (!chat.hasCompany || !listener) return;
   setTimeout(() => read(world, channel, listener), READS_AFTER).unref();
   setTimeout(() => {

@@ -1,5 +1,3 @@
-import { COMMUNITY_EQUITY_PARTNER_ID } from '@/platform/sandboxDefaults';
-
 import { Refusal } from '../frame/Refusal';
 import { apiToken } from '../frame/tokens';
 import { memberOf, type SandboxApp } from '../frame/viewer';
@@ -11,23 +9,21 @@ import {
   openAccount,
   setPassword,
 } from '../world/identities';
+import { addShare } from '../world/money';
 import { newPerson } from '../world/newPerson';
 import { sendResetMail } from '../world/sendResetMail';
 import type { Person } from '../world/rows/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/World';
 
-/** What an invitation brings to both of them, in US dollars. */
+/** What somebody who was invited has to give away, in US dollars. */
 const INVITED = 1;
 
 export function register(app: SandboxApp, world: World): void {
-  const { clock, newId, people, redemptions } = world;
+  const { people } = world;
 
-  /** The new member has it to give away; whoever has invited them owns a little more of the company. */
   function rewardInviter({ _id: user }: Person, invited: string): void {
-    const [createdAt, updatedAt] = [clock.iso(), clock.iso()];
-    const share = { partner: COMMUNITY_EQUITY_PARTNER_ID, amount: INVITED, status: 'donated' as const };
-    redemptions.add({ _id: newId(), user, ...share, createdAt, updatedAt });
+    addShare(world, user);
     tell(world, { type: 'userReferralSuccess', sender: invited, receiver: user });
   }
 

@@ -1,6 +1,9 @@
 import { askSandbox } from '@test/askSandbox';
 
+import { COMMUNITY_EQUITY_PARTNER_ID } from '@/platform/sandboxDefaults';
+
 import { createSandbox, type Sandbox } from '../sandbox';
+import { sumOf } from '../world/money';
 import { moderationTime } from '../world/rewardReview';
 
 let sandbox: Sandbox;
@@ -240,7 +243,8 @@ test('a review pays at once, later or never, and takes its reward along when it 
   const { world } = sandbox;
   const read = async (id: string) => (await ask('GET', `v1/reviews/${id}`)).body;
   const credits = async () => (await ask('GET', 'v2/impact')).body.impactCredits;
-  const before = await credits();
+  const shares = () => sumOf(world.redemptions.filter(({ partner }) => partner === COMMUNITY_EQUITY_PARTNER_ID));
+  const [before, sharesBefore] = [await credits(), shares()];
 
   const { _id: atOnce } = await post(dishReview());
   expect(await read(atOnce)).toMatchObject({ isCredited: true, impactAmount: 0.5, status: 'approved' });
@@ -264,11 +268,11 @@ test('a review pays at once, later or never, and takes its reward along when it 
   world.clock.pass(moderationTime);
   expect(await read(later)).toMatchObject({ isCredited: true });
   expect([...world.notifications].at(-1)).toMatchObject({ review: later, sender: member('zorvela')._id });
-  expect(await credits()).toBe(before + 1);
+  expect([await credits(), shares()]).toEqual([before + 1, sharesBefore + 2]);
 
   for (let time = 0; time < 2; time += 1)
     expect((await ask('PUT', `v1/reviews/${later}/delete`)).body).toEqual({ success: true });
-  expect(await credits()).toBe(before + 0.5);
+  expect([await credits(), shares()]).toEqual([before + 0.5, sharesBefore + 1]);
 });
 
 test('nobody likes, answers or changes a post that was deleted; it still says what became of it', async () => {

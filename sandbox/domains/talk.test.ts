@@ -1,5 +1,7 @@
 import { askSandbox } from '@test/askSandbox';
 
+import { answerAlone } from '../chat/answerAlone';
+import { openConversation, say } from '../chat/talk';
 import { createSandbox, type Sandbox } from '../sandbox';
 import type { Comment, Review } from '../world/rows/posts';
 
@@ -150,6 +152,25 @@ test.each<[what: string, body: () => object, status: number]>([
 ])('a member reports %s', async (_, body, status) => {
   expect((await ask('POST', 'v1/reports/', body())).status).toBe(status);
   expect(sandbox.world.complaints).toHaveLength(status === 200 ? 1 : 0);
+});
+
+test('in the chat a member answers by themself only while no app of theirs is open', () => {
+  jest.useFakeTimers();
+  const { chat, people, phones } = sandbox.world;
+  const [author, kenji] = ['mayalim', 'kenji'].map((username) => people.named(username).streamId) as [string, string];
+  const channel = openConversation(sandbox.world, [author, kenji]);
+  chat.hasCompany = true;
+  const isAnswered = () => {
+    answerAlone(sandbox.world, channel, say(sandbox.world, channel, { author, text: 'Soup?' }));
+    jest.advanceTimersByTime(10_000);
+    return [...chat.messages].at(-1)?.author === kenji;
+  };
+  people.named('kenji').pushTokens = [{ os: 'ios', token: 'phone' }];
+  const switchOff = phones.connect('phone', () => {});
+  expect(isAnswered()).toBe(false);
+  switchOff();
+  expect(isAnswered()).toBe(true);
+  jest.useRealTimers();
 });
 
 test('nobody is from a country or of an identity that does not exist, and money is a number', async () => {

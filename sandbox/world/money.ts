@@ -16,3 +16,10 @@ export const giftsOf = ({ redemptions }: World, user: string, status: Redemption
   redemptions.filter(
     (gift) => gift.user === user && gift.status === status && gift.partner !== COMMUNITY_EQUITY_PARTNER_ID,
   );
+
+/** A dollar’s worth of the company, for a member who has helped it along: with this review, or otherwise. */
+export function addShare({ clock, newId, redemptions }: World, user: string, review?: string): void {
+  const [createdAt, updatedAt] = [clock.iso(), clock.iso()];
+  const share = { partner: COMMUNITY_EQUITY_PARTNER_ID, amount: 1, status: 'donated' as const };
+  redemptions.add({ _id: newId(), user, ...share, review, createdAt, updatedAt });
+}

@@ -1,5 +1,6 @@
 import { ZORVELA_USER_ID } from '@/platform/sandboxDefaults';
 
+import { addShare } from './money';
 import type { Person } from './rows/people';
 import type { Review } from './rows/posts';
 import { tell } from './tell';
@@ -23,6 +24,7 @@ export function rewardReview(world: World, author: Person, review: Review): void
     if (review.status === 'deleted') return;
     Object.assign(review, { status: 'approved', isCredited: true, impactAmount: reward });
     author.impactCredits += reward;
+    addShare(world, author._id, review._id);
   };
   const isAboutIt = ({ dish, product }: Review) => (dish ?? product) === subject._id;
   const earlier = reviews.find(
@@ -40,7 +42,10 @@ export function rewardReview(world: World, author: Person, review: Review): void
 }
 
 /** What a review has earned goes back with it. */
-export function takeRewardBack({ people }: World, { user, isCredited, impactAmount = 0 }: Review): void {
+export function takeRewardBack({ people, redemptions }: World, review: Review): void {
+  const { _id, user, isCredited, impactAmount = 0 } = review;
   const author = people.get(user);
   if (author && isCredited) author.impactCredits = Math.max(0, author.impactCredits - impactAmount);
+  const share = redemptions.find((row) => row.review === _id);
+  if (share) redemptions.remove(share._id);
 }

@@ -20,6 +20,8 @@ export interface Redemption extends Row {
   partner: string;
   amount: number;
   status: 'pending' | 'donated';
+  /** The review that has earned it. */
+  review?: string;
   createdAt: string;
   updatedAt: string;
 }
