@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { plainAmount } from '@/app/utils/plainAmount';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -21,7 +22,7 @@ interface Props {
 /** Dollars and cents, with the mark that the phone's keyboard offers. */
 const amountPattern = /^\d{0,6}([.,]\d{0,2})?$/;
 
-const centsIn = (text: string): number => toCents(Number(text.replace(',', '.')) || 0);
+const centsIn = (text: string): number => toCents(Number(plainAmount(text).replace(',', '.')) || 0);
 
 /** Takes an amount of US dollars. */
 export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
@@ -33,7 +34,7 @@ export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
   const value = centsIn(typed) === amount ? typed : written;
 
   const change = (text: string) => {
-    if (!amountPattern.test(text)) return;
+    if (!amountPattern.test(plainAmount(text))) return;
     setTyped(text);
     if (centsIn(text) !== amount) onChange(centsIn(text));
   };

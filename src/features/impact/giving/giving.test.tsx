@@ -65,7 +65,9 @@ test('what is given can come to all credits, and never to more', async () => {
   expect(shownDialogs).toHaveLength(0);
 
   enter('Savanna Wells', '0.205');
-  enter('Savanna Wells', '0.2');
+  const inArabic = '\u0660\u066B\u0662';
+  for (let length = 1; length <= inArabic.length; length += 1) enter('Savanna Wells', inArabic.slice(0, length));
+  expect(field('Savanna Wells').props.value).toBe(inArabic);
   expect(screen.getByText('Balance remaining: US$0.00')).toBeOnTheScreen();
   expect(screen.queryByText(/^The most/)).toBeNull();
   await press('give-disabled-false');

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { plainAmount } from '@/app/utils/plainAmount';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { useTranslation } from '@/i18n/i18n';
@@ -32,12 +33,6 @@ const PAUSE = 500;
 const typed = (price: Price, language: string): string =>
   priceOf(moneyOf(price)).amount.replace('.', getSeparator(language, 'decimal'));
 
-/** Signs and codes of currencies, which come along when a price is pasted. */
-const currencyMarks = /[A-Z]{0,3}\p{Sc}|[A-Z]{3}|[円元]/gu;
-
-/** The amount alone. Japanese and Chinese keyboards also write wide digits. */
-const amountIn = (text: string): string => text.normalize('NFKC').replace(currencyMarks, '').trim();
-
 /** What is no number has no amount, and stays as it was typed. */
 function readPrice(amount: string, currency: string, language: string): Price {
   try {
@@ -58,7 +53,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
 
   const shownCurrency = currency ?? viewerCurrency;
   const change = (next: string) => {
-    const amount = amountIn(next);
+    const amount = plainAmount(next, getSeparator(language, 'decimal'));
     // A long one from elsewhere can still be shortened.
     if (amount.length > Math.max(MAX_LENGTH, text.length)) return;
     setText(next);

@@ -83,6 +83,9 @@ test.each<[LanguageCode, string, string, string]>([
   ['en', 'S$12.50', '12.5', '12.5'],
   ['fr', '1 250,50 €', '1250.5', '1250,5'],
   ['ja', '１，２００円', '1200', '1200'],
+  // On number pads of other scripts, whichever language the app has:
+  ['en', '\u0661\u0662\u066B\u0665\u0660', '12.5', '12.5'],
+  ['fr', '\u200F\u06F1\u066C\u06F2\u06F3\u06F4\u066B\u06F5\u06F0\u06F0', '1234.5', '1234,5'],
 ])('in "%s" the typed "%s" is %s and then reads "%s"', async (language, text, amount, shown) => {
   await act(() => i18n.changeLanguage(language));
   show();
