@@ -39,16 +39,16 @@ async function findMembersAndBrands(query: string, without: string[]): Promise<M
 
 /**
  * Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there;
- * `fail` hears that there is none, because the search was out of reach.
+ * `hear` is told how many there are, or nothing where the search was out of reach.
  */
 export function useSuggestions(
   { trigger, keyword }: Lookup,
   pause: number,
-  fail: () => void,
+  hear: (asked: Lookup, count?: number) => void,
 ): MentionSuggestion[] | undefined {
   const dispatch = useAppDispatch();
   const blocked = useAppSelector((state) => selectViewer(state).blockedUsers) ?? nobody;
-  const endLookup = useEffectEvent(fail);
+  const tell = useEffectEvent(hear);
   const [found, setFound] = useState<Lookup & { suggestions: MentionSuggestion[] }>();
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export function useSuggestions(
       const suggestions = await search.catch(() => undefined);
       if (isOver) return;
       if (suggestions) setFound({ trigger, keyword, suggestions });
-      else endLookup();
+      tell({ trigger, keyword }, suggestions?.length);
     }, pause);
     return () => {
       isOver = true;

@@ -48,6 +48,8 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const latest = useRef(written);
   const selection = useRef(textStart);
   const past = useRef(new Map<string, string>());
+  /** The last word for which there was nobody and nothing. Whoever goes on behind it after a blank means other words. */
+  const unknown = useRef<string>(undefined);
   const field = useRef<ColouredInputHandle>(null);
   const offers = useId();
 
@@ -61,7 +63,13 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const stopLookup = () => {
     if (latest.current.lookup.keyword) write(latest.current);
   };
-  const suggestions = useSuggestions(written.lookup, pause, stopLookup);
+  const isBehindUnknown = (word: string) =>
+    unknown.current !== undefined && word.includes(' ') && word.startsWith(unknown.current);
+  const suggestions = useSuggestions(written.lookup, pause, ({ trigger, keyword }, count) => {
+    const word = trigger + keyword;
+    if (count === 0) unknown.current = word;
+    if (count === undefined || isBehindUnknown(word)) stopLookup();
+  });
 
   const change = ({ text, selection: told, isUndo }: TextChange) => {
     const { parts, plainText, annotatedText, taggedEntities } = latest.current;
@@ -73,8 +81,10 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     );
     const keywords = getMentionPartSuggestionKeywords(next.parts, next.plainText, cursor, PART_TYPES);
     const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
-    const isGreeting = greeted !== '' && `${trigger}${keyword}`.startsWith(greeted);
-    write(next, keyword.trim() && !isGreeting ? { keyword, trigger } : noLookup, cursor);
+    const word = trigger + keyword;
+    const isGreeting = greeted !== '' && word.startsWith(greeted);
+    const isLookedUp = keyword.trim() !== '' && !isGreeting && !isBehindUnknown(word);
+    write(next, isLookedUp ? { keyword, trigger } : noLookup, cursor);
     // Whoever types markup by hand sees the mention in its place.
     if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
   };
