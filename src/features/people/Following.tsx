@@ -6,7 +6,7 @@ import { useStore } from 'react-redux';
 import { COLORS } from '@/app/constants/colors';
 import { BackHeader } from '@/components/BackHeader';
 import { EmptyList } from '@/components/longList/EmptyList';
-import { atOnce, bySkip, type Pages } from '@/components/longList/pages';
+import { byIds, bySkip, type Pages } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
 import type { PictureName } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
@@ -23,7 +23,13 @@ import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 
 import { FollowList } from './FollowList';
-import { getFollowedBrands, getFollowedCollections, getFollowedRestaurants, getFollowing } from './followLists';
+import {
+  FOLLOWED_PAGE,
+  getFollowedBrands,
+  getFollowedCollections,
+  getFollowedRestaurants,
+  getFollowing,
+} from './followLists';
 import { type Followed, type ListKind, listKinds, TYPE_PEOPLE } from './listKinds';
 import { MainSections } from './public/MainSections';
 import { useFollowUser } from './useFollowUser';
@@ -58,13 +64,18 @@ function useFollowedMembers(userID: string): Pages<UserRecord> {
 }
 
 /** A list for each tab, which stays as it is while another tab is open. */
-function useLists({ userID = '', ...ids }: Params): { [Kind in ListKind]: Pages<Followed[Kind]> } {
+function useLists({
+  userID = '',
+  userFollowedCollections = [],
+  userFollowedBrands = [],
+  userFollowedRestaurants = [],
+}: Params): { [Kind in ListKind]: Pages<Followed[Kind]> } {
   return {
     people: useFollowedMembers(userID),
     hashtags: usePages(bySkip(async (skip) => (userID ? getFollowedHashtags(userID, skip) : []))),
-    collections: usePages(atOnce(() => getFollowedCollections(ids.userFollowedCollections))),
-    brands: usePages(atOnce(() => getFollowedBrands(ids.userFollowedBrands))),
-    restaurants: usePages(atOnce(() => getFollowedRestaurants(ids.userFollowedRestaurants))),
+    collections: usePages(byIds(userFollowedCollections, FOLLOWED_PAGE, getFollowedCollections)),
+    brands: usePages(byIds(userFollowedBrands, FOLLOWED_PAGE, getFollowedBrands)),
+    restaurants: usePages(byIds(userFollowedRestaurants, FOLLOWED_PAGE, getFollowedRestaurants)),
   };
 }
 

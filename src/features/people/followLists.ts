@@ -11,11 +11,6 @@ import type { AppThunk } from '@/state/types';
 /** The page size of lists of members. */
 export const USER_FETCH_LIMIT = 10;
 
-async function rowsAt<Row>(path: string): Promise<Row[]> {
-  const { data } = await http.get<Row[]>(path);
-  return data;
-}
-
 /** What these say of the viewer's follows counts everywhere then. */
 const members =
   (list: 'followers' | 'following') =>
@@ -31,15 +26,19 @@ const members =
 export const getFollowers = members('followers');
 export const getFollowing = members('following');
 
-/** Nothing is asked for a member who follows none. */
-const withIds = async <Row>(path: string, ids: readonly string[] = []): Promise<Row[]> =>
-  ids.length > 0 ? rowsAt(`${path}=${ids.map(encodeURIComponent).join(',')}`) : [];
+/** How many of the others come at a time. For most members that is all of them; an address holds some 300 ids. */
+export const FOLLOWED_PAGE = 200;
 
-export const getFollowedCollections = (ids?: readonly string[]) =>
-  withIds<CollectionRecord>(`${config.api.collections}/follow?collections`, ids);
+async function rowsWith<Row>(path: string, ids: readonly string[]): Promise<Row[]> {
+  const { data } = await http.get<Row[]>(`${path}=${ids.map(encodeURIComponent).join(',')}`);
+  return data;
+}
 
-export const getFollowedBrands = (ids?: readonly string[]) =>
-  withIds<BrandRecord>(`${config.api.brands}follow?brands`, ids);
+export const getFollowedCollections = (ids: readonly string[]) =>
+  rowsWith<CollectionRecord>(`${config.api.collections}/follow?collections`, ids);
 
-export const getFollowedRestaurants = (ids?: readonly string[]) =>
-  withIds<RestaurantRecord>(`${config.api.restaurants}follow?restaurants`, ids);
+export const getFollowedBrands = (ids: readonly string[]) =>
+  rowsWith<BrandRecord>(`${config.api.brands}follow?brands`, ids);
+
+export const getFollowedRestaurants = (ids: readonly string[]) =>
+  rowsWith<RestaurantRecord>(`${config.api.restaurants}follow?restaurants`, ids);

@@ -180,6 +180,17 @@ describe('what a member follows', () => {
     expect(rows.map(({ username }) => username)).toEqual(fans);
   });
 
+  test('may be hundreds of restaurants, more than fit into one address', async () => {
+    const last = server.world.restaurants.find(() => true)!;
+    const gone = Array.from({ length: 449 }, (_, number) => `${number}`.padStart(24, '0'));
+    await open('Following', { ...params(), userFollowedRestaurants: [...gone, last._id] });
+    await press('Restaurants');
+    expect(screen.getByText(last.name)).toBeOnTheScreen();
+    expect(asked('/restaurants/follow').map(({ restaurants = '' }) => restaurants.split(',').length)).toEqual([
+      200, 200, 50,
+    ]);
+  });
+
   test('is left with the button in the header, which is told', async () => {
     const { where } = await open('Following', params());
     await press('back');
