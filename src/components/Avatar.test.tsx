@@ -1,8 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 
+import { renderWithStore } from '@test/renderApp';
+
 import { monitoringRecorder } from '@/platform/monitoring.web';
 import { settings } from '@/platform/settings';
+import { makeStore } from '@/state/store';
 
 import { Avatar } from './Avatar';
 import { OptimizedImage } from './OptimizedImage';
@@ -19,16 +22,19 @@ test.each<[Parameters<typeof Avatar>[0], label: string, source: string]>([
   [{ user: { username: 'robin', avatar: photo } }, '@robin profile image', photo],
   [{ user: { username: 'robin', identity: 'pescatarian' } }, '@robin profile image', site('turnip')],
   [{ user: { username: 'robin', identity: 'constructor' } }, '@robin profile image', site('avocado')],
+  [{ user: { _id: 'known', username: 'robin' } }, '@robin profile image', site('radish')],
   [{ brand: { name: 'Oat', image }, user: { username: 'robin' } }, 'Oat image', photo],
   [{}, 'avatar image', site('avocado')],
 ])('%j shows %s', (props, label, source) => {
-  render(<Avatar {...props} />);
+  const store = makeStore();
+  store.dispatch({ type: 'UPDATED_USERS', _id: 'known', value: { username: 'robin', identity: 'vegetarian' } });
+  renderWithStore(<Avatar {...props} />, store);
   layOut(label, 48);
   expect(picture()?.props.src).toBe(source);
 });
 
 test('a restaurant without a picture has a sign instead, also when a user is there', () => {
-  render(<Avatar restaurant={{ name: 'Moon' }} user={{ username: 'robin', avatar: photo }} />);
+  renderWithStore(<Avatar restaurant={{ name: 'Moon' }} user={{ username: 'robin', avatar: photo }} />, makeStore());
   expect(screen.queryByLabelText('avatar')).toBeNull();
   expect(screen.queryByLabelText('@robin profile image')).toBeNull();
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
+import { useAppSelector } from '@/state/hooks';
+import { selectUserDiet } from '@/state/users/selectors';
 
 import { getImageDetails, type PicturedBusiness, type PicturedUser } from './avatar/getImageDetails';
 import { PinIcon } from './icons/PinIcon';
@@ -24,7 +26,10 @@ function detailsOf({ restaurant, brand, user }: Props) {
 
 /** The round picture of a restaurant, a brand or a member. */
 export function Avatar({ restaurant, brand, user, w = 48 }: Props) {
-  const { imageSource, accessibilityLabel } = detailsOf({ restaurant, brand, user });
+  // Posts and comments do not tell it of their writers.
+  const knownIdentity = useAppSelector((state) => selectUserDiet(state, user?._id ?? ''));
+  const pictured = user && { ...user, identity: user.identity || knownIdentity };
+  const { imageSource, accessibilityLabel } = detailsOf({ restaurant, brand, user: pictured });
   const circle = { width: w, height: w, borderRadius: w / 2 };
 
   if (!imageSource) {

@@ -9,6 +9,7 @@ export interface PicturedBusiness {
 }
 
 export interface PicturedUser extends Pictured {
+  _id?: string;
   username?: string;
 }
 
