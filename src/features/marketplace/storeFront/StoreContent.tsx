@@ -57,7 +57,7 @@ function AddToStoreButton() {
 export function StoreContent({ userId }: { userId: string }) {
   const isOwn = useAppSelector((state) => selectIsViewer(state, userId));
   const areFlagsKnown = useAppSelector(({ app }) => app.featureFlag.reloginCount > 0);
-  const { data, isLoading, isError, refetch } = useListingsOf(userId);
+  const { data, fulfilledTimeStamp, isLoading, isError, refetch } = useListingsOf(userId);
   // Until then nobody can tell whether its owner may sell.
   if (isLoading || (isOwn && !areFlagsKnown)) return <FetchingData />;
   if (isError && !data) return <Retry retry={() => void refetch()} />;
@@ -66,7 +66,8 @@ export function StoreContent({ userId }: { userId: string }) {
     <>
       <SustainabilityStory userId={userId} />
       {isOwn && <AddToStoreButton />}
-      <ListingGrid nListings={data.length} userId={userId} />
+      {/* It loads anew with the list: a page that is there hears of no change. */}
+      <ListingGrid key={fulfilledTimeStamp} nListings={data.length} userId={userId} />
     </>
   );
 }
