@@ -11,7 +11,6 @@ import { withRootComponentName } from './plugins/withRootComponentName';
 
 const name = 'Zorvela';
 const mark = './src/assets/launcher';
-const { en: englishTexts, ...translatedTexts } = permissionTexts;
 
 /** Links to these hosts open the app: the same that `linkPrefixes` of src/app/config.ts names. */
 const domain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'zorvela.example';
@@ -45,7 +44,7 @@ const config: ExpoConfig = {
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
     infoPlist: {
-      ...englishTexts,
+      ...permissionTexts.en,
       LSApplicationQueriesSchemes: ['comgooglemaps'],
       // The web sites of small restaurants open in here, and some of them have no encryption.
       NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
@@ -71,7 +70,8 @@ const config: ExpoConfig = {
     // The toolkit asks for it, to show its messages during development.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  locales: Object.fromEntries(Object.entries(translatedTexts).map(([language, ios]) => [language, { ios }])),
+  // An iPhone asks in the first of its owner's languages that it finds here, so English is one of them.
+  locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
   web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
   plugins: [
     ['./plugins/withClaimedPaths', hosts],
