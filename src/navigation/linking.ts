@@ -62,6 +62,7 @@ export function customGetStateFromPath(path: string, table: LinkTable): LinkedSt
 export const linking: LinkingOptions<object> = {
   prefixes: linkPrefixes,
   config: linkTable,
+  getInitialURL: () => links.initial(),
   getStateFromPath: (path) =>
     (links.hasAddressBar ? stateFromAddress(path) : undefined) ?? customGetStateFromPath(path, linkTable),
   getPathFromState: addressOf,

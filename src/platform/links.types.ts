@@ -1,5 +1,5 @@
 export interface Links {
-  /** The address that opened the app. */
+  /** The address that opened the app; none after a restart of its own. */
   initial(): Promise<string | null>;
   /** Addresses that reach the running app. */
   onOpen(listener: (event: { url: string }) => void): { remove?: () => void };

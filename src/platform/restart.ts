@@ -1,7 +1,9 @@
 import { reloadAppAsync } from 'expo';
 
+import { ownRestart } from './ownRestart';
 import type { RestartApp } from './restart.types';
 
 export const restartApp: RestartApp = () => {
-  void reloadAppAsync('The app was restarted from an error message');
+  ownRestart.announce();
+  void reloadAppAsync('The app restarts itself');
 };

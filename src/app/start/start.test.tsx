@@ -5,6 +5,7 @@ import { startSandbox } from '@test/startSandbox';
 import { getItem, setItem, storage } from '@/app/storage';
 import { delay } from '@/app/utils/delay';
 import { formatDate } from '@/app/utils/format';
+import { NavigationService } from '@/navigation/NavigationService';
 import { setAppState } from '@/platform/appState.web';
 import { crashRecorder } from '@/platform/crashReports.web';
 import { deliverLink, links } from '@/platform/links.web';
@@ -90,6 +91,7 @@ test('what was hidden on this phone stays hidden, also when a link opens the app
   await setItem('blockedReviews', ['hidden']);
   const initial = jest.spyOn(links, 'initial').mockResolvedValue('https://www.zorvela.example/dishes/12345678');
   renderApp();
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('Dish'));
   await waitFor(() => expect(store.getState().blockContent.blockedReviews).toEqual(['hidden']));
   initial.mockRestore();
 });
