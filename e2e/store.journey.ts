@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning } from './support';
+import { back, journeys, returning } from './support';
 
 const app = journeys();
 
@@ -92,4 +92,20 @@ test('two phones of one seller change a store, and neither undoes the other', as
   await second.getByTestId('NextButton').click();
   await second.getByText('Maya’s pantry').waitFor();
   assert.deepEqual([store.name, store.story, store.images?.length], ['Maya’s pantry', '', 2]);
+});
+
+test('a piece that its seller has marked as sold says so in their store, and one that they delete is gone', async () => {
+  const page = await openStoreOf('mayalim');
+  const tile = page.frameLocator('iframe[title="Marketplace"]').getByRole('link', { name: 'Noodle soups, volume one' });
+  const choose = async (...entries: string[]) => {
+    await tile.click();
+    await page.getByLabel('edit icon').click();
+    for (const entry of entries) await page.getByText(entry, { exact: true }).click();
+  };
+  assert.doesNotMatch(await tile.innerText(), /Sold/);
+  await choose('Mark as Sold');
+  await back(page);
+  await tile.getByText('Sold').waitFor();
+  await choose('Delete', 'Yes');
+  await tile.waitFor({ state: 'detached' });
 });
