@@ -21,8 +21,6 @@ function start() {
   logIn(server, store);
 }
 beforeEach(() => {
-  // A busy machine needs a moment before the server even hears of something.
-  jest.replaceProperty(patience, 'untilOver', 1000);
   server = startSandbox();
   start();
 });

@@ -101,7 +101,7 @@ test('a list that was read as a visitor does not tell the member what they like'
   const data = [{ _id: 'r', type: 'dish' as const, user, isLiked: false }];
   dispatch({ type: 'RECEIVED_REVIEWS_DISH_INITIAL', _id: 'd', data });
   dispatch({ type: MEMBER_ARRIVED, _id: 'ada' });
-  expect(getState().reviews).toMatchObject({ dish: {}, all: { r: { user } } });
+  expect(getState().reviews.all).toMatchObject({ r: { user } });
   expect(getState().reviews.dish.d).toBeUndefined();
 });
 

@@ -38,7 +38,7 @@ test('remembers the latest ten events, the newest first, and none from the backg
 
 test('remembers a call without a name but logs nothing', async () => {
   await sendEvent({ data: {} });
-  expect(getLatestHistory()[0]).toMatchObject({ data: {} });
+  expect(getLatestHistory()[0]?.data).toEqual({});
   expect(logged()).toEqual([]);
 });
 

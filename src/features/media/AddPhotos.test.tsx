@@ -118,7 +118,8 @@ describe('for a general post', () => {
     server.refuse({ path: '/v2/images/upload', status: 500 });
     fireEvent.press(tile(1));
     await waitFor(() => expect(alerts()).toEqual(['An error occurred, please try again']));
-    expect(draft()).toMatchObject({ images: [], uploadingImages: {} });
+    expect(draft().images).toEqual([]);
+    expect(draft().uploadingImages).toEqual({});
 
     const images = Array.from({ length: 10 }, (_, index) => ({ _id: String(index), path: '' }));
     act(() => void store.dispatch({ type: UPDATE_GENERAL_POST_IMAGES, images }));
@@ -201,7 +202,8 @@ describe('for a general post', () => {
     fireEvent.press(screen.getByTestId('gallery-camera'));
     fireEvent.press(await screen.findByLabelText('take photo'));
     await waitFor(() => expect(alerts()).toEqual(['An error occurred, please try again']));
-    expect(draft()).toMatchObject({ images: [{}], uploadingImages: {} });
+    expect(draft().images).toHaveLength(1);
+    expect(draft().uploadingImages).toEqual({});
   });
 
   test('nobody can take a photo before the camera has started', async () => {
@@ -247,7 +249,8 @@ test('the photos of a review outlive the app; going back from its first step dro
   fireEvent.press(screen.getByTestId('addphotos-back-btn'));
   expect(draft().text).toBe('Crisp');
   act(() => shownDialogs.find(({ title }) => title === 'Discard review?')!.press('Discard'));
-  expect(draft()).toMatchObject({ images: [], imagesNodes: [], uploadedImages: {} });
+  expect(draft()).toMatchObject({ images: [], imagesNodes: [] });
+  expect(draft().uploadedImages).toEqual({});
   await waitFor(() => expect([...server.world.pictures]).toHaveLength(known - 2));
 });
 

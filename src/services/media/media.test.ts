@@ -67,21 +67,19 @@ test('a photo and a video become records of the server, and the draft waits for 
   expect(hasPendingMedia(draft())).toBe(true);
   await uploads;
 
-  expect(draft()).toMatchObject({
-    uploadingImages: {},
-    compressVideo: {},
-    uploadedImages: {
-      111111: {
-        type: 'image/jpeg',
-        platform: 'ios',
-        path: expect.stringMatching(/\/public$/),
-        timestamp: expect.any(Number),
-      },
-      222222: {
-        type: 'video/mp4',
-        path: expect.stringMatching(/\.jpg$/),
-        video: { path: expect.stringMatching(/\.mp4$/), fileSize: video.path.length },
-      },
+  const { uploadingImages, compressVideo, uploadedImages } = draft();
+  expect([uploadingImages, compressVideo]).toEqual([{}, {}]);
+  expect(uploadedImages).toMatchObject({
+    111111: {
+      type: 'image/jpeg',
+      platform: 'ios',
+      path: expect.stringMatching(/\/public$/),
+      timestamp: expect.any(Number),
+    },
+    222222: {
+      type: 'video/mp4',
+      path: expect.stringMatching(/\.jpg$/),
+      video: { path: expect.stringMatching(/\.mp4$/), fileSize: video.path.length },
     },
   });
   expect(hasPendingMedia(draft())).toBe(false);

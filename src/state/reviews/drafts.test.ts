@@ -21,7 +21,9 @@ test('a changed field takes the old messages away, unless it is the messages', (
   const failed = { type: 'UPDATE_POST_FIELD', category: 'errors', value: { text: 'Say more' } } as const;
   const typed = { type: 'UPDATE_POST_FIELD', category: 'text', value: 'Much more' } as const;
   expect(run(post, failed).errors).toEqual({ text: 'Say more' });
-  expect(run(post, failed, typed)).toMatchObject({ text: 'Much more', errors: {} });
+  const draft = run(post, failed, typed);
+  expect(draft.text).toBe('Much more');
+  expect(draft.errors).toEqual({});
 });
 
 test('an upload moves from running to done; what was removed or has ended takes no late report', () => {
@@ -115,7 +117,7 @@ test('a listing starts at no price, and an edited one without details has none',
   const price = ({ sales }: ReturnType<typeof salesPost>) => toSnapshot(sales.price as Dinero<number>);
   const nothing = toSnapshot(dinero({ amount: 0, currency: SGD }));
   const edited = run(salesPost, { type: 'EDIT_LISTING', review: { _id: 'r1', text: 'Soap' } });
-  expect(edited).toMatchObject({ originalText: 'Soap', sales: {} });
+  expect(edited.originalText).toBe('Soap');
   expect(edited.sales).not.toHaveProperty('price');
   expect(price(salesPost(edited, { type: 'CLEAR_LISTING' }))).toEqual(nothing);
 });
@@ -129,7 +131,9 @@ test('a log-out leaves a listing without the photos whose upload it ended', () =
     { type: 'UPLOADED_SINGLE_PHOTO_LISTING', tempID: 2, data: uploaded('i2') },
     { type: 'LOG_OUT' },
   );
-  expect(draft).toMatchObject({ images: images.slice(1), uploadingImages: {}, uploadedImages: { 2: {} } });
+  expect(draft.images).toEqual(images.slice(1));
+  expect(draft.uploadingImages).toEqual({});
+  expect(Object.keys(draft.uploadedImages)).toEqual(['2']);
 });
 
 test('the store editor chooses photos without touching the listing that was begun', () => {
