@@ -42,9 +42,9 @@ test('what a review has earned goes to three partners, to the last cent', async 
   const { world } = app.sandbox;
   const dish = world.dishes.named('Percik tofu nasi campur');
   const page = await app.visit({ path: `/dishes/${dish._id}`, stored: app.asMember('robin') });
-  const earlier = givenBy(robin()._id).length;
   await earnCredits(page);
   await page.getByText('Amazing, you got').waitFor();
+  const earlier = givenBy(robin()._id).length;
   assert.equal(robin().impactCredits, 13);
 
   await press(page, 'Give now');

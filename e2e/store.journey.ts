@@ -96,8 +96,11 @@ test('two phones of one seller change a store, and neither undoes the other', as
 
 test('a piece that its seller has marked as sold says so in their store, and one that they delete is gone', async () => {
   const page = await openStoreOf('mayalim');
-  const tile = page.frameLocator('iframe[title="Marketplace"]').getByRole('link', { name: 'Noodle soups, volume one' });
+  const grid = page.locator('iframe[title="Marketplace"]');
+  const tile = grid.contentFrame().getByRole('link', { name: 'Noodle soups, volume one' });
   const choose = async (...entries: string[]) => {
+    // A page that has just come back takes no press yet.
+    await grid.click({ trial: true });
     await tile.click();
     await page.getByLabel('edit icon').click();
     for (const entry of entries) await page.getByText(entry, { exact: true }).click();
