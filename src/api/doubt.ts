@@ -36,6 +36,13 @@ export const isFinal = (error: unknown): boolean => isRefused(error) && !mayCome
 /** Whether the server itself has failed. What says any other 5xx stands before one that may still be at work. */
 export const hasFailed = (error: unknown): boolean => statusOf(error) === 500;
 
+/** How long, in ms, what was sent may still be carried out: `until` is a time of the server. */
+export function timeLeft(until: number, moment = now()): number {
+  const left = until - serverTime(moment);
+  // More than there can be: the phone's clock was ahead when that was sent.
+  return left > 2 * patience.untilOver ? 0 : Math.max(0, left);
+}
+
 /** Called before something is sent; then tells until when that may still be carried out, should it end in an error. */
 export function watchDoubt(): (error: unknown) => Promise<number> {
   const [sentAt, isOff] = [serverTime(), connection.isOff()];
@@ -53,9 +60,7 @@ export async function findOut<Result>(
   for (;;) {
     const begun = now();
     const found = await look();
-    const left = until - serverTime(begun);
-    // More than there can be: the phone's clock was ahead when that was sent.
-    if (found !== undefined || left <= 0 || left > 2 * patience.untilOver) return found;
+    if (found !== undefined || timeLeft(until, begun) === 0) return found;
     await new Promise<void>((resolve) => sessionTimeout(resolve, patience.betweenLooks));
   }
 }

@@ -236,6 +236,18 @@ test('a known product brings its own brand, and nothing new is made', async () =
   expect(given[1]).toMatchObject({ review_type: 'product', brand_id: product.brand, product_name: 'Classic tempeh' });
 });
 
+test('photos that are on their way are neither missed nor brought twice when their member goes on', async () => {
+  writeReview();
+  server.refuse({ path: /reviews\/.*images/, takes: 200 });
+  const sending = sendReview();
+  const lists = () => asked('PUT', 'v1/reviews');
+  await waitFor(() => expect(lists()).toHaveLength(1));
+  await store.dispatch(resumePosts());
+  expect(flashStore.get()).toBeNull();
+  await sending;
+  expect(lists()).toHaveLength(1);
+});
+
 test('photos that were added by hand after a refusal are not attached a second time', async () => {
   server.refuse({ path: '/images', status: 422 });
   writeReview();
@@ -578,19 +590,40 @@ describe('an edit', () => {
     expect(flashStore.get()).toBeNull();
   });
 
-  test('is over before the photos that were taken out are deleted, which a busy server takes later', async () => {
+  test('closes its form first; the photos follow, and what was taken out is deleted, which a busy server takes later', async () => {
     const row = server.world.reviews.find(({ user, images }) => user === member().viewer._id && images.length > 1)!;
     const review = reviewRecord(server.world, row);
     const [kept, ...removed] = review.images!;
     store.dispatch({ type: 'EDIT_REVIEW', review });
     store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [kept!] });
     server.refuse({ path: /delete/, status: 429, times: removed.length });
+    server.refuse({ path: /reviews\/.*images/, takes: 200 });
     showRoute('EditReviewModal');
     const saving = store.dispatch(post.updateReview({ review: drafts().edit }));
     await waitFor(() => expect(navigated).toHaveLength(1));
+    expect(asked('PUT', `${row._id}/images`).filter(({ status }) => status)).toEqual([]);
     expect(removed.map(({ _id }) => server.world.pictures.get(_id))).not.toContain(undefined);
     await saving;
     expect(row.images).toEqual([kept!._id]);
+  });
+
+  test('takes along the photos of the one before, which did not arrive', async () => {
+    const row = ownPost('dish');
+    const before = row.images.length;
+    beginEdit(row);
+    const { images, uploadedImages } = uploadedPhotos(server, 7);
+    store.dispatch({ type: 'UPDATE_EDIT_FIELD', category: 'uploadedImages', value: uploadedImages });
+    store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [...drafts().edit.images!, ...images] });
+    server.refuse({ path: /reviews\/.*images/, status: 422, times: 1 });
+    server.beSlow(50);
+    showRoute('EditReviewModal');
+    const first = store.dispatch(post.updateReview({ review: drafts().edit }));
+    await waitFor(() => expect(navigated).toHaveLength(1));
+    beginEdit(row);
+    store.dispatch(post.resumeEdit('edit'));
+    store.dispatch(post.write('edit')(row._id, { text }));
+    await Promise.all([first, store.dispatch(post.updateReview({ review: drafts().edit }))]);
+    expect(row).toMatchObject({ text, images: { length: before + 1 } });
   });
 
   test('of a post that was deleted elsewhere says so, and is not offered again, also when it was only begun', async () => {

@@ -7,7 +7,8 @@ import type { RootState } from '@/state/types';
 import { isReview, type OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 
-export const client = { appVersion: config.app.version, platform: device.os };
+/** Every change of a post says which app makes it. */
+export const appDetails = { appVersion: config.app.version, platform: device.os };
 
 /** The phone's own reading, else what its network address tells. */
 function positionOf({ location }: RootState) {
@@ -25,7 +26,7 @@ function subjectIds(post: OutgoingPost) {
 export function newPostBody(state: RootState, post: OutgoingPost) {
   const { type, text, annotatedText, rating, images, sustainabilityLabels, country, sales, linkPreview, review } = post;
   return {
-    ...client,
+    ...appDetails,
     type,
     ...(text && { text: text.trim() }),
     hasImages: Boolean(images?.length),

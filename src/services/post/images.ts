@@ -10,7 +10,7 @@ import type { AppThunk } from '@/state/types';
 
 import { noteWritten } from '../written';
 import { imageBody } from './bodies';
-import { showWritten } from './posted';
+import { showOnCards } from './posted';
 import type { Run } from './draft';
 import { changesOf, rebase } from './edits';
 import { ownUploads, type PostedPost, storedImages } from './outgoingPost';
@@ -60,24 +60,18 @@ const deleteImages = (ids: string[]): Promise<unknown> =>
   );
 
 /**
- * The last step of a post whose words are there, as the server has it `now`: it gets the photos of its draft. Then everybody
- * who shows it has it as it is, also when a photo is missing, and `close` is called. What was taken out is deleted behind that.
+ * The last step of a post whose words are there, as the server has it `now`: it gets the photos of its draft, and everybody
+ * who shows it has them. What was taken out is deleted behind that.
  */
 export const bringPhotos =
-  (run: Run, post: PostedPost, now: ReviewRecord, close = () => {}): AppThunk<Promise<void>> =>
+  (run: Run, post: PostedPost, now: ReviewRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    let removed: string[] = [];
-    try {
-      if ('images' in changesOf(post)) {
-        const images = await handleImages({ ...post, images: rebase(post, now).images });
-        const left = idsOf(images);
-        removed = idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id));
-        noteWritten(post._id, { images: now.images }, { images });
-      }
-    } finally {
-      dispatch(showWritten(post._id));
-      close();
+    if ('images' in changesOf(post)) {
+      const images = await handleImages({ ...post, images: rebase(post, now).images });
+      noteWritten(post._id, { images: now.images }, { images });
+      dispatch(showOnCards(post._id));
+      const left = idsOf(images);
+      await deleteImages(idsOf(storedImages({ images: post.originalImages })).filter((id) => !left.includes(id)));
     }
-    await deleteImages(removed);
     unsent.end(run);
   };

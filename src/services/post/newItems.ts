@@ -55,7 +55,7 @@ async function listed(address: string): Promise<Named[]> {
   return data;
 }
 
-const client = { platform: device.os, skip: 0, limit: 20 };
+const firstHits = { platform: device.os, skip: 0, limit: 20 };
 
 function createNewDish({ dish, restaurant }: OutgoingPost) {
   const { _id: place = '', country } = restaurant ?? {};
@@ -66,7 +66,7 @@ function createNewDish({ dish, restaurant }: OutgoingPost) {
     countries: country ? [country] : [],
     platform: device.os,
   };
-  const query = { type: 'redux', restaurant: place, ...client, sort: 'name', ascending: true, dishNames: body.name };
+  const query = { type: 'redux', restaurant: place, ...firstHits, sort: 'name', ascending: true, dishNames: body.name };
   const find = () => listed(`${config.api.dishes}query/${toQuery(query)}`);
   return create({
     kind: 'dish',
@@ -97,7 +97,7 @@ function createNewProduct({ product, brand }: OutgoingPost) {
     ...(categories?.[0] === config.foodL1CategoryId && { vegType: 'vegan' }),
     platform: device.os,
   };
-  const query = { type: 'redux', brand: body.brand, ...client, sort: 'alphabetical', text: body.name };
+  const query = { type: 'redux', brand: body.brand, ...firstHits, sort: 'alphabetical', text: body.name };
   const find = () => listed(`${config.api.products}?${toQuery(query)}`);
   return create({ kind: 'product', path: config.api.products, body, more: { brand }, find });
 }

@@ -1,4 +1,4 @@
-import { Refusal } from '@/api/doubt';
+import { patience, Refusal, timeLeft } from '@/api/doubt';
 import { isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { pathSegment, toQuery } from '@/api/query';
@@ -13,7 +13,7 @@ import { change, type Deed, type Done, findOutcome } from '../deed';
 import { askForRecord, read } from '../read';
 import { client } from '../reviews/client';
 import { asWritten, noteWritten } from '../written';
-import { client as appDetails } from './bodies';
+import { appDetails } from './bodies';
 import { type Content, contentOf } from './edits';
 import { editedFieldsOf } from './outgoingPost';
 import { overallOf } from './rules';
@@ -63,7 +63,7 @@ export const readAnew =
     dispatch(showAnew(_id)).catch(() => undefined);
 
 /** The cards of a post show what has just been written there. What was read meanwhile is newer, and stays. */
-export const showWritten =
+export const showOnCards =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
     const post = asWritten(_id, { ...selectReview(getState(), _id), _id } as ReviewRecord | undefined);
@@ -72,8 +72,8 @@ export const showWritten =
   };
 
 /** Whether a post has these changes, whoever has made them. */
-export function hasChanges(post: ReviewRecord, changes: Content): boolean {
-  const now: Content = { ...contentOf(post), status: post.sales?.status };
+export function hasChanges(post: Partial<ReviewRecord> | null | undefined, changes: Content): boolean {
+  const now: Content = { ...contentOf(post ?? {}), status: post?.sales?.status };
   return Object.entries(changes).every(([name, value]) => isSame(now[name], value));
 }
 
@@ -81,10 +81,13 @@ const changeOf =
   (id: string): AppThunk<Pick<Deed<Content, ReviewRecord>, 'about' | 'look'>> =>
   (_, getState) => ({
     about: `post ${id}`,
-    async look(changes) {
+    async look(changes, sentAt) {
+      const before = selectReview(getState(), id);
       const now = await readPosted(id);
-      if (!hasChanges(now, changes)) return undefined;
-      noteWritten(id, selectReview(getState(), id), now);
+      // What stood there before, as with new photos alone, tells nothing: the rest may still arrive, and undo what comes next.
+      const mayArrive = timeLeft(sentAt + patience.untilOver) > 0;
+      if (!hasChanges(now, changes) || (mayArrive && hasChanges(before, changes))) return undefined;
+      noteWritten(id, before, now);
       return now;
     },
   });

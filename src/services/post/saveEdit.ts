@@ -8,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 
 import { whileSending } from '../sending';
 import { editedContent } from './bodies';
-import { changePosted, showWritten } from './posted';
+import { changePosted, showOnCards } from './posted';
 import { setFields, giveBack, ownsDraft, type Run } from './draft';
 import { changesOf, rebase, wordsOf } from './edits';
 import { forms } from './forms';
@@ -47,8 +47,9 @@ export const endEdit =
     if ('images' in changesOf(post)) unsent.publish(run, post);
     else unsent.end(run);
     // At once: what was written is remembered for a while only, and the photos may take longer.
-    dispatch(showWritten(post._id));
-    await dispatch(bringPhotos(run, post, saved, () => dispatch(closeForm(run, post)))).catch(() => {});
+    dispatch(showOnCards(post._id));
+    dispatch(closeForm(run, post));
+    await dispatch(bringPhotos(run, post, saved)).catch(() => {});
   };
 
 /** Brings the changes of a post to the server, and nothing else. */

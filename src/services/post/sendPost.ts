@@ -92,7 +92,8 @@ export const finishPost =
     unsent.end(run);
     (hasOldWords ? unsent.send : unsent.publish)(next, edit);
 
-    const attached = handleImages(post);
+    // Nobody offers or brings them meanwhile.
+    const attached = whileSending(next.key, () => handleImages(post));
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
     if (post.type === ReviewType.General && post.review) tellOfPost(_id, language);

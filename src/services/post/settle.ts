@@ -54,7 +54,8 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     if (isPosted(draft)) {
       const arrived = await dispatch(findChange(draft._id));
       await dispatch(showAnew(draft._id));
-      if (arrived) tellOfUnwanted(draft._id, 'post.unsent.changesArrived');
+      // Photos alone are no words that could have arrived.
+      if (Object.keys(arrived?.what ?? {}).length > 0) tellOfUnwanted(draft._id, 'post.unsent.changesArrived');
     } else {
       const found = await dispatch(findPublished(post, newPostBody(getState(), draft)));
       if (found) tellOfUnwanted(found.result, 'post.unsent.arrived');
