@@ -9,12 +9,13 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { patience } from '@/api/doubt';
 import { http, setDefaultAuthorization } from '@/api/http';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { ReviewCard } from '@/features/reviews/public/ReviewCard';
 import { shownDialogs } from '@/platform/dialogs.web';
 import { settings } from '@/platform/settings';
-import { openUnsentComment } from '@/services/comments/resumeComments';
+import { openUnsentComment, resumeComments } from '@/services/comments/resumeComments';
 import { services } from '@/services/services';
 import { leaveSession } from '@/services/session/memberSession';
 import { selectArticle } from '@/state/articles/selectors';
@@ -43,6 +44,7 @@ function begin() {
 }
 beforeEach(() => void begin());
 afterEach(closeLaunchDarkly);
+afterEach(() => jest.restoreAllMocks());
 
 const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const comment = (text: string): Comment => server.world.comments.named(text);
@@ -452,6 +454,31 @@ describe('a comment', () => {
     await send();
     await restart('priya');
     expect(field()).toHaveDisplayValue('');
+  });
+
+  test('that makes the server fail is sent again right after a restart, as soon as it is known to be lost', async () => {
+    jest.replaceProperty(patience, 'untilOver', 15_000);
+    logIn(server, store, 'priya');
+    await openScreen();
+    write('Me too');
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    await send();
+    screen.unmount();
+    hideFlashMessage();
+    store = makeStore();
+    await openScreen();
+    act(() => void logIn(server, store, 'priya'));
+    await act(async () => {
+      // The page has chosen its draft, and does not show it yet.
+      for (let turn = 0; turn < 20; turn += 1) await null;
+      void store.dispatch(resumeComments());
+    });
+    await settle();
+    expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
+    await settle(patience.untilOver);
+    await send();
+    expect(flashStore.get()).toBeNull();
+    expect(commentsBelow(talkedAbout()).at(-1)?.text).toBe('Me too');
   });
 
   test('leaves those alone that were written on other pages of the same talk', async () => {

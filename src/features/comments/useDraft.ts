@@ -50,7 +50,12 @@ export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null 
     };
   }, [isDue]);
 
-  useEffect(() => (key ? standInForm(key) : undefined), [key]);
+  useEffect(() => {
+    if (!key) return undefined;
+    // Since it was chosen, the app may have begun to find out what became of it.
+    if (isBeingSent(key)) queueMicrotask(() => hear());
+    return standInForm(key);
+  }, [key]);
 
   const left = useRef<WrittenComment>(undefined);
   const unsent = (of = key): WrittenComment | undefined => (of ? unsentComments.get(writer, of) : undefined);
