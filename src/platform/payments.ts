@@ -2,6 +2,7 @@ import {
   handleURLCallback,
   initPaymentSheet,
   initStripe,
+  type PaymentIntent,
   PaymentSheetError,
   presentPaymentSheet,
   resetPaymentSheetCustomer,
@@ -46,8 +47,10 @@ function check(error: { code: string; stripeErrorCode?: string | null } | undefi
   if (error) throw new Error(`The payment sheet ended with ${error.code} (${error.stripeErrorCode ?? 'no code'})`);
 }
 
-const undecided: unknown[] = ['RequiresAction', 'Processing', undefined];
-const paid: unknown[] = ['Succeeded', 'RequiresCapture', 'Processing'];
+type Status = `${PaymentIntent.Status}` | undefined;
+
+const undecided: Status[] = ['RequiresAction', 'Processing', undefined];
+const paid: Status[] = ['Succeeded', 'RequiresCapture', 'Processing'];
 
 /**
  * The money may be on its way although the sheet has heard no answer: its buyer closes it, it ends by itself, or they come

@@ -1,5 +1,6 @@
-import { findOut, hasFailed, isRefused, patience } from '@/api/doubt';
+import { findOut, hasFailed, isRefused, patience, timeLeft } from '@/api/doubt';
 import { serverTime } from '@/api/serverTime';
+import { sessionTimeout } from '@/api/session/session';
 import { isSame } from '@/app/utils/changedFields';
 import { connection } from '@/platform/connection';
 import { triesKey } from '@/state/memberChange';
@@ -54,6 +55,16 @@ export const findOutcome =
     // Somebody else may have looked as well, and sent the next one.
     if ((wait || result !== undefined) && isSame(tries.get(owner, about), tried)) tries.drop(owner, about);
     return result === undefined ? undefined : { what, result };
+  };
+
+/** Waits while the last try can still arrive. */
+export const waitForTry =
+  (about: string): AppThunk<Promise<void>> =>
+  async (_, getState) => {
+    const tried = tries.get(selectViewerId(getState()), about);
+    if (!tried) return;
+    const left = timeLeft(tried.sentAt + patience.untilOver);
+    await new Promise<void>((resolve) => sessionTimeout(resolve, left));
   };
 
 const attempt =

@@ -1,4 +1,5 @@
 import { isRecord } from '@/api/answers';
+import { Refusal } from '@/api/doubt';
 import { isMissing, isNotFound } from '@/api/errors';
 import { http } from '@/api/http';
 import { askForList } from '@/api/newest';
@@ -10,12 +11,6 @@ import type { AppThunk, FetchResult, RootState } from '@/state/types';
 import { keepChanges } from './keepChanges';
 import { watchWishes } from './lastWish';
 import { asWritten } from './written';
-
-class Refusal extends Error {
-  constructor(readonly reason: unknown) {
-    super('The server refused');
-  }
-}
 
 const hasId = (row: unknown): row is { _id: string } => Boolean(Object(row)._id);
 
@@ -30,14 +25,14 @@ function withoutStrays<Answer>(answer: Answer): Answer {
 /** Rejects with what the server gives as its reason; with nothing where there is nothing. */
 export async function getAnswer<Answer>(path: string): Promise<Answer> {
   const { data } = await http.get<Answer & { err?: unknown }>(path);
-  if (!data || data.err) throw new Refusal(data?.err);
+  if (!data || data.err) throw new Refusal('There is no answer', { cause: data?.err });
   if (!isRecord(data)) throw new Error('The answer is no record');
   return withoutStrays(data);
 }
 
 export async function getRecord<Answer extends { _id: string }>(path: string): Promise<Answer> {
   const record = await getAnswer<Answer>(path);
-  if (!record._id) throw new Refusal(undefined);
+  if (!record._id) throw new Refusal('There is no record');
   return record;
 }
 
@@ -92,7 +87,7 @@ interface Reading<Answer> {
   show?: (answer: Answer) => void;
 }
 
-const reasonOf = (error: unknown): unknown => (error instanceof Refusal ? error.reason : error);
+const reasonOf = (error: unknown): unknown => (error instanceof Refusal ? error.cause : error);
 
 /** One that was made here a moment ago is there, also where the server does not know of it yet. */
 export async function askForRecord<Answer>(id: string, ask: () => Promise<Answer>): Promise<Answer> {
@@ -118,7 +113,7 @@ function withWritten<Answer>(kind: Kind, answer: Answer): Answer {
     return answer;
   }
   const record = renewed(answer) as Answer;
-  if (!record) throw new Refusal(undefined);
+  if (!record) throw new Refusal('It was deleted here');
   return record;
 }
 
@@ -135,7 +130,10 @@ export const read =
       const asked = getState();
       const showWishes = watchWishes();
       const before = changes[kind];
-      const answer = await (id ? askForRecord(id, ask) : ask());
+      let told: Answer | undefined;
+      const hear = async () => (told = await ask());
+      // Of a post that was deleted here the page says so.
+      const answer = ((await (id ? askForRecord(id, hear) : hear())) ?? told) as Answer;
       if (changes[kind] !== before) return request();
       return () => {
         const current = keepChanges(kind, asked, getState(), withWritten(kind, answer));

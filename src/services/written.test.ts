@@ -27,6 +27,7 @@ test.each<[string, object | undefined, object]>([
     { ...sold, images: [bowl, { _id: 'tea' }, cake] },
   ],
   ['without a photo that was deleted elsewhere', { ...listing, images: [] }, { ...sold, images: [cake] }],
+  ['without saying anything of its photos', { _id: '1', text: 'A lamp' }, { _id: '1', text: 'A lamp' }],
 ])('a read that tells of a changed thing %s', (_, told, shown) => {
   noteWritten('1', listing, sold);
   expect(asWritten('1', told)).toEqual(shown);

@@ -37,7 +37,7 @@ function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown
   // What is absent is empty.
   if (isSame(told || undefined, before || undefined)) return after;
   const [toldRows, wereRows, areRows] = [told, before, after].map(rowsOf);
-  if (toldRows && wereRows && areRows) {
+  if (toldRows && wereRows && areRows && (told || !wereRows.size)) {
     // Others may have added to the same list, or taken something out.
     const left = [...toldRows].filter(([name]) => areRows.has(name) || !wereRows.has(name));
     const added = [...areRows].filter(([name]) => !wereRows.has(name) && !toldRows.has(name));

@@ -1,5 +1,4 @@
 import { isRecord } from '@/api/answers';
-import { findOut, patience } from '@/api/doubt';
 import { http } from '@/api/http';
 import { config } from '@/app/config';
 import { marketing } from '@/platform/marketing';
@@ -9,7 +8,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { quietly } from '@/tracking/quietly';
 
-import { findOutcome } from '../deed';
+import { waitForTry } from '../deed';
 import { read } from '../read';
 
 /** What a gift is called while nobody knows whether it is made. */
@@ -28,10 +27,6 @@ export async function getUserImpact(): Promise<ImpactSummary> {
   return { ...nothing, ...data };
 }
 
-/** While a gift can still arrive, nobody can say what is left. Its giver hears of it where they give again. */
-const whenGiven = (): AppThunk<Promise<unknown>> =>
-  findOutcome({ about: GIFT, look: (_, sentAt) => findOut(sentAt + patience.untilOver, async () => undefined) }, 0);
-
 /** Needed after whatever can change the credits: a review, a purchase, a gift. */
 export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: FETCHING_IMPACT });
@@ -43,7 +38,8 @@ export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getSt
       id: creditsOf(viewerId),
       question: '',
       async ask() {
-        await dispatch(whenGiven());
+        // While a gift can still arrive, nobody can say what is left. Its giver hears of it where they give again.
+        await dispatch(waitForTry(GIFT));
         return getUserImpact();
       },
       show(impact) {

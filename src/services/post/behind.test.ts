@@ -123,6 +123,9 @@ test('a post that is deleted while its edit is on its way stays away', async () 
   );
   await saving;
   expect(shown(_id)).toBeNull();
+  // Whoever comes back by a push message or a link reads what has become of it.
+  await readAgain(_id);
+  expect(shown(_id)?.status).toBe('deleted');
 });
 
 test('photos whose answer was lost bring back nothing that was changed before them', async () => {
@@ -135,6 +138,32 @@ test('photos whose answer was lost bring back nothing that was changed before th
   await edit(_id, { images: [...shown(_id)!.images!, ...images], uploadedImages });
   await readAgain(_id);
   expect(shown(_id)).toMatchObject({ rating: { taste: 1 }, images: { length: review.images.length } });
+});
+
+test.each<[string, (id: string) => Promise<void>]>([
+  [
+    'new photos alone',
+    (id) => {
+      const { images, uploadedImages } = uploadedPhotos(server, 1);
+      return edit(id, { images: [...shown(id)!.images!, ...images], uploadedImages });
+    },
+  ],
+  [
+    'the end of a sale that had ended',
+    (id) => store.dispatch(markAsSold({ salesPost: shown(id) as CardReview, status: 'sold' })),
+  ],
+])('%s, sent on a line that breaks, undo nothing that is written next', async (_, send) => {
+  server.comeBack();
+  jest.replaceProperty(patience, 'untilOver', 1000);
+  const listing = own('sales');
+  const { _id } = listing;
+  Object.assign(listing.sales!, { status: 'sold' });
+  await readAgain(_id);
+  server.refuse({ method: 'PUT', path: _id, status: 0, takes: 100, times: 1 });
+  await send(_id);
+  await edit(_id, { text: 'Hardly used' });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect([listing.text, shown(_id)?.text]).toEqual(['Hardly used', 'Hardly used']);
 });
 
 test('a new post can be corrected at once, and stays away once it is deleted', async () => {
