@@ -8,8 +8,8 @@ import { written } from '@/services/written';
 
 import { network } from './network';
 
-// What a person would wait for; a busy machine takes longer than the usual second.
-configure({ asyncUtilTimeout: 10_000 });
+// A file's first screen has to load half of the app before it shows anything.
+configure({ asyncUtilTimeout: 5000 });
 
 // Nobody wants to wait for a server that is never done.
 Object.assign(patience, { untilOver: 200, betweenLooks: 40 });
