@@ -31,33 +31,32 @@ globalThis.Date = new Proxy(ClockDate, {
 type Timer = ReturnType<typeof startTimer>;
 type Act = (...given: unknown[]) => void;
 
-/** What goes on for a timer whose time had not come yet. */
+/** What goes on for a timer whose time had not come yet, or comes again. */
 const followers = new WeakMap<Timer, Timer>();
 
-// What a test leaves ticking must not hold up the run: a library's time limit, a navigation that waits for its navigator.
-globalThis.setTimeout = Object.assign((act: Act, wait = 0, ...given: unknown[]) => {
-  const due = now() + (Number(wait) || 0);
-  const ring = () => {
-    const left = due - now();
-    // Timers count whole milliseconds.
-    if (left < 1) act(...given);
-    else followers.set(timer, startTimer(ring, left).unref());
+/** What a test leaves ticking must not hold up the run: a library's time limit, a navigation that waits for its navigator. */
+const timerThat =
+  (isRepeated: boolean) =>
+  (act: Act, time?: number, ...given: unknown[]): Timer => {
+    const wait = Number(time) || 0;
+    let due = now() + wait;
+    const ring = () => {
+      // Timers count whole milliseconds.
+      const isDue = due - now() < 1;
+      if (isDue) due = now() + wait;
+      if (!isDue || isRepeated) followers.set(timer, startTimer(ring, due - now()).unref());
+      if (isDue) act(...given);
+    };
+    const timer = startTimer(ring, wait).unref();
+    return timer;
   };
-  const timer = startTimer(ring, wait).unref();
-  return timer;
-}, startTimer) as typeof setTimeout;
 
-globalThis.clearTimeout = ((timer?: Timer) => {
+const stop = (timer?: Timer): void => {
   if (timer) stopTimer(followers.get(timer));
   stopTimer(timer);
-}) as typeof clearTimeout;
+};
 
-globalThis.setInterval = ((act: Act, wait = 0, ...given: unknown[]) => {
-  let due = now() + wait;
-  const ring = () => {
-    if (due - now() >= 1) return;
-    due += wait;
-    act(...given);
-  };
-  return startInterval(ring, wait).unref();
-}) as typeof setInterval;
+globalThis.setTimeout = Object.assign(timerThat(false), startTimer) as typeof setTimeout;
+globalThis.setInterval = timerThat(true) as typeof setInterval;
+globalThis.clearTimeout = stop as typeof clearTimeout;
+globalThis.clearInterval = stop as typeof clearInterval;
