@@ -1,9 +1,10 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import { type DimensionValue, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { useTranslation } from '@/i18n/i18n';
 import { Modal } from '@/platform/modal';
+
+import { Backdrop } from './Backdrop';
 
 interface Props {
   /** What it belongs to: it opens right below or above that. */
@@ -19,7 +20,6 @@ const GAP = 4;
 
 /** A small box beside what was pressed. Mount it while it is open. */
 export function Popover({ anchor, width, onClose, children }: Props) {
-  const { t } = useTranslation('moreActions');
   const page = useWindowDimensions();
   const [place, setPlace] = useState<Partial<Record<'left' | 'top' | 'bottom' | 'width', DimensionValue>>>();
 
@@ -35,15 +35,8 @@ export function Popover({ anchor, width, onClose, children }: Props) {
 
   return (
     <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent transparent visible>
-      {/* Browsers give the focus to what comes first, which would be a button as large as the page. */}
-      <View style={styles.page} tabIndex={-1}>
-        <Pressable
-          accessibilityLabel={t('close')}
-          accessibilityRole="button"
-          onPress={onClose}
-          style={StyleSheet.absoluteFill}
-          testID="beside-popover"
-        />
+      <View style={styles.page}>
+        <Backdrop onClose={onClose} testID="beside-popover" />
         <View style={[styles.box, place ?? styles.unplaced]}>{children}</View>
       </View>
     </Modal>

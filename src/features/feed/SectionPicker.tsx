@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
+import { Backdrop } from '@/components/Backdrop';
 import { CustomText } from '@/components/CustomText';
 import { DropDownIcon } from '@/components/icons/DropDownIcon';
 import { Logo } from '@/components/Logo';
@@ -50,7 +51,7 @@ export function SectionPicker<Section extends string>({ display, sections, activ
         <DropDownIcon accessibilityLabel="arrow-drop-down-icon" height={20} width={20} />
       </Pressable>
       <Modal animationType="fade" onRequestClose={close} statusBarTranslucent transparent visible={visible}>
-        <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+        <Backdrop onClose={close} />
         <View accessibilityRole="menu" style={[styles.menu, { top: top + BELOW_ANCHOR }]}>
           {sections.map((section) => (
             <Pressable

@@ -4,6 +4,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { capitalizeString } from '@/app/utils/text';
+import { Backdrop } from '@/components/Backdrop';
 import { CustomText } from '@/components/CustomText';
 import { DeleteIcon } from '@/components/icons/DeleteIcon';
 import { EditIcon } from '@/components/icons/EditIcon';
@@ -65,7 +66,7 @@ export function ModalEdit({ review, closeModal }: Props) {
 
   return (
     <View style={styles.page}>
-      <Pressable accessible={false} tabIndex={-1} onPress={closeModal} style={styles.beside} testID="beside-menu" />
+      <Backdrop onClose={closeModal} testID="beside-menu" />
       <View style={styles.box}>
         <Pressable accessible={false} tabIndex={-1} onPress={closeModal}>
           <CustomText style={styles.title}>{titleOf(review, t)}</CustomText>
@@ -88,8 +89,7 @@ export function ModalEdit({ review, closeModal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  beside: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
   box: { width: '75%', backgroundColor: COLORS.white, borderRadius: 4, overflow: 'hidden' },
   title: {
     paddingHorizontal: 12,
