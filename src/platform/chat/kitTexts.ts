@@ -11,10 +11,43 @@ const calendar = (time: string) =>
     sameElse: 'L',
   });
 
+/** What whoever hears the screen is told in English, whatever the language. The kit has words for it that others read. */
+const alsoRead: Partial<Record<keyof typeof enTranslations, keyof typeof enTranslations>> = {
+  'a11y/Add attachment': 'Photos & Videos',
+  'a11y/Close': 'Cancel',
+  'a11y/Close attachments': 'Cancel',
+  'a11y/Deselect image': 'Remove',
+  'a11y/Deselect video': 'Remove',
+  'a11y/Hide Overlay': 'Cancel',
+  'a11y/Open camera': 'Take Photo',
+  'a11y/Open photo picker': 'Choose Image',
+  'a11y/Open video recorder': 'Video',
+  'a11y/Remove attachment': 'Remove',
+  'a11y/Select image': 'Choose Image',
+  'a11y/Select video': 'Video',
+};
+
+/** The words of the kit with what it lacks for those who hear the screen. */
+export const withHeard = (texts: Partial<typeof enTranslations>, isEnglish: boolean): typeof texts => ({
+  ...texts,
+  ...(!isEnglish && Object.fromEntries(Object.entries(alsoRead).map(([heard, read]) => [heard, texts[read]]))),
+  // A row names its member beside the picture.
+  'a11y/Channel with {{count}} members': ' ',
+  'a11y/Direct chat with {{name}}': ' ',
+  // Messages have no menu here.
+  'a11y/Double tap and hold to activate contextual menu': '',
+});
+
 /** The kit speaks French to strangers, and the app to friends. These are its words that people come across here. */
 export const frenchKit = {
   language: 'fr',
   translationsForLanguage: {
+    'a11y/Delivered, sent by you': 'Distribué, envoyé par toi',
+    'a11y/Double tap to open': 'Touche deux fois pour ouvrir',
+    'a11y/Double tap to view thread': 'Touche deux fois pour voir le fil',
+    'a11y/Message from you': 'Ton message',
+    'a11y/Read, sent by you': 'Lu, envoyé par toi',
+    'a11y/Sent by you': 'Envoyé par toi',
     'Allow access to your Gallery': 'Autoriser l’accès à ta galerie',
     'Error while loading, please reload/refresh': 'Erreur de chargement, réessaie',
     'Please enable access to your photos and videos so you can share them.':
@@ -33,8 +66,33 @@ const texts: Partial<typeof enTranslations> = {
   '{{count}} new messages': '{{count}} 条新消息',
   '{{count}} unread': '{{count}} 条未读',
   '{{ user }} is typing': '{{ user }} 正在输入',
+  'a11y/{{count}} new messages': '{{count}} 条新消息',
+  'a11y/{{count}} unread messages': '{{count}} 条未读消息',
+  'a11y/{{position}} of {{count}}': '第 {{position}} 张，共 {{count}} 张',
+  'a11y/Avatar of {{name}}': '{{name}}的头像',
+  'a11y/Connected': '已连接',
+  'a11y/Delivered': '已送达',
+  'a11y/Delivered, sent by you': '由你发送，已送达',
+  'a11y/Double tap to open': '轻点两下即可打开',
+  'a11y/Double tap to view thread': '轻点两下即可查看回复',
+  'a11y/Gallery Image': '照片',
+  'a11y/Last message {{date}}': '最后一条消息：{{date}}',
+  'a11y/Message from {{sender}}': '{{sender}}的消息',
+  'a11y/Message from you': '你的消息',
+  'a11y/New message from {{user}}': '{{user}}发来新消息',
+  'a11y/Offline': '离线',
+  'a11y/Read': '已读',
+  'a11y/Read, sent by you': '由你发送，已读',
+  'a11y/Reconnecting': '正在重新连接',
+  'a11y/Scroll to bottom': '滚动到底部',
+  'a11y/Scroll to bottom, {{count}} new messages': '滚动到底部，{{count}} 条新消息',
+  'a11y/Send message': '发送',
+  'a11y/Sending': '正在发送',
+  'a11y/Sent': '已发送',
+  'a11y/Sent by you': '由你发送',
   'Allow access to your Gallery': '允许访问相册',
   Cancel: '取消',
+  'Choose Image': '选择照片',
   'Change in Settings': '在设置中更改',
   'Device gallery permissions is used to take photos or videos.': '需要相册权限才能选择照片或视频。',
   'Empty message...': '空消息…',
@@ -56,13 +114,16 @@ const texts: Partial<typeof enTranslations> = {
   Offline: '离线',
   'Open Settings': '打开设置',
   Photo: '照片',
+  'Photos & Videos': '照片和视频',
   'Please enable access to your photos and videos so you can share them.': '请允许访问你的照片和视频，以便分享。',
   'Reconnecting...': '正在重新连接…',
+  Remove: '移除',
   Reply: '回复',
   'Retry Upload': '重新上传',
   'Select More Photos': '选择更多照片',
   'Send a message': '发送消息',
   'Send message request failed': '消息发送失败',
+  'Take Photo': '拍照',
   'This reply was deleted': '此回复已删除',
   'Unread Messages': '未读消息',
   Video: '视频',
