@@ -10,8 +10,16 @@ const theme = { colors: { placeholder: COLORS.liquorice.p70 } };
 
 export type OutlinedInputProps = ComponentProps<typeof TextInput>;
 
+/** The kit only draws the label: to whoever hears the screen, the field would have no name. */
 export const OutlinedInput = (props: OutlinedInputProps) => (
   <Kit>
-    <TextInput maxFontSizeMultiplier={1} mode="outlined" outlineColor={COLORS.liquorice.p50} theme={theme} {...props} />
+    <TextInput
+      accessibilityLabel={typeof props.label === 'string' ? props.label : undefined}
+      maxFontSizeMultiplier={1}
+      mode="outlined"
+      outlineColor={COLORS.liquorice.p50}
+      theme={theme}
+      {...props}
+    />
   </Kit>
 );

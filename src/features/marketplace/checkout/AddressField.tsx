@@ -34,7 +34,6 @@ export function AddressField({ form, name, ...props }: Props) {
   return (
     <View>
       <OutlinedInput
-        accessibilityLabel={t(name)}
         autoCorrect={false}
         error={Boolean(fieldState.error)}
         label={t(name)}
