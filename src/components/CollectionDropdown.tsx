@@ -11,6 +11,7 @@ import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
 import { OptimizedImage } from './OptimizedImage';
 import { Picture } from './Picture';
+import { useSaidAloud } from './useSaidAloud';
 
 interface Props {
   /** Of what was saved or removed. */
@@ -25,6 +26,8 @@ interface Props {
 /** Says that something now belongs to a collection, or no longer does. */
 export function CollectionDropdown({ image, itemName, type, name, status }: Props) {
   const texts = useTexts().collections;
+  const change = `${status === 'removed' ? texts.removeFrom : texts.savedTo} ${name}`;
+  useSaidAloud(`${itemName}, ${change}`);
   return (
     <BannerCard style={styles.card}>
       <View style={styles.picture}>
@@ -39,7 +42,7 @@ export function CollectionDropdown({ image, itemName, type, name, status }: Prop
           {itemName}
         </CustomText>
         <CustomText numberOfLines={1} style={styles.collection}>
-          {status === 'removed' ? texts.removeFrom : texts.savedTo} {name}
+          {change}
         </CustomText>
       </View>
     </BannerCard>

@@ -5,6 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 
 import { CustomText } from './CustomText';
+import { LiveText } from './LiveText';
 import { Loading } from './Loading';
 
 interface Props {
@@ -19,21 +20,25 @@ interface Props {
 }
 
 /** Says that something is on its way, or that there is nothing. */
-export const FetchingData = ({
+export function FetchingData({
   text = null,
   iconColor = COLORS.tangerine.p100,
   hideLoading = false,
   top = false,
   bottom = false,
   children = null,
-}: Props) => (
-  <View style={styles.block} testID="fetching-data-loader">
-    {top && children}
-    {!hideLoading && <Loading color={iconColor} />}
-    {Boolean(text) && <CustomText style={styles.text}>{text}</CustomText>}
-    {bottom && children}
-  </View>
-);
+}: Props) {
+  // While something is typed, every letter begins another search: its end is news.
+  const Words = hideLoading ? LiveText : CustomText;
+  return (
+    <View style={styles.block} testID="fetching-data-loader">
+      {top && children}
+      {!hideLoading && <Loading color={iconColor} />}
+      {Boolean(text) && <Words style={styles.text}>{text}</Words>}
+      {bottom && children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', justifyContent: 'center', padding: 12, gap: 8 },

@@ -9,6 +9,7 @@ import { RESET_GIVE_TO_PARTNERS } from '@/state/redemptions/actionTypes';
 
 import { Button } from './Button';
 import { CustomText } from './CustomText';
+import { useSaidAloud } from './useSaidAloud';
 
 interface Props {
   /** In US dollars. */
@@ -28,6 +29,8 @@ export function GivingProgress({ impactCredits = 0, isChallenge = false, showDum
   // On the tab it stands among other amounts.
   const amount = isChallenge ? dollarText(impactCredits, i18n.language) : impactCredits;
   const canGive = isChallenge && !showDummyData;
+  const left = t('amountToDonate', { amount });
+  useSaidAloud(isChallenge ? null : left);
 
   const choosePartners = () => {
     dispatch({ type: RESET_GIVE_TO_PARTNERS });
@@ -36,7 +39,7 @@ export function GivingProgress({ impactCredits = 0, isChallenge = false, showDum
 
   return (
     <View style={[styles.card, isChallenge && styles.inset]}>
-      <CustomText style={[styles.amount, showDummyData && styles.dummy]}>{t('amountToDonate', { amount })}</CustomText>
+      <CustomText style={[styles.amount, showDummyData && styles.dummy]}>{left}</CustomText>
       {/* A flash message is pressed as a whole: there the button only says where that leads. */}
       <View pointerEvents={canGive ? 'auto' : 'none'}>
         <Button

@@ -8,6 +8,7 @@ import { pictureChanged } from '@/platform/latePress';
 
 import { containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
+import { LiveText } from './LiveText';
 
 interface Props {
   retry: () => void;
@@ -27,7 +28,7 @@ export function Retry({ retry }: Props) {
 
   return (
     <View style={[styles.failure, { minHeight: height * 0.2 }]}>
-      <CustomText style={styles.text}>{t(failure)}</CustomText>
+      <LiveText style={styles.text}>{t(failure)}</LiveText>
       <Pressable
         accessibilityRole="button"
         onPress={press}

@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
 import { SuccessIcon } from './icons/SuccessIcon';
+import { useSaidAloud } from './useSaidAloud';
 
 export interface SavedField {
   /** What was saved of the viewer's profile. */
@@ -18,13 +19,15 @@ export interface SavedField {
 export function SuccessDropdown({ field, language = 'en' }: SavedField) {
   const { t } = useTranslation();
   const { profileFields, updateSuccess2 } = COPY[language].editProfile;
+  const saved = t('editProfile.updateSuccess', { field: profileFields[field] });
+  useSaidAloud(saved + updateSuccess2);
   return (
     <BannerCard style={styles.card}>
       <View style={styles.sign}>
         <SuccessIcon size={38} />
       </View>
       <CustomText numberOfLines={2} style={styles.message}>
-        <CustomText style={styles.bold}>{t('editProfile.updateSuccess', { field: profileFields[field] })}</CustomText>
+        <CustomText style={styles.bold}>{saved}</CustomText>
         {updateSuccess2}
       </CustomText>
     </BannerCard>

@@ -36,13 +36,15 @@ test('a message can wait for a press, or outlast it', () => {
   const onPress = jest.fn();
   show({ message: 'Stay', autoHide: false, hideOnPress: false, onPress });
   expect(placeOf('Stay')).toMatchObject({ bottom: 34 });
+  // An iPhone would tell nothing else in it, such as its cross.
+  expect(screen.queryByRole('alert')).toBeNull();
   pass(60_000);
   fireEvent.press(screen.getByText('Stay'));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Stay')).toBeOnTheScreen();
 
   show({ message: 'Go', autoHide: false, onPress: () => showFlashMessage({ message: 'Gone' }) });
-  fireEvent.press(screen.getByText('Go'));
+  fireEvent.press(screen.getByRole('alert'));
   expect(screen.queryByText('Go')).toBeNull();
   expect(screen.getByText('Gone')).toBeOnTheScreen();
 });

@@ -7,6 +7,7 @@ import { usePictureChange } from '@/platform/usePictureChange';
 
 import { CustomText } from '../CustomText';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { useSaidAloud } from '../useSaidAloud';
 import { flashStore, hideFlashMessage, type Flash } from './showFlashMessage';
 
 type FlashPosition = 'top' | 'bottom' | { top: number } | { bottom: number };
@@ -36,6 +37,7 @@ export function FlashHost({ floating = false, position = 'top', ref }: FlashHost
 function FlashCard({ flash }: { flash: Flash }) {
   const [appearance] = useState(() => new Animated.Value(0));
   usePictureChange(true);
+  useSaidAloud(flash.message);
 
   useEffect(() => {
     Animated.timing(appearance, {
@@ -60,6 +62,8 @@ function FlashCard({ flash }: { flash: Flash }) {
       <Pressable
         accessibilityLiveRegion="polite"
         accessibilityRole="alert"
+        // What stays when it is pressed has a cross of its own, which a single control would keep from being heard.
+        accessible={flash.hideOnPress}
         onPress={press}
         style={{ backgroundColor: flash.backgroundColor }}
       >

@@ -7,6 +7,7 @@ export interface FlashOptions {
   message?: string;
   backgroundColor?: string;
   onPress?: () => void;
+  /** What it says, it also says aloud (`useSaidAloud`). */
   renderCustomContent?: () => ReactNode;
   /** Politeness, which takes the place of nothing that asks for an answer. */
   isThanks?: boolean;

@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { useAppTheme } from '@/app/theme';
-import { device } from '@/platform/device';
 
-import { CustomText } from '../CustomText';
+import { LiveText } from '../LiveText';
 
 interface Props {
   /** Nothing is wrong without one. */
@@ -12,20 +10,10 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Says below a field what is wrong with it, also to those who hear the screen. */
+/** Says below a field what is wrong with it. */
 export function ErrorLine({ children, style }: Props) {
   const { colors } = useAppTheme();
-
-  useEffect(() => {
-    // The other systems read live regions out by themselves.
-    if (children && device.os === 'ios') AccessibilityInfo.announceForAccessibility(children);
-  }, [children]);
-
-  return (
-    <CustomText accessibilityLiveRegion="polite" style={[styles.line, { color: colors.error }, style]}>
-      {children}
-    </CustomText>
-  );
+  return <LiveText style={[styles.line, { color: colors.error }, style]}>{children}</LiveText>;
 }
 
 const styles = StyleSheet.create({

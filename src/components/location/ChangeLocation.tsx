@@ -9,9 +9,9 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-import { CustomText } from '../CustomText';
 import { SharedTextInput } from '../forms/SharedTextInput';
 import { SearchIcon } from '../icons/SearchIcon';
+import { LiveText } from '../LiveText';
 import { PageModal } from '../PageModal';
 import { anywhere } from './anywhere';
 import { CountrySelect } from './CountrySelect';
@@ -103,7 +103,7 @@ export function ChangeLocation({
         keyboardDismissMode={Platform.OS === 'android' ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ code }) => code}
-        ListEmptyComponent={<CustomText style={styles.empty}>{t('search.homeNoResults')}</CustomText>}
+        ListEmptyComponent={<LiveText style={styles.empty}>{t('search.homeNoResults')}</LiveText>}
         renderItem={({ item }) => <CountrySelect changeCountryCode={choose} country={item} />}
         showsVerticalScrollIndicator={false}
       />

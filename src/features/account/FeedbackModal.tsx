@@ -6,7 +6,6 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { delay } from '@/app/utils/delay';
 import { isEmailValid } from '@/app/utils/text';
-import { CustomText } from '@/components/CustomText';
 import { CustomTouchableHighlight } from '@/components/CustomTouchableHighlight';
 import { showFailure } from '@/components/flash/showFailure';
 import { askToDropChanges } from '@/components/forms/askToDropChanges';
@@ -17,6 +16,7 @@ import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
+import { LiveText } from '@/components/LiveText';
 import { useOnePress } from '@/components/useOnePress';
 import { useTexts } from '@/i18n/useTexts';
 import { leaveScreen } from '@/navigation/leaving';
@@ -128,9 +128,9 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
         }
       />
       {isSent ? (
-        <View accessibilityLiveRegion="polite" style={styles.thanks}>
+        <View style={styles.thanks}>
           <SuccessIcon size={112} />
-          <CustomText style={styles.thanksText}>{texts.success}</CustomText>
+          <LiveText style={styles.thanksText}>{texts.success}</LiveText>
         </View>
       ) : (
         <FormScroll contentContainerStyle={styles.form}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
-import { CustomText } from '@/components/CustomText';
+import { LiveText } from '@/components/LiveText';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
@@ -23,7 +23,7 @@ export function CreatingPostNotice() {
   return (
     <View style={styles.row}>
       <Loading color={COLORS.tangerine.p100} />
-      <CustomText style={styles.text}>{text}</CustomText>
+      <LiveText style={styles.text}>{text}</LiveText>
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { BannerCard } from '@/components/flash/BannerCard';
 import { hideFlashMessage } from '@/components/flash/showFlashMessage';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { VerifiedIcon } from '@/components/icons/VerifiedIcon';
+import { useSaidAloud } from '@/components/useSaidAloud';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectReview } from '@/state/reviews/selectors';
@@ -33,6 +34,8 @@ export function TransactionSuccessToast({ itemName, listingId, deliveryTitle }: 
   const viewerId = useAppSelector(selectViewerId);
   const isDonation = useAppSelector((state) => Boolean(selectReview(state, listingId)?.user?.partner));
   const isToBePickedUp = deliveryTitle === PICKUP && !isDonation;
+  const title = t(`review.buyButton.${isDonation ? 'donationSuccess' : 'purchaseSuccess'}`);
+  useSaidAloud(`${title} ${itemName}`);
 
   useEffect(() => {
     if (!viewerId || !listingId) return;
@@ -47,9 +50,7 @@ export function TransactionSuccessToast({ itemName, listingId, deliveryTitle }: 
     <BannerCard style={styles.card}>
       <VerifiedIcon accessibilityLabel="purchase success icon" color={COLORS.pesto.p75} height={28} width={28} />
       <View style={styles.texts}>
-        <CustomText style={styles.title}>
-          {t(`review.buyButton.${isDonation ? 'donationSuccess' : 'purchaseSuccess'}`)}
-        </CustomText>
+        <CustomText style={styles.title}>{title}</CustomText>
         <CustomText numberOfLines={2}>{itemName}</CustomText>
         {isToBePickedUp && <CustomText style={styles.hint}>{t('review.buyButton.shareDeliveryInfo')}</CustomText>}
       </View>

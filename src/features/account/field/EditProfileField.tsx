@@ -8,6 +8,7 @@ import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { useUnsaved } from '@/components/forms/useUnsaved';
+import { LiveText } from '@/components/LiveText';
 import { useTranslation } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import type { ScreenProps } from '@/navigation/routes';
@@ -119,9 +120,7 @@ function Editor({ field }: { field: TextField }) {
           value={value}
         />
         {isValid && !problem ? (
-          <CustomText accessibilityLiveRegion="polite" style={styles.valid}>
-            Valid
-          </CustomText>
+          <LiveText style={styles.valid}>Valid</LiveText>
         ) : (
           <ErrorLine>{problem && t(problem)}</ErrorLine>
         )}

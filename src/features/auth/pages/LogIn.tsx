@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { COLORS } from '@/app/constants/colors';
-import { CustomText } from '@/components/CustomText';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 import { PasswordInput } from '@/components/forms/PasswordInput';
+import { LiveText } from '@/components/LiveText';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
@@ -68,9 +68,7 @@ export function LogIn({ navigation, route }: ScreenProps<'LogIn'>) {
         {t('simpleSignUp.button.forgotPassword')}
       </Button>
       {isSent && (
-        <CustomText accessibilityLiveRegion="polite" style={{ marginTop: 8, textAlign: 'center' }}>
-          {t('simpleSignUp.button.forgotPasswordSent')}
-        </CustomText>
+        <LiveText style={{ marginTop: 8, textAlign: 'center' }}>{t('simpleSignUp.button.forgotPasswordSent')}</LiveText>
       )}
       <ErrorText />
     </AuthScreen>

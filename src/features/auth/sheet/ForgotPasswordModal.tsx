@@ -5,12 +5,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { isEmailValid } from '@/app/utils/text';
-import { CustomText } from '@/components/CustomText';
 import { CustomTouchableHighlight } from '@/components/CustomTouchableHighlight';
 import { FormScroll } from '@/components/forms/FormScroll';
 import { Header } from '@/components/Header';
 import { Heading } from '@/components/Heading';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { LiveText } from '@/components/LiveText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTexts } from '@/i18n/useTexts';
 import { leaveScreen } from '@/navigation/leaving';
@@ -87,13 +87,7 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
             onPress={submit}
           />
         </View>
-        <View accessibilityLiveRegion="polite">
-          {success && (
-            <View style={styles.success}>
-              <CustomText style={styles.successText}>{forgotPassword.success}</CustomText>
-            </View>
-          )}
-        </View>
+        <LiveText style={success && styles.success}>{success ? forgotPassword.success : ''}</LiveText>
       </FormScroll>
     </SafeAreaView>
   );
@@ -104,6 +98,5 @@ const styles = StyleSheet.create({
   close: { width: 44, height: 44, justifyContent: 'center' },
   content: { gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   button: { marginBottom: 12 },
-  success: { padding: 12, borderRadius: 4, backgroundColor: COLORS.omnivore },
-  successText: { lineHeight: 20, color: COLORS.white },
+  success: { padding: 12, borderRadius: 4, lineHeight: 20, color: COLORS.white, backgroundColor: COLORS.omnivore },
 });

@@ -7,6 +7,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { LiveText } from '@/components/LiveText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
 import { useTranslation } from '@/i18n/i18n';
 import { Modal } from '@/platform/modal';
@@ -95,9 +96,9 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
                   textAlignVertical="top"
                   value={text ?? ''}
                 />
-                <CustomText accessibilityLiveRegion="polite" style={[styles.remark, hasFailed && styles.failure]}>
+                <LiveText style={[styles.remark, hasFailed && styles.failure]}>
                   {t(hasFailed ? 'challenge.diaryEntryModal.error' : 'challenge.diaryEntryModal.private')}
-                </CustomText>
+                </LiveText>
               </>
             ) : (
               <CustomText selectable style={styles.note}>

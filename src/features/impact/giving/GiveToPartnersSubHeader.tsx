@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useAppTheme } from '@/app/theme';
 import { CustomText } from '@/components/CustomText';
+import { LiveText } from '@/components/LiveText';
 import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -30,9 +31,9 @@ export function GiveToPartnersSubHeader({ credits, total }: Props) {
           {t('subHeader')}
         </CustomText>
       )}
-      <CustomText accessibilityLiveRegion="polite" style={[styles.balance, total > credits && { color: colors.error }]}>
-        {t('remainingToGive')} US${centsText(rest, language)}
-      </CustomText>
+      <LiveText style={[styles.balance, total > credits && { color: colors.error }]}>
+        {`${t('remainingToGive')} US$${centsText(rest, language)}`}
+      </LiveText>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { CustomText } from '@/components/CustomText';
+import { LiveText } from '@/components/LiveText';
 import { Loading } from '@/components/Loading';
 import { useTranslation } from '@/i18n/i18n';
 import { Modal } from '@/platform/modal';
@@ -13,9 +13,9 @@ export function DeletingOverlay() {
   const { t } = useTranslation('collections.editScreen');
   return (
     <Modal animationType="none" onRequestClose={stay} statusBarTranslucent transparent visible>
-      <View accessibilityLiveRegion="polite" style={styles.overlay}>
+      <View style={styles.overlay}>
         <Loading />
-        <CustomText style={styles.text}>{t('deleting')}</CustomText>
+        <LiveText style={styles.text}>{t('deleting')}</LiveText>
       </View>
     </Modal>
   );

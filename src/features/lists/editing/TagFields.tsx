@@ -7,6 +7,7 @@ import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { LiveText } from '@/components/LiveText';
 import { useTranslation } from '@/i18n/i18n';
 
 import { hasRoom } from './withTags';
@@ -64,11 +65,7 @@ export function TagFields({ tags, typed, exceededTags, type, addTag, removeTag }
           paddingHorizontal={16}
         />
       </View>
-      {exceededTags && (
-        <CustomText accessibilityLiveRegion="polite" style={styles.limit}>
-          {t('collections.editScreen.tagLimit')}
-        </CustomText>
-      )}
+      {exceededTags && <LiveText style={styles.limit}>{t('collections.editScreen.tagLimit')}</LiveText>}
     </View>
   );
 }

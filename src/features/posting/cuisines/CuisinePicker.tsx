@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { CustomText } from '@/components/CustomText';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
+import { LiveText } from '@/components/LiveText';
 import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { device } from '@/platform/device';
@@ -101,7 +101,7 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ _id }) => _id}
             renderItem={({ item }) => <CuisineRow cuisine={item} language={language} onPress={() => add(item)} />}
-            renderSectionFooter={() => (instead ? <CustomText style={styles.instead}>{instead}</CustomText> : null)}
+            renderSectionFooter={() => (instead ? <LiveText style={styles.instead}>{instead}</LiveText> : null)}
             renderSectionHeader={() => (isCramped ? null : <CuisinesSectionHeader title={t('choose')} />)}
             sections={[{ data: instead ? noCuisines : fitting }]}
             showsVerticalScrollIndicator={false}

@@ -12,6 +12,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { FullWidthRoundButton } from '@/components/FullWidthRoundButton';
+import { LiveText } from '@/components/LiveText';
 import { Picture } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
 import { purposeChanged } from '@/platform/latePress';
@@ -76,9 +77,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
       <CustomText accessibilityRole="header" style={styles.heading}>
         {t('onboarding.header')}
       </CustomText>
-      <CustomText accessibilityLiveRegion="polite" style={styles.text}>
-        {t(text)}
-      </CustomText>
+      <LiveText style={styles.text}>{t(text)}</LiveText>
       <ScrollView
         decelerationRate="fast"
         horizontal

@@ -1,0 +1,35 @@
+import { act } from '@testing-library/react-native';
+import { renderWithStore } from '@test/renderApp';
+import { AccessibilityInfo, Platform } from 'react-native';
+
+import { DropdownBanner } from './DropdownBanner';
+import { SafeAreaFlashMessage } from './flash/SafeAreaFlashMessage';
+import { hideFlashMessage, showFlashMessage } from './flash/showFlashMessage';
+import { ErrorLine } from './forms/ErrorLine';
+
+const told = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+
+/** What a phone is told while a form lacks two fields, and a banner comes over it. */
+async function toldBy(os: typeof Platform.OS): Promise<string[]> {
+  jest.replaceProperty(Platform, 'OS', os);
+  told.mockClear();
+  const form = (problem: string) => (
+    <>
+      <SafeAreaFlashMessage />
+      <ErrorLine>{problem}</ErrorLine>
+      <ErrorLine>{problem}</ErrorLine>
+    </>
+  );
+  const { rerender } = renderWithStore(form(''));
+  await act(async () => rerender(form('Required')));
+  await act(async () =>
+    showFlashMessage({ renderCustomContent: () => <DropdownBanner boldText="Soups" message="Saved to" /> }),
+  );
+  act(hideFlashMessage);
+  return told.mock.calls.map(([text]) => text);
+}
+
+test('iPhones are told what they do not read out by themselves, and the same only once', async () => {
+  expect(await toldBy('ios')).toEqual(['Required', 'Saved to Soups']);
+  expect(await toldBy('android')).toEqual([]);
+});
