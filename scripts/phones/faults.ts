@@ -1,7 +1,10 @@
+import type { System } from './buildBundle';
+import { isNameless, otherPressed } from './heard';
 import { type Insets, safeSides } from './layout/layOut';
 import { around, type Frame, isInput, isPicture, isPutAway, isScroller, isWide, type View } from './layout/views';
 
 interface Shown {
+  system: System;
   views: readonly View[];
   frames: ReadonlyMap<number, Frame>;
   width: number;
@@ -75,6 +78,12 @@ const faults: Finder[] = [
     frame.pageY + frame.height > height - insets.bottom + 1 &&
     !around(frame).some(({ view }) => isScroller(view)) &&
     `words under the phone's lower bar: ${begin(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
+  (frame, shown) =>
+    isNameless(frame, shown) && `to be pressed, and without a name for whoever hears the screen: ${nameOf(frame)}`,
+  (frame, shown) => {
+    const other = otherPressed(frame, shown);
+    return other && `whoever hears the screen and presses ${nameOf(frame)} gets ${nameOf(other)}`;
+  },
 ];
 
 const doubts: Finder[] = [

@@ -31,6 +31,7 @@ export async function playPhones() {
   async function start(system: System, { isVisitor, language = 'en', size, link, message, storage }: Holder = {}) {
     const member: Record<string, string> = isVisitor ? {} : { username, token: sandbox.tokenOf(username) };
     return startPhone({
+      system,
       bundle: await bundleOf(system),
       engine: await engine,
       sandbox: address,

@@ -22,7 +22,7 @@ import { takeAwayForeign } from './native/takeAwayForeign';
 import type { Order, PhoneSettings, Report } from './startPhone';
 
 const settings: PhoneSettings = JSON.parse(process.argv[2] ?? '');
-const { bundle, engine, sandbox, link, message, stored, storage, language, screen } = settings;
+const { system, bundle, engine, sandbox, link, message, stored, storage, language, screen } = settings;
 // The phone's own take their places below.
 const { performance: clock, setTimeout: later } = globalThis;
 const now = () => clock.now();
@@ -165,7 +165,7 @@ function look({ picture, flow }: Order): Report {
     texts: textsShown(),
     errors,
     modulesRun,
-    ...faultsOf({ views, frames, ...screen }),
+    ...faultsOf({ system, views, frames, ...screen }),
     sizes: sizesOf({ frames }),
   };
   errors = [];

@@ -2,11 +2,13 @@ import { fork } from 'node:child_process';
 import path from 'node:path';
 
 import { root } from '../tasks.mjs';
+import type { System } from './buildBundle';
 import type { Sized } from './faults';
 import type { Screen } from './layout/layOut';
 import type { Step } from './native/finger';
 
 export interface PhoneSettings {
+  system: System;
   bundle: string;
   /** The compiled layout engine. */
   engine: string;

@@ -1,4 +1,5 @@
-import { around, type Frame, isInput, isModal, isPutAway, isScroller, isWide, type View } from '../layout/views';
+import { middleOf, touched } from '../layout/touched';
+import { around, type Frame, isInput, isScroller, isWide, type View } from '../layout/views';
 import type { Renderer } from './renderer';
 
 export type Step =
@@ -40,43 +41,13 @@ const wordsOf = ({ viewName, props, children }: View): string =>
 export function finger({ renderer, width, height, follow, hold, tell, wait, now, setClock }: Phone) {
   let field: View | undefined;
 
-  /** The view that a touch reaches, the front first. */
-  function hit(view: View, x: number, y: number): Frame | undefined {
-    const frame = renderer.frames.get(view.tag);
-    if (!frame || isPutAway(frame.props) || frame.props.pointerEvents === 'none') return undefined;
-    const isInside =
-      x >= frame.pageX && y >= frame.pageY && x < frame.pageX + frame.width && y < frame.pageY + frame.height;
-    if (!isInside && (frame.props.overflow === 'hidden' || isScroller(view))) return undefined;
-    const depth = ({ tag }: View) => Number(renderer.frames.get(tag)?.props.zIndex ?? 0);
-    const children =
-      frame.props.pointerEvents === 'box-only' ? [] : [...view.children].reverse().sort((a, b) => depth(b) - depth(a));
-    for (const child of children) {
-      const found = hit(child, x, y);
-      if (found) return found;
-    }
-    return isInside && frame.props.pointerEvents !== 'box-none' && view.viewName !== 'RCTVirtualText'
-      ? frame
-      : undefined;
-  }
-  function touched(x: number, y: number): Frame | undefined {
-    const modals = [...renderer.frames.values()].filter(({ view }) => isModal(view)).map(({ view }) => view);
-    const front = modals.at(-1);
-    for (const view of front ? [front] : [...renderer.views].reverse()) {
-      const found = hit(view, x, y);
-      if (found) return found;
-    }
-    return undefined;
-  }
-
-  const middle = ({ pageX, pageY, width: w, height: h }: Frame) => [pageX + w / 2, pageY + h / 2] as const;
-
   /** The last of what says so and can be reached. */
   function find(wanted: string) {
     const fits = ({ view, props }: Frame) =>
       [props.accessibilityLabel, props.testID, props.placeholder].includes(wanted) ||
       (view.viewName === 'RCTText' && wordsOf(view).trim() === wanted);
     const reached = [...renderer.frames.values()].filter(fits).flatMap((frame) => {
-      const found = touched(...middle(frame));
+      const found = touched(renderer, middleOf(frame));
       return found && (around(found).includes(frame) || around(frame).includes(found)) ? [{ frame, found }] : [];
     });
     return reached.at(-1);
@@ -90,7 +61,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
       last = find(wanted);
     }
     if (!last) throw new Error(`Nothing to press says "${wanted}"`);
-    const [x, y] = middle(last.frame);
+    const [x, y] = middleOf(last.frame);
     const { view, pageX, pageY } = last.found;
     const touch = () => ({
       identifier: 0,
@@ -144,7 +115,7 @@ export function finger({ renderer, width, height, follow, hold, tell, wait, now,
   /** Whether a list is in front. */
   function touches(list: View): boolean {
     const frame = renderer.frames.get(list.tag);
-    const found = frame && touched(...middle(frame));
+    const found = frame && touched(renderer, middleOf(frame));
     return !!found && around(found).some(({ view }) => view === list);
   }
 
