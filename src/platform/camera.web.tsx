@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 
 import type { CameraPictureProps } from './camera.types';
 import { cameraScenes } from './browser/cameraScenes';
+import { photoOf } from './browser/photoOf';
 import { files, writeFile } from './files.web';
 
 let isBroken = false;
@@ -24,9 +25,7 @@ async function develop(scene: string, torch: boolean): Promise<string> {
   const context = canvas.getContext('2d');
   if (context) context.filter = torch ? 'brightness(1.15)' : 'none';
   context?.drawImage(picture, 0, 0);
-  const photo = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.5));
-  if (!photo) throw new Error('The photo cannot be drawn');
-  return URL.createObjectURL(photo);
+  return URL.createObjectURL(await photoOf(canvas, 0.5));
 }
 
 function keep(scene: string): string {

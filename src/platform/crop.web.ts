@@ -1,5 +1,6 @@
 import type { Crop, CroppedImage, CropRequest } from './crop.types';
 import { showCropDialog } from './browser/cropDialog';
+import { photoOf } from './browser/photoOf';
 import { files, readFile, writeFile } from './files.web';
 
 let isCancelled = false;
@@ -24,9 +25,7 @@ async function cutOut(request: CropRequest): Promise<Blob | null> {
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.imageSmoothingQuality = 'high';
   context.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, canvas.width, canvas.height);
-  return new Promise((resolve, reject) => {
-    canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('The picture is too large'))), 'image/jpeg', 0.85);
-  });
+  return photoOf(canvas, 0.85);
 }
 
 /** Without a page nothing can be drawn: the cropped picture is the whole one. */

@@ -1,4 +1,5 @@
 import type { LibraryItem } from '../photoLibrary.types';
+import { photoOf } from './photoOf';
 
 const THUMBNAIL = 240;
 
@@ -10,14 +11,13 @@ interface Drawable {
 }
 
 /** A small copy, so that a grid of photos does not hold all of them in full size. */
-async function thumbnailOf({ source, width, height }: Drawable): Promise<string | undefined> {
+async function thumbnailOf({ source, width, height }: Drawable): Promise<string> {
   const scale = THUMBNAIL / Math.min(width, height);
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(width * scale);
   canvas.height = Math.round(height * scale);
   canvas.getContext('2d')?.drawImage(source, 0, 0, canvas.width, canvas.height);
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.8));
-  return blob ? URL.createObjectURL(blob) : undefined;
+  return URL.createObjectURL(await photoOf(canvas, 0.8));
 }
 
 async function openPhoto(uri: string): Promise<Drawable> {
