@@ -10,12 +10,12 @@ import { journeys } from './support';
 const app = journeys();
 
 /** Two quick taps of a finger, at the spot of the button that it sees. */
-async function tapTwice(page: Page, button: Locator) {
+async function tapTwice(page: Page, button: Locator, pause = 60) {
   const { x, y, width, height } = (await button.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   // The second finger waits for no page that is still busy with the first tap.
   const first = tap();
-  await page.waitForTimeout(60);
+  await page.waitForTimeout(pause);
   await Promise.all([first, tap()]);
 }
 
@@ -120,17 +120,11 @@ test('the second press does not meet what the first has brought to light', async
   const parcel = reviews.find(({ sales }) => sales?.title === 'Plant power tee')!;
   const open = (path: string) => app.visit({ path, stored: app.asMember('robin') });
   const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-  /** Slowly enough for the page to change in between. */
   const pressTwice = async (page: Page, name: string) => {
     await button(page, name).scrollIntoViewIfNeeded();
     await rest(page);
-    const { x, y, width, height } = (await button(page, name).boundingBox())!;
-    await page.mouse.move(x + width / 2, y + height / 2);
-    for (const clickCount of [1, 2]) {
-      await page.mouse.down({ clickCount });
-      await page.mouse.up({ clickCount });
-      await page.waitForTimeout(100);
-    }
+    // Slowly enough for the page to change in between.
+    await tapTwice(page, button(page, name), 150);
     await page.waitForTimeout(500);
   };
 
@@ -208,4 +202,27 @@ test('two quick presses add one tag to a list, and take one photo from a message
   await tapTwice(talk, removals.first());
   await rest(talk);
   assert.equal(await removals.count(), 2);
+});
+
+test('whoever clicks the back arrow again and again goes back each time', async () => {
+  const page = await app.visit({ path: '/users/amelie' });
+  const inFront = page.locator(':not([inert] *)');
+  for (const member of ['lucia', 'priya']) {
+    await page
+      .getByRole('button', { name: /following$/i })
+      .and(inFront)
+      .click();
+    await page.getByText(member, { exact: true }).and(inFront).first().click();
+    await page.waitForURL(`**/users/${member}`);
+    await rest(page);
+  }
+  const { x, y, width, height } = (await page.getByTestId('header-back-button').and(inFront).boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  // The browser takes them for one long multiple click.
+  for (const clickCount of [1, 2, 3, 4]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await page.waitForTimeout(350);
+  }
+  await page.waitForURL('**/users/amelie', { timeout: 2000 });
 });

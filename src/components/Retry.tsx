@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FONTS } from '@/app/constants/fonts';
 import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 
 import { containerOf, labelOf } from './buttonLooks';
 import { CustomText } from './CustomText';
@@ -20,18 +19,13 @@ export function Retry({ retry }: Props) {
   const { height } = useWindowDimensions();
   // As it was when this failed: other requests may get through by now.
   const [failure] = useState(failureKey);
-  const press = () => {
-    // What was missing comes in this place.
-    pictureChanged();
-    retry();
-  };
 
   return (
     <View style={[styles.failure, { minHeight: height * 0.2 }]}>
       <LiveText style={styles.text}>{t(failure)}</LiveText>
       <Pressable
         accessibilityRole="button"
-        onPress={press}
+        onPress={() => retry()}
         style={({ pressed }) => [styles.button, containerOf('retry'), pressed && styles.pressed]}
       >
         <CustomText style={[styles.label, labelOf('retry')]}>{t('activity.retryButton')}</CustomText>

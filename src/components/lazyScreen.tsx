@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { Trouble } from './errors/Trouble';
 import { Loading } from './Loading';
-import { usePictureChange } from '@/platform/usePictureChange';
 
 /**
  * A screen whose code is fetched when it is first opened, in the browser as a file of its own. On a
@@ -27,8 +26,6 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
         () => setHasFailed(true),
       );
     }, [Screen, hasFailed]);
-
-    usePictureChange(Boolean(Screen));
 
     if (Screen) return <Screen {...props} />;
     if (hasFailed) return <Trouble onRetry={() => setHasFailed(false)} />;

@@ -5,7 +5,7 @@ import ImageCropPicker from 'react-native-image-crop-picker';
 import type { Crop } from './crop.types';
 import { device } from './device';
 import { files } from './files';
-import { pictureChanged } from './latePress';
+import { holdPresses } from './latePress';
 
 /** The first three bytes of every JPEG. */
 const BEGINNING = '/9j/';
@@ -38,7 +38,7 @@ export const crop: Crop = async ({ path, texts, ...request }) => {
       throw error;
     })
     .finally(() => {
-      pictureChanged(Infinity);
+      holdPresses();
       if (source !== path) void files.remove(source);
     });
 };

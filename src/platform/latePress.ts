@@ -1,45 +1,64 @@
 import { now } from './now';
 
-interface Press {
+export interface Press {
   x: number;
   y: number;
+  /** When it began, in ms, by the clock of presses. */
+  at: number;
+  /** Browsers count the presses that belong together. */
+  isFirst?: boolean;
   /** Tells the pressed things apart. */
   target: unknown;
+  /** Whether the target still lies where it was pressed. */
+  isThere(): boolean;
 }
 
-/** A finger that is on its way cannot be held back any more when the picture changes. */
-const REACTION = 300;
+/** Presses that follow each other faster, in ms, are one double press. So long no finger can be held back, either. */
+const QUICK = 300;
 
 /** The second of two quick presses lands about where the first one did. */
 const REACH = 40;
 
-let lastPress: Press | undefined;
-let change = { at: -Infinity, reach: 0, after: lastPress };
+let lastPress: Press = { x: 0, y: 0, at: -Infinity, target: undefined, isThere: () => true };
+let heardAt = -Infinity;
+let isCovered = false;
+let held = { at: -Infinity, top: 0, bottom: 0 };
 
-/**
- * Whoever puts something else under the person's finger says so: a screen, a modal, the next row of a list.
- * What other apps' windows take is not seen here; after those, every spot is within reach.
- */
-export function pictureChanged(reach = REACH): void {
-  change = { at: now(), reach, after: lastPress };
+/** Phones cannot see that something lies over the pressed thing now, or no longer does, so whoever brings it says so. */
+export function pictureChanged(): void {
+  isCovered = true;
 }
 
-/** The same for what has stayed under the finger, but does something else from now on. */
+/**
+ * What has stayed under the finger does something else from now on. Where that comes long after the press, the next one
+ * may be on its way already: it counts as if the first had just been.
+ */
 export function purposeChanged(): void {
-  if (lastPress) lastPress = { ...lastPress, target: undefined };
-  pictureChanged();
+  const passed = now() - heardAt;
+  const delay = passed < QUICK ? 0 : passed;
+  lastPress = { ...lastPress, at: lastPress.at + delay, target: undefined };
+  heardAt += delay;
+  isCovered = true;
+}
+
+/** Takes the presses of the next moment, between two heights where something has moved by itself, else everywhere. */
+export function holdPresses(top = -Infinity, bottom = Infinity): void {
+  held = { at: now(), top, bottom };
 }
 
 /**
- * Whether a press was meant for what lay there before: it follows the press that brought a change, comes
- * right after that, and meets something else at the same spot. A quick person who presses anything else, or
- * the same thing once more, is not kept waiting.
+ * Whether a press was meant for what lay there before: it is the second of two quick ones, and meets something else at
+ * the same spot. A quick person who presses anything else, or the same thing once more, is not kept waiting.
  */
-export function isLatePress(press: Press, isQuick = now() - change.at < REACTION): boolean {
-  const { reach, after } = change;
-  const isSecond = after !== undefined && after === lastPress && press.target !== after.target;
-  const isNear = reach === Infinity || (isSecond && Math.hypot(press.x - after.x, press.y - after.y) < reach);
-  const isLate = isQuick && isNear;
-  if (!isLate) lastPress = press;
+export function isLatePress(press: Press): boolean {
+  const { x, y, at, target } = lastPress;
+  const isHeld = now() - held.at < QUICK && press.y > held.top && press.y < held.bottom;
+  const isSecond = !press.isFirst && press.at - at < QUICK && Math.hypot(press.x - x, press.y - y) < REACH;
+  const isLate = isHeld || (isSecond && press.target !== target && (isCovered || !lastPress.isThere()));
+  if (!isLate) {
+    lastPress = press;
+    heardAt = now();
+    isCovered = false;
+  }
   return isLate;
 }

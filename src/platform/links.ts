@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { pictureChanged } from './latePress';
+import { holdPresses } from './latePress';
 import type { Links } from './links.types';
 import { ownRestart } from './ownRestart';
 
@@ -16,7 +16,7 @@ export const links: Links = {
   onOpen: (listener) => Linking.addEventListener('url', listener),
   async open(url) {
     // The second of two quick presses would open it once more.
-    pictureChanged(Infinity);
+    holdPresses();
     await Linking.openURL(url);
   },
   hasAddressBar: false,

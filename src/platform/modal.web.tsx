@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Modal as ToolkitModal, type ModalProps } from 'react-native';
 
 import { TabBarBelow } from './tabBarBelow';
-import { usePictureChange } from './usePictureChange';
 
 let openModals = 0;
 
@@ -16,7 +15,6 @@ function countOpen(change: 1 | -1) {
 /** While one is open, nothing below it gets the focus or is read aloud. */
 export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
-  usePictureChange(visible);
   useEffect(() => {
     if (!visible) return;
     countOpen(1);

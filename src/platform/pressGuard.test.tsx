@@ -1,18 +1,24 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { pictureChanged, purposeChanged } from './latePress';
+import { holdPresses, pictureChanged, purposeChanged } from './latePress';
 import { Modal } from './modal.tsx';
 import { PressGuard } from './pressGuard.tsx';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
+
+/** What phones tell of a view that was touched. */
+const view = (x = 0, y = 0) => ({ x, y, isConnected: true, getBoundingClientRect: () => ({ x, y }) });
+type TouchedView = ReturnType<typeof view>;
 
 /** Whether the guard takes a touch before the button below it. The phone may tell of one later than it was. */
-const isTaken = (pageX: number, pageY: number, target: number, timestamp = Date.now()) =>
+const isTaken = (pageX: number, pageY: number, target: TouchedView, timestamp = Date.now()) =>
   fireEvent(screen.getByTestId('press-guard'), 'startShouldSetResponderCapture', {
-    nativeEvent: { pageX, pageY, target, timestamp },
+    target,
+    nativeEvent: { pageX, pageY, timestamp },
   });
+const wait = (time: number) => jest.advanceTimersByTime(time);
 
 test('a press that was meant for the former screen does nothing on the next one', () => {
   render(
@@ -20,11 +26,10 @@ test('a press that was meant for the former screen does nothing on the next one'
       <Text>Done</Text>
     </PressGuard>,
   );
-  const wait = (time: number) => jest.advanceTimersByTime(time);
-  const [tick, nextTick, chip, row] = [1, 2, 3, 4];
+  const [tick, nextTick, chip, row] = [view(), view(), view(), view()];
   const steps = [
     isTaken(360, 70, tick),
-    (pictureChanged(), wait(150), isTaken(355, 78, nextTick)),
+    (wait(100), pictureChanged(), wait(150), isTaken(355, 78, nextTick)),
     // Somebody quick who presses something else, or the same spot once they have seen what is there.
     isTaken(40, 70, chip),
     (wait(150), isTaken(360, 70, nextTick)),
@@ -32,23 +37,58 @@ test('a press that was meant for the former screen does nothing on the next one'
     (pictureChanged(), wait(100), isTaken(360, 70, nextTick)),
     // What has stayed and means something else now.
     (purposeChanged(), wait(100), isTaken(360, 70, nextTick)),
-    (wait(200), isTaken(360, 70, nextTick)),
+    // However late the first press has changed the picture.
+    (wait(150), pictureChanged(), wait(60), isTaken(360, 70, row)),
     // Back from another app's window, where nobody saw the press.
-    (pictureChanged(Infinity), wait(100), isTaken(200, 700, row)),
+    (holdPresses(), wait(100), isTaken(200, 700, row)),
     (wait(200), isTaken(200, 700, row)),
   ];
   expect(steps).toEqual([false, true, false, false, false, true, false, true, false]);
 });
 
+test('what the first press has moved or taken away is noticed, a neighbour that stays is not held up', () => {
+  render(<PressGuard>{null}</PressGuard>);
+  const pressThen = (change: (chip: TouchedView) => void) => {
+    wait(1000);
+    const chip = view(20, 100);
+    isTaken(30, 110, chip);
+    change(chip);
+    wait(150);
+    return isTaken(50, 110, view(60, 100));
+  };
+  const changes: ((chip: TouchedView) => void)[] = [
+    () => {},
+    (chip) => (chip.getBoundingClientRect = () => ({ x: 22, y: 100 })),
+    (chip) => (chip.getBoundingClientRect = () => ({ x: 20, y: 60 })),
+    (chip) => (chip.isConnected = false),
+  ];
+  expect(changes.map(pressThen)).toEqual([false, false, true, true]);
+});
+
+test('what a press changes only later meets a finger that is on its way', () => {
+  render(<PressGuard>{null}</PressGuard>);
+  const pay = view();
+  const pressAfter = (time: number) => {
+    wait(1000);
+    isTaken(200, 800, pay);
+    wait(900);
+    purposeChanged();
+    purposeChanged();
+    wait(time);
+    return isTaken(200, 800, pay);
+  };
+  expect([pressAfter(100), pressAfter(350)]).toEqual([true, false]);
+});
+
 test('a phone that is busy with the next screen tells of the second press late, and still drops it', () => {
   render(<PressGuard>{null}</PressGuard>);
-  jest.advanceTimersByTime(5000);
+  wait(5000);
   const start = Date.now();
-  isTaken(360, 70, 1);
+  isTaken(360, 70, view());
   pictureChanged();
-  jest.advanceTimersByTime(900);
-  expect(isTaken(360, 70, 2, start + 200)).toBe(true);
-  expect(isTaken(360, 70, 2, start + 600)).toBe(false);
+  wait(900);
+  expect(isTaken(360, 70, view(), start + 200)).toBe(true);
+  expect(isTaken(360, 70, view(), start + 600)).toBe(false);
 });
 
 test('a modal that appears or goes is such a change', () => {
@@ -59,22 +99,34 @@ test('a modal that appears or goes is such a change', () => {
   );
   render(page(false));
   const pressThen = (isOpen: boolean) => {
-    jest.advanceTimersByTime(1000);
-    isTaken(200, 800, 1);
+    wait(1000);
+    isTaken(200, 800, view());
     screen.rerender(page(isOpen));
-    return isTaken(200, 800, 2);
+    return isTaken(200, 800, view());
   };
   expect([pressThen(true), pressThen(true), pressThen(false)]).toEqual([true, false, true]);
 });
 
+test('after a move by itself, only what has moved waits', () => {
+  render(<PressGuard>{null}</PressGuard>);
+  const [arrow, follow, tab] = [view(), view(), view()];
+  const press = () => [isTaken(20, 70, arrow), isTaken(200, 400, follow), isTaken(300, 820, tab)];
+  wait(1000);
+  holdPresses(300, 740);
+  expect([press(), (wait(350), press())]).toEqual([
+    [false, true, false],
+    [false, false, false],
+  ]);
+});
+
 test('a clock that was set back holds up no press', () => {
   render(<PressGuard>{null}</PressGuard>);
-  jest.advanceTimersByTime(5000);
+  wait(5000);
   // Phones date touches by a clock that nobody sets.
   const start = Date.now();
-  isTaken(200, 300, 1, start);
-  pictureChanged(Infinity);
-  jest.advanceTimersByTime(1000);
+  isTaken(200, 300, view(), start);
+  holdPresses();
+  wait(1000);
   jest.setSystemTime(start - 7_200_000);
-  expect(isTaken(200, 300, 2, start + 1000)).toBe(false);
+  expect(isTaken(200, 300, view(), start + 1000)).toBe(false);
 });

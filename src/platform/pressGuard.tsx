@@ -3,17 +3,17 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { isLatePress } from './latePress';
 import type { PressGuard as PressGuardType } from './pressGuard.types';
 
-/** Touches that begin closer together, in ms, are one double tap, however late a busy phone tells of the second. */
-const DOUBLE_TAP = 300;
-
-let touchedAt = -Infinity;
+/** What moves less, in points, has not gone from under a finger. */
+const STEP = 8;
 
 /** Every touch passes here on its way down, also one that begins in a modal. */
-function isTakenHere({ nativeEvent: { pageX, pageY, target, timestamp } }: GestureResponderEvent): boolean {
-  const isDouble = timestamp - touchedAt < DOUBLE_TAP;
-  const isLate = isLatePress({ x: pageX, y: pageY, target }, isDouble || undefined);
-  if (!isLate) touchedAt = timestamp;
-  return isLate;
+function isTakenHere({ target, nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent): boolean {
+  const { x, y } = target.getBoundingClientRect();
+  const isThere = () => {
+    const place = target.getBoundingClientRect();
+    return target.isConnected && Math.hypot(place.x - x, place.y - y) < STEP;
+  };
+  return isLatePress({ x: pageX, y: pageY, at: timestamp, target, isThere });
 }
 
 export const PressGuard: PressGuardType = ({ children }) => (

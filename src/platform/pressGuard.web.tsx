@@ -1,20 +1,16 @@
 import { isLatePress } from './latePress';
 import type { PressGuard as PressGuardType } from './pressGuard.types';
 
-/** Nobody presses twice on purpose in this time, in milliseconds. */
-const BOUNCE = 80;
-
-let pressedAt = -Infinity;
+const controlOf = (target: unknown) =>
+  target instanceof Element ? target.closest('[role], [tabindex], a, button, input') : null;
 
 function takeLatePress(event: MouseEvent) {
-  const { clientX: x, clientY: y, detail, timeStamp } = event;
+  const { clientX: x, clientY: y, detail, timeStamp: at } = event;
   // A press of a key, or of a program, has no place.
   if (detail === 0) return;
-  const target = event.target instanceof Element && event.target.closest('[role], [tabindex], a, button, input');
-  // Browsers count the presses that belong together.
-  const isQuick = detail > 1 || timeStamp - pressedAt < BOUNCE;
-  pressedAt = timeStamp;
-  if (!isLatePress({ x, y, target }, isQuick)) return;
+  const target = controlOf(event.target);
+  const isThere = () => controlOf(document.elementFromPoint(x, y)) === target;
+  if (!isLatePress({ x, y, at, isFirst: detail === 1, target, isThere })) return;
   event.preventDefault();
   event.stopPropagation();
 }

@@ -5,7 +5,6 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { centredCross, CloseIcon } from '@/components/icons/CloseIcon';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 import { selectPostByEntityType } from '@/services/media/mediaDraft';
 import { isVideo } from '@/services/media/mediaKinds';
 import { useAppSelector } from '@/state/hooks';
@@ -61,8 +60,6 @@ export function SelectedPhotos({
     const { tempID } = image;
     const upload = uploadingImages?.[tempID ?? ''];
     removePhoto(upload ? { ...upload, tempID } : image);
-    // The next photo moves up, with its cross under the finger.
-    pictureChanged();
     void sendEvent({
       event: EVENT_NAMES.media.removeSelectedMedia,
       data: { screen_name: screen, media_type: mediaType(image) },

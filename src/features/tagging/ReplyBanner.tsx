@@ -4,7 +4,6 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 import { referencedRecord } from '@/state/records/reference';
 import type { CommentRecord } from '@/state/records/review';
 
@@ -20,16 +19,12 @@ interface Props {
 /** Says whose comment is being answered. */
 export function ReplyBanner({ replyingTo, onReplyCancel }: Props) {
   const { t } = useTranslation();
-  const cancel = () => {
-    onReplyCancel?.();
-    pictureChanged();
-  };
   return (
     <View style={styles.banner}>
       <CustomText numberOfLines={2} style={styles.text}>
         {t('review.comment.replyingTo')} {getReplyingToName(replyingTo)}
       </CustomText>
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={cancel}>
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={() => onReplyCancel?.()}>
         <CustomText style={[styles.text, styles.cancel]}>{t('app.cancel')}</CustomText>
       </Pressable>
     </View>

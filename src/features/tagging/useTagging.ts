@@ -3,7 +3,6 @@ import { useId, useRef, useState } from 'react';
 import { getTriggerSymbol } from '@/app/utils/text';
 import type { ColouredInputHandle, TextChange } from '@/platform/colouredInput.types';
 import { device } from '@/platform/device';
-import { pictureChanged } from '@/platform/latePress';
 import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { generateValueWithAddedSuggestion } from './public/addSuggestion';
@@ -96,8 +95,6 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const next = generateValueWithAddedSuggestion(parts, partType, plainText, cursor, suggestion);
     if (next === undefined) return;
     write(readTaggedText(next));
-    // What the suggestions had covered is back.
-    pictureChanged();
     const text = latest.current.plainText;
     field.current?.show(text, cursor.end - plainText.length + text.length);
   };

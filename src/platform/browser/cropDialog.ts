@@ -1,6 +1,5 @@
 import type { CropRequest } from '../crop.types';
 import { centred, fillingScale, MAXIMUM_ZOOM, type Placement, placeInside, zoomAround } from './cropFrame';
-import { pictureChanged } from '../latePress';
 import { openAbovePage } from './openAbovePage';
 
 const look = `
@@ -86,7 +85,6 @@ function openDialog({ width, height, texts }: CropRequest) {
     dialog.addEventListener('cancel', leave);
     openAbovePage(dialog, leave);
   });
-  pictureChanged();
   frame.focus({ preventScroll: true });
   const isDone = new Promise<false>((resolve) => done.addEventListener('click', () => resolve(false)));
   return { dialog, frame, zoom, done, isLeft, isDone };
@@ -184,6 +182,5 @@ export async function showCropDialog(request: CropRequest): Promise<(Part & { pi
   } finally {
     dialog.close();
     dialog.remove();
-    pictureChanged();
   }
 }

@@ -1,5 +1,4 @@
 import type { DialogButton } from '../dialogs.types';
-import { pictureChanged } from '../latePress';
 import { openAbovePage } from './openAbovePage';
 
 /** The look of a phone's own message box, which no app styles. */
@@ -48,7 +47,6 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
   const close = (button?: DialogButton) => {
     dialog.close();
     dialog.remove();
-    pictureChanged();
     button?.onPress?.();
   };
   const leaveWithoutChoice = () => {
@@ -80,5 +78,4 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
     if (event.target === dialog) leaveWithoutChoice();
   });
   openAbovePage(dialog, leaveWithoutChoice);
-  pictureChanged();
 }

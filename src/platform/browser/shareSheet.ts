@@ -1,4 +1,3 @@
-import { pictureChanged } from '../latePress';
 import { openAbovePage } from './openAbovePage';
 import { pageWords } from './pageWords';
 import type { SharedContent, ShareOptions } from '../share.types';
@@ -46,11 +45,9 @@ export function showShareSheet({ title = '', message }: SharedContent, options: 
     if (target === dialog) dialog.close();
   });
   openAbovePage(dialog);
-  pictureChanged();
   return new Promise((resolve) => {
     dialog.addEventListener('close', () => {
       dialog.remove();
-      pictureChanged();
       resolve();
     });
   });

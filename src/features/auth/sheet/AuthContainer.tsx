@@ -9,7 +9,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/routes';
 import { backButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
-import { pictureChanged } from '@/platform/latePress';
 import { RESET_AUTH, UPDATE_AUTH_FIELD } from '@/state/auth/actionTypes';
 import { useAppDispatch } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
@@ -51,8 +50,6 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
   const toggleLoginSignup = () => {
     const [source_tab, destination_tab] = isLogin ? ['log in', 'sign up'] : ['sign up', 'log in'];
     setIsLogin(!isLogin);
-    // The way back stands in the same place.
-    pictureChanged();
     void sendEvent({ event: EVENT_NAMES.auth.toggleAuthentication, data: { source_tab, destination_tab } });
     sendView(isLogin ? 'signUp' : 'logIn');
   };

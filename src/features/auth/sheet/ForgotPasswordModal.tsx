@@ -15,7 +15,6 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { useTexts } from '@/i18n/useTexts';
 import { leaveScreen } from '@/navigation/leaving';
 import type { ScreenProps } from '@/navigation/routes';
-import { usePictureChange } from '@/platform/usePictureChange';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
@@ -31,8 +30,6 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
   const email = useAppSelector((state) => state.auth.index.email);
   const { errors, loading, submitted, success } = useAppSelector((state) => state.auth.forgotPasswordStatus);
   const isValid = isEmailValid(email);
-  // The button that has sent the form closes it from then on.
-  usePictureChange(submitted);
 
   useEffect(() => {
     void sendEvent({ event: EVENT_NAMES.forgotPassword.viewForgotPassword });

@@ -1,7 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { ErrorLine } from '@/components/forms/ErrorLine';
-import { usePictureChange } from '@/platform/usePictureChange';
 
 interface Props {
   children: string;
@@ -10,8 +9,6 @@ interface Props {
 
 /** An error line that takes no room while it is empty; it stays there, for readers to notice a change. */
 export function Message({ children, style }: Props) {
-  // What stands below it moves under the finger.
-  usePictureChange(children !== '');
   return <ErrorLine style={[styles.message, children ? style : styles.empty]}>{children}</ErrorLine>;
 }
 

@@ -4,7 +4,6 @@ import { currentSession, type Session } from '@/api/session/session';
 import { showFailure } from '@/components/flash/showFailure';
 import { useTranslation } from '@/i18n/i18n';
 import type { ChatChannel, ChatPicture, LocalPicture } from '@/platform/chat/chat.types';
-import { pictureChanged } from '@/platform/latePress';
 import { changeUnsent, unsentAt } from '@/services/chat/unsent';
 
 import { useStreamChat } from '../public/useStreamChat';
@@ -72,8 +71,6 @@ export function useNewPictures(channel: ChatChannel, place: string): NewPictures
     remove: (picture) => {
       setUploads(place, without(picture));
       changeUnsent(place, { pictures: unsentAt(place).pictures.filter(({ url }) => url !== picture.url) });
-      // The next one moves up, with its cross under the finger.
-      pictureChanged();
     },
   };
 }

@@ -6,7 +6,6 @@ import { useStoredPages } from '@/components/longList/useStoredPages';
 import { ReviewListCard } from '@/features/reviews/public/ReviewListCard';
 import { useTranslation } from '@/i18n/i18n';
 import { intersection } from '@/platform/intersection';
-import { pictureChanged } from '@/platform/latePress';
 import { services } from '@/services/services';
 import { useAppDispatch } from '@/state/hooks';
 import type { ProductRecord } from '@/state/records/product';
@@ -42,16 +41,15 @@ export function ProductReviews({ product, page }: Props) {
   });
   // More of them come when somebody asks, not as the page is read.
   const canAsk = reviews.status === 'received' && reviews.rows.length > 0;
-  const loadMore = () => {
-    // They come where the button was.
-    pictureChanged();
-    reviews.fetchNext();
-  };
 
   return (
     <PageList
       empty={<FetchingData hideLoading text={t('noReviews')} />}
-      end={canAsk && <Button onPress={loadMore} style={styles.more} text={t('loadMoreReviews')} type="text" />}
+      end={
+        canAsk && (
+          <Button onPress={() => reviews.fetchNext()} style={styles.more} text={t('loadMoreReviews')} type="text" />
+        )
+      }
       header={<ProductHead page={page} product={product} />}
       list={canAsk ? { ...reviews, status: 'complete' } : reviews}
       onScroll={recheckImpressions}

@@ -8,7 +8,6 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { toggleState } from '@/components/toggleState';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 import { sendEvent } from '@/tracking/analytics';
 
 interface Props {
@@ -40,11 +39,6 @@ export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplain
     );
   }
 
-  const press = () => {
-    // The box may become smaller, and what lies below it moves up.
-    pictureChanged();
-    poke();
-  };
   const explain = () => {
     setIsExplained(true);
     pokeExplained();
@@ -59,7 +53,7 @@ export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplain
       <Pressable
         {...toggleState(isPoked)}
         accessibilityRole="button"
-        onPress={press}
+        onPress={() => poke()}
         style={[styles.button, isPoked && styles.pokedButton]}
       >
         <FontAwesome aria-hidden color={color} name="leaf" size={20} />

@@ -6,7 +6,6 @@ import { i18n } from '@/i18n/i18n';
 import type { TextKey } from '@/i18n/textKeys';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
-import { pictureChanged } from '@/platform/latePress';
 import { collections } from '@/services/collections';
 import { updateFailed } from '@/services/collections/editing';
 import type { CollectionsAction } from '@/state/collections/actions';
@@ -150,13 +149,9 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
         if (!allTags || allTags.length === tags.length) return;
         setTags(allTags);
         setTypedTag('');
-        // The new one may push the button down and lie in its place.
-        pictureChanged();
       },
       removeTag(tag: string) {
         setTags(tags.filter((other) => other !== tag));
-        // The next one moves up, under the finger.
-        pictureChanged();
       },
     },
   };

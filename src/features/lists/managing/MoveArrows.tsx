@@ -4,7 +4,6 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 
 const directions = {
   up: { text: 'moveUp', icon: 'chevron-up', step: -1 },
@@ -43,8 +42,6 @@ export function MoveArrows({ name, index, count, moveTo }: Props) {
     const press = () => {
       pressed.current = direction;
       moveTo(to);
-      // Another row's arrow is there now.
-      pictureChanged();
     };
     return (
       <Pressable

@@ -12,7 +12,6 @@ import { useDraftPreview } from '@/features/reviews/public/useDraftPreview';
 import { useTranslation } from '@/i18n/i18n';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import type { ColouredInputHandle } from '@/platform/colouredInput.types';
-import { pictureChanged } from '@/platform/latePress';
 import { hasPendingMedia } from '@/services/media/mediaDraft';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import type { SalesPostDraft } from '@/state/reviews/salesPost';
@@ -70,8 +69,6 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
     isOnboarded: account.isOnboarded,
     preview,
     showFaults(parts) {
-      // Another part of the form comes under the finger.
-      pictureChanged();
       if (images.length === 0) showPhotos();
       else void show(parts);
     },

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getItem, removeItem, STORAGE_KEYS } from '@/app/storage';
 import { capitalizeString } from '@/app/utils/text';
 import { SectionPill } from '@/components/SectionPill';
-import { pictureChanged } from '@/platform/latePress';
 import { ownEntry } from '@/state/ownEntry';
 import { sendEvent } from '@/tracking/analytics';
 import { events, options } from '@/tracking/vocabulary';
@@ -71,7 +70,6 @@ export function MainSections<Name extends string>({
     handleSection(name);
     // A pill at the edge comes in whole, and the one before it stays within reach.
     row.current?.scrollTo({ x: Math.max(0, (places.current[name] ?? 0) - NEIGHBOUR) });
-    pictureChanged();
     if (name === active) return;
     const view = ownEntry<string>(options.views[screen], name.toLowerCase()) ?? '';
     void sendEvent({ event: events.view.toggle({ view }) });

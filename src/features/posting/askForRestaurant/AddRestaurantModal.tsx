@@ -11,7 +11,6 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { useTapBack } from '@/components/useTapBack';
 import { useTranslation } from '@/i18n/i18n';
 import { useScreenEdges } from '@/platform/tabBarBelow';
-import { usePictureChange } from '@/platform/usePictureChange';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
@@ -35,8 +34,6 @@ export function AddRestaurantModal() {
   const form = useRef<ScrollView>(null);
   const edges = useScreenEdges();
   useEffect(() => void sendEvent({ event: EVENT_NAMES.restaurant.viewAddRestaurant }), []);
-  // "Close" stands where "Submit" was.
-  usePictureChange(outcome === 'done');
 
   if (outcome === 'done') {
     return (

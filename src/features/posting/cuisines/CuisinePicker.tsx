@@ -10,7 +10,6 @@ import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { device } from '@/platform/device';
 import { dialogs } from '@/platform/dialogs';
-import { pictureChanged } from '@/platform/latePress';
 import { useRoomBelow } from '@/platform/tabBarBelow';
 import { selectCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -62,13 +61,10 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
     setChosen([...chosen, cuisine]);
     setQuery('');
     dialogs.dismissKeyboard();
-    // The next row moves to where the finger is.
-    pictureChanged();
     recordPress('select');
   };
   const remove = (cuisine: CategoryRecord) => {
     setChosen(chosen.filter(({ _id }) => _id !== cuisine._id));
-    pictureChanged();
     recordPress('remove');
   };
   const apply = () => {

@@ -5,7 +5,6 @@ import { sortAlphabetically } from '@/app/utils/lists';
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
@@ -57,16 +56,11 @@ function Selected({ label, onPress }: RowProps) {
 export function CategoryChoice({ title, question, options, hint, chosen, onChoose }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const labelOf = (category: CategoryRecord) => getCategoryLabel(category, language);
-  const choose = (category?: CategoryRecord) => {
-    // Something else takes the place of what was pressed.
-    pictureChanged();
-    onChoose(category);
-  };
 
   if (chosen) {
     return (
       <FormQuestion label={title}>
-        <Selected label={capitalizeString(labelOf(chosen))} onPress={() => choose()} />
+        <Selected label={capitalizeString(labelOf(chosen))} onPress={() => onChoose(undefined)} />
       </FormQuestion>
     );
   }
@@ -77,7 +71,7 @@ export function CategoryChoice({ title, question, options, hint, chosen, onChoos
         {[...options]
           .sort((a, b) => sortAlphabetically(labelOf(a), labelOf(b)))
           .map((category) => (
-            <Option key={category._id} label={capitalizeString(labelOf(category))} onPress={() => choose(category)} />
+            <Option key={category._id} label={capitalizeString(labelOf(category))} onPress={() => onChoose(category)} />
           ))}
       </View>
     </FormQuestion>

@@ -7,7 +7,6 @@ import { CustomText } from '@/components/CustomText';
 import { CarbonImpactIcon } from '@/components/icons/CarbonImpactIcon';
 import { savedPercentage } from '@/features/reviews/public/CarbonFootprint';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 
 import type { RewardedReview } from './useRewardedReview';
 
@@ -18,10 +17,7 @@ export function ReviewRewardCarbonFootprint({ review: { type, product } }: { rev
   const percentage = type === 'product' && product?.impact ? savedPercentage(product.impact) : 0;
   if (percentage === 0) return null;
 
-  const toggle = () => {
-    pictureChanged();
-    setIsOpen(!isOpen);
-  };
+  const toggle = () => setIsOpen(!isOpen);
   return (
     <View style={styles.section}>
       <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={toggle} style={styles.row}>

@@ -7,7 +7,7 @@ import { useOnePress } from '@/components/useOnePress';
 import { failureKey } from '@/i18n/failureKey';
 import { useTranslation } from '@/i18n/i18n';
 import type { Hit } from '@/platform/hostedSearch';
-import { pictureChanged } from '@/platform/latePress';
+import { purposeChanged } from '@/platform/latePress';
 import type { RestaurantRecord } from '@/state/records/restaurant';
 
 import { AddRestaurantPrompt } from './AddRestaurantPrompt';
@@ -39,7 +39,7 @@ export function MoreRestaurants({ query, countryCode, hits, chooseRestaurant, op
     try {
       setFound(await findMoreRestaurants({ query, countryCode, knownPlaces }));
       // They stand where the button was.
-      pictureChanged();
+      purposeChanged();
     } catch {
       setHasFailed(true);
     }

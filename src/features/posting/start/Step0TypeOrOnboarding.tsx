@@ -11,7 +11,6 @@ import { ProductIcon } from '@/components/icons/ProductIcon';
 import { useTranslation } from '@/i18n/i18n';
 import { leaveScreen } from '@/navigation/leaving';
 import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
-import { usePictureChange } from '@/platform/usePictureChange';
 import { ifLoggedIn } from '@/services/ifLoggedIn';
 import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPermissions';
 import { services } from '@/services/services';
@@ -39,8 +38,6 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
   const token = useAppSelector((state) => state.token);
   const [isOnboarding, setIsOnboarding] = useState(false);
   const [onboardingStep, setOnboardingStep] = useState(0);
-
-  usePictureChange(isOnboarding);
 
   const open = useEffectEvent(() => {
     void dispatch(services.location.getPosition());

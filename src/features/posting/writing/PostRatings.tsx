@@ -9,7 +9,6 @@ import { CustomText } from '@/components/CustomText';
 import { OverallRating } from '@/components/OverallRating';
 import { useTexts } from '@/i18n/useTexts';
 import { dialogs } from '@/platform/dialogs';
-import { pictureChanged } from '@/platform/latePress';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
 import { isFood, overallOf, ratingKeys } from '@/services/post/rules';
 import { sendEvent } from '@/tracking/analytics';
@@ -35,13 +34,10 @@ export function PostRatings({ post, updatePostField, isEdit = false }: Props) {
   const updateRating = ({ category, value }: { category: string; value: number }) => {
     dialogs.dismissKeyboard();
     const next = { ...rating, [category]: value };
-    // The last star folds the rows, and what lies below moves up.
-    if (!isExpanded && keys.every((key) => next[key])) pictureChanged();
     updatePostField({ category: 'rating', value: next });
   };
   const toggleExpand = () => {
     dialogs.dismissKeyboard();
-    pictureChanged();
     setIsExpanded(!isExpanded);
     void sendEvent({ event: events.view.toggle({ view: isExpanded ? 'overall' : 'details' }) });
   };

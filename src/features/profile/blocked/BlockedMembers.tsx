@@ -12,7 +12,7 @@ import { MemberOnly } from '@/features/account/public/MemberOnly';
 import { useConnectUser } from '@/features/chat/public/useConnectUser';
 import { useStreamChat } from '@/features/chat/public/useStreamChat';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
+import { purposeChanged } from '@/platform/latePress';
 import { api, type BlockedUser } from '@/services/queries';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -54,7 +54,8 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
     const isDone = await dispatch(services.users.unblockBlockedUsers({ viewer, user, callback }));
     if (!isDone) return;
     setUnblocked((before) => [...before, user.id]);
-    pictureChanged();
+    // The next row moves to where the finger is.
+    purposeChanged();
   };
 
   return (

@@ -1,24 +1,34 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
-import { pictureChanged } from '@/platform/latePress';
+import { holdPresses } from '@/platform/latePress';
 import { useListingsOf } from '@/services/useListingsOf';
 
 import type { ShownMember } from '../shownMember';
+
+/** This high above the lower edge nothing moves. */
+const TAB_BAR = 100;
 
 /** Leads to all that a member sells. It waits for the answer, since most sell nothing. */
 export function StoreFrontButton({ user: { _id: userId, username } }: { user: ShownMember }) {
   const { t } = useTranslation('profile.store');
   const { data: listings, isLoading } = useListingsOf(userId);
   const isShown = !isLoading && listings?.length !== 0;
+  const { height } = useWindowDimensions();
+  const place = useRef<View>(null);
   useEffect(() => {
     // What lies below it moves down, away from any finger that is on its way there.
-    if (isShown) pictureChanged(Infinity);
-  }, [isShown]);
+    if (isShown) place.current?.measureInWindow((_x, top) => holdPresses(top, height - TAB_BAR));
+  }, [isShown, height]);
   if (!isShown) return null;
 
   const open = () => NavigationService.navigate({ name: 'StoreFront', params: { username, userId } });
-  return <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />;
+  return (
+    <View ref={place}>
+      <Button onPress={open} size="small" text={t('goToStore')} type="secondary" />
+    </View>
+  );
 }

@@ -5,7 +5,6 @@ import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
 import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
-import { pictureChanged } from '@/platform/latePress';
 import type { HashtagSuggestion } from '@/state/hashtags/reducer';
 import type { MemberRecord } from '@/state/records/user';
 import type { SuggestionList } from '@/state/shapes';
@@ -29,21 +28,12 @@ export function TagSuggestions({ tagType, tagText, hashtags, users, id, addTag, 
   const { t } = useTranslation();
   const isHashtag = tagType === '#';
   const { fetched, isLoading, items } = isHashtag ? hashtags : users;
-  // What they had covered is back.
-  const add = (text: string) => {
-    addTag(text);
-    pictureChanged();
-  };
-  const cancel = () => {
-    cancelAddTag();
-    pictureChanged();
-  };
 
   return (
     <View nativeID={id} style={styles.room}>
       {fetched && (
         <Header
-          rightComponent={<HeaderPill label={t('app.cancel')} onPress={cancel} style={styles.cancel} />}
+          rightComponent={<HeaderPill label={t('app.cancel')} onPress={() => cancelAddTag()} style={styles.cancel} />}
           title={t(isHashtag ? 'post.reviewRate.addTag' : 'post.reviewRate.tagMember')}
         />
       )}
@@ -51,9 +41,11 @@ export function TagSuggestions({ tagType, tagText, hashtags, users, id, addTag, 
         {isLoading && <FetchingData text={`${t('search.searchingFor')} "${tagText}"`} />}
         {isHashtag
           ? hashtags.items.map((hashtag) => (
-              <HashtagSearchCard hashtag={hashtag} key={hashtag._id} onPress={() => add(hashtag.tag)} />
+              <HashtagSearchCard hashtag={hashtag} key={hashtag._id} onPress={() => addTag(hashtag.tag)} />
             ))
-          : users.items.map((user) => <UserSearchCard key={user._id} onPress={() => add(user.username)} user={user} />)}
+          : users.items.map((user) => (
+              <UserSearchCard key={user._id} onPress={() => addTag(user.username)} user={user} />
+            ))}
         {fetched && items.length === 0 && <FetchingData hideLoading text={t('search.noResults.noResults')} />}
       </ScrollView>
     </View>

@@ -5,7 +5,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { Loading } from '@/components/Loading';
 import { useOnePress } from '@/components/useOnePress';
-import { pictureChanged } from '@/platform/latePress';
 import type { CommentRecord } from '@/state/records/review';
 
 import { Identities, type Identity, IdentityToggle } from '../Identities';
@@ -77,7 +76,6 @@ export function TaggableCommentTextInput<One extends Identity>({
 
   const choose = (next: One) => {
     setIsChoosing(false);
-    pictureChanged();
     onIdentityChange?.(next);
   };
 
