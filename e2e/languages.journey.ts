@@ -31,7 +31,12 @@ const readPlace = (page: Page, path: string) =>
     dispatchEvent(new PopStateEvent('popstate'));
     for (let rest = 0, tries = 0, last = ''; rest < 2 && tries < 50; tries += 1) {
       await new Promise((resolve) => setTimeout(resolve, 80));
-      const isLoading = document.querySelector('[aria-label="loading"]:not([inert] *)');
+      const loaders = [...document.querySelectorAll('[aria-label="loading"]:not([inert] *)')];
+      // Not those at the end of a list, which wait until somebody comes there.
+      const isLoading = loaders.some((loader) => {
+        const { x, y } = loader.getBoundingClientRect();
+        return x < innerWidth && y >= 0 && y < innerHeight;
+      });
       rest = document.body.innerText === last && !isLoading ? rest + 1 : 0;
       last = document.body.innerText;
     }

@@ -24,7 +24,7 @@ test('what hangs at the start is asked for anew by whoever pulls the feed down o
     'presses "Home"': (page: Page) => page.getByRole('tab', { name: 'Home' }).click(),
   };
   for (const act of Object.values(impatient)) {
-    app.sandbox.refuse({ path: /./, takes: 120_000 });
+    app.sandbox.refuse({ path: /./, takes: 30_000 });
     const page = await app.visit();
     await page.getByLabel('explore tab').waitFor();
     await page.waitForTimeout(5500);

@@ -1,7 +1,10 @@
 // The journeys of e2e/ through the exported web build, which is made anew when the code has changed since. Names after
 // the command choose some of them.
 import { existsSync, readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
+import { run as runTests } from 'node:test';
+import { spec } from 'node:test/reporters';
 
 import { findBrowser } from './browser.mjs';
 import { ensureInstalled, root, run, webBuild } from './tasks.mjs';
@@ -47,16 +50,17 @@ if (unknown.length) {
   console.error(`No journey is called ${unknown.join(' or ')}.`);
   process.exit(1);
 }
+
+/** Takes as long as many others together, so it begins first. The command `node --test` would go by the names alone. */
+const longest = 'languages.journey.ts';
 const journeys = all
   .filter((name) => !chosen.length || chosen.some((part) => name.includes(part)))
-  .map((name) => `e2e/${name}`);
+  .sort((a, b) => Number(b === longest) - Number(a === longest));
 
-const { ok } = await run(process.execPath, [
-  '--import',
-  'tsx',
-  '--test',
-  '--test-concurrency=4',
-  '--test-reporter=spec',
-  ...journeys,
-]);
-process.exit(ok ? 0 : 1);
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --import tsx`;
+// Each keeps more than one core busy at times, and often none.
+const concurrency = Math.ceil(0.75 * availableParallelism());
+runTests({ files: journeys.map((name) => path.join(root, 'e2e', name)), concurrency })
+  .on('test:fail', () => (process.exitCode = 1))
+  .compose(new spec())
+  .pipe(process.stdout);
