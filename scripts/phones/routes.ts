@@ -37,14 +37,11 @@ function paramsOf(world: World, sandbox: string): ParamsOf {
   const review = { _id: world.reviews.find((post) => post.dish === dish._id)?._id };
   const post = { _id: world.reviews.find(({ type }) => type === 'general')?._id };
   const linked = { _id: world.reviews.find(({ linkPreview }) => !!linkPreview?.imageUrl)?._id };
-  const isForSeveral = ({
-    user,
-    sales,
-  }: {
-    user: string;
-    sales?: { status?: string; hasMultipleQuantity?: boolean };
-  }) => user !== robin._id && sales?.status === 'on sale' && sales.hasMultipleQuantity === true;
-  const listing = { _id: world.reviews.find(isForSeveral)?._id };
+  const listing = {
+    _id: world.reviews.find(
+      ({ user, sales }) => user !== robin._id && sales?.status === 'on sale' && !!sales.hasMultipleQuantity,
+    )?._id,
+  };
   const collection = idIn(world.collections, 'Tempeh, ranked');
   const outlets = ['Green Fork', 'Nasi Hijau', 'Bean Sprout Hawker'].map((name) => world.restaurants.named(name));
   const told = JSON.stringify(outlets.map((outlet) => restaurantRecord(world, outlet)));
@@ -220,17 +217,13 @@ export function visitsTo(world: World, sandbox: string, chosen: string[] = []): 
       ...screens.map((screen) => ({ id: `${name}-${screen}`, name, params: { screen, params: known[screen][0] } })),
     );
   }
-  const { from, steps = [] } = fromOwnReview(world);
-  // What opens over a page, and has to be closed again.
-  visits.push(
-    { id: 'Review-menu', name: 'Review', params: from?.params, steps: steps.slice(0, 1) },
-    {
-      id: 'Review-quantity',
-      name: 'Review',
-      params: known.Review.at(-1),
-      steps: [{ scroll: 300 }, { press: 'buy-button' }, { press: 'Quantity: 1' }],
-    },
-  );
+  // The checkout, and over it a box that somebody has to close again.
+  visits.push({
+    id: 'Review-quantity',
+    name: 'Review',
+    params: known.Review.at(-1),
+    steps: [{ scroll: 300 }, { press: 'buy-button' }, { press: 'Quantity: 1' }],
+  });
   const isCalled = ({ id, name }: Visit, word: string) => word === id || word === name;
   const unknown = chosen.filter((word) => !visits.some((visit) => isCalled(visit, word)));
   if (unknown.length > 0)
