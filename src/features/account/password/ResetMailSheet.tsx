@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { COLORS } from '@/app/constants/colors';
-import { CustomText } from '@/components/CustomText';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { LiveText } from '@/components/LiveText';
 import { Picture } from '@/components/Picture';
 import { useTexts } from '@/i18n/useTexts';
 import { useTranslation } from '@/i18n/i18n';
@@ -30,7 +30,7 @@ export function ResetMailSheet({ email, visible, onClose }: Props) {
             <CloseIcon height={24} width={24} />
           </Pressable>
           <Picture name="icon_email_sent" style={styles.picture} />
-          <CustomText style={styles.text}>{t('sentForgotPasswordEmail', { email })}</CustomText>
+          <LiveText style={styles.text}>{t('sentForgotPasswordEmail', { email })}</LiveText>
         </View>
       </View>
     </Modal>
