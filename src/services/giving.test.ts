@@ -1,6 +1,7 @@
 import type { Sandbox } from '@sandbox/sandbox';
 import { startSandbox } from '@test/startSandbox';
 
+import { patience } from '@/api/doubt';
 import { setDefaultAuthorization } from '@/api/http';
 import { endSession } from '@/api/session/session';
 import { getItem, setItem } from '@/app/storage';
@@ -29,6 +30,7 @@ beforeEach(() => {
   store = makeStore();
   logIn('robin');
 });
+afterEach(() => jest.restoreAllMocks());
 
 const sent = (path: string) => server.requests.filter((request) => request.path.endsWith(path));
 const gift = () => store.getState().redemptions.post;
@@ -122,8 +124,9 @@ describe('a gift', () => {
     ['was never made is not taken for the first one', {}, 3],
     ['was made all the same is found', { isDone: true }, 4],
   ])('of the same amount as the one before that failed and %s, also in a list that is behind', async (_, how, all) => {
+    jest.replaceProperty(patience, 'untilOver', 1000);
     const before = credits();
-    server.beBehind(150);
+    server.beBehind(500);
     await give(2);
     server.refuse({ method: 'POST', path: 'v1/redemptions', status: 500, times: 1, ...how });
     expect(await give(2)).toBe(false);
