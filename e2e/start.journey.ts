@@ -77,4 +77,11 @@ test('the keyboard reaches nothing that another screen or a modal covers', async
   assert.notEqual(await page.locator('#root').getAttribute('inert'), null);
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.textContent?.includes('All Photos'));
+
+  // The page around a menu closes it, but is no stop on the way into it.
+  await page.goto(`${app.address}/feed`);
+  await page.getByRole('button', { name: 'logoContainer' }).press('Enter');
+  await page.waitForFunction(() => document.activeElement?.closest('[role="dialog"]'));
+  await page.keyboard.press('Tab');
+  assert.equal(await page.evaluate(() => document.activeElement?.textContent), 'By country');
 });

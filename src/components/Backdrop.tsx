@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/i18n';
 
@@ -21,6 +21,8 @@ export function Backdrop({ onClose, testID }: Props) {
         onAccessibilityTap={onClose}
         onPress={onClose}
         style={StyleSheet.absoluteFill}
+        // On a keyboard, Escape closes the box. Phones would take the press from screen readers as well.
+        tabIndex={Platform.OS === 'web' ? -1 : undefined}
         testID={testID}
       />
     </>
