@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import Svg from 'react-native-svg';
 
 import { articleRecord } from '@sandbox/records/articles';
 import { logIn } from '@test/logIn';
@@ -115,7 +116,11 @@ test('a member claps twice and saves once; a visitor signs up first', async () =
   await press('clap');
   expect(robin.likedArticles).toContain(_id);
   await press('clap');
+  const bookmark = () => within(screen.getByRole('button', { name: 'Save' })).UNSAFE_getByType(Svg);
+  const pressed = bookmark();
   await press('Save');
+  // A phone takes a sign that is drawn anew for something else, and drops the next quick press.
+  expect(bookmark() === pressed).toBe(true);
   expect(robin.likedArticles).not.toContain(_id);
   expect(robin.savedArticles).toContain(_id);
   expect(events().slice(0, 3)).toEqual(['save article', 'unlike article', 'like article']);

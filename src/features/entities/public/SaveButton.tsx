@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
-import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
+import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
 import { toggleState } from '@/components/toggleState';
 import { useLoginGate } from '@/components/useLoginGate';
 import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
@@ -46,7 +45,6 @@ export function SaveButton({ type, record, reviewId }: Props) {
     void sendEvent({ event, data: { screen_name: screen, ...about, ...placeData(place) } });
   });
 
-  const Icon = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
   return (
     <>
       <Pressable
@@ -56,7 +54,7 @@ export function SaveButton({ type, record, reviewId }: Props) {
         onPress={() => void press()}
         style={styles.button}
       >
-        <Icon height={SIZE} width={SIZE} />
+        <BookmarkIcon height={SIZE} isSaved={isSaved} width={SIZE} />
       </Pressable>
       {choice}
     </>
