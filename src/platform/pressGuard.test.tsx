@@ -9,7 +9,10 @@ beforeAll(() => jest.useFakeTimers());
 afterAll(() => jest.useRealTimers());
 
 /** What phones tell of a view that was touched. */
-const view = (x = 0, y = 0) => ({ x, y, isConnected: true, getBoundingClientRect: () => ({ x, y }) });
+const view = (x = 0, y = 0, width = 40) => ({
+  isConnected: true,
+  getBoundingClientRect: () => ({ x, y, width, height: 20 }),
+});
 type TouchedView = ReturnType<typeof view>;
 
 /** Whether the guard takes a touch before the button below it. The phone may tell of one later than it was. */
@@ -58,11 +61,13 @@ test('what the first press has moved or taken away is noticed, a neighbour that 
   };
   const changes: ((chip: TouchedView) => void)[] = [
     () => {},
-    (chip) => (chip.getBoundingClientRect = () => ({ x: 22, y: 100 })),
-    (chip) => (chip.getBoundingClientRect = () => ({ x: 20, y: 60 })),
+    (chip) => Object.assign(chip, view(22, 100)),
+    // A shorter text in the middle of its button.
+    (chip) => Object.assign(chip, view(30, 100, 20)),
+    (chip) => Object.assign(chip, view(20, 60)),
     (chip) => (chip.isConnected = false),
   ];
-  expect(changes.map(pressThen)).toEqual([false, false, true, true]);
+  expect(changes.map(pressThen)).toEqual([false, false, false, true, true]);
 });
 
 test('what a press changes only later meets a finger that is on its way', () => {
