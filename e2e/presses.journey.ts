@@ -9,14 +9,21 @@ import { journeys } from './support';
 
 const app = journeys();
 
-/** Two quick taps of a finger, at the spot of the button that it sees. */
+/** Two quick taps of a finger, at the spot of the button that it sees. Each says when it was, however busy the page is. */
 async function tapTwice(page: Page, button: Locator, pause = 60) {
   const { x, y, width, height } = (await button.boundingBox())!;
-  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  const glass = await page.context().newCDPSession(page);
+  const begin = Date.now();
+  const touch = (type: 'touchStart' | 'touchEnd', after: number) => {
+    const touchPoints = type === 'touchStart' ? [{ x: x + width / 2, y: y + height / 2 }] : [];
+    return glass.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (begin + after) / 1000 });
+  };
+  const tap = (after: number) => Promise.all([touch('touchStart', after), touch('touchEnd', after + 10)]);
   // The second finger waits for no page that is still busy with the first tap.
-  const first = tap();
+  const first = tap(0);
   await page.waitForTimeout(pause);
-  await Promise.all([first, tap()]);
+  await Promise.all([first, tap(pause)]);
+  await glass.detach();
 }
 
 const twice = { 'a finger': tapTwice, 'a mouse': (_: Page, button: Locator) => button.dblclick() };
