@@ -6,7 +6,8 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { AnimatedButton } from '@/components/AnimatedButton';
 import { CustomText } from '@/components/CustomText';
-import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
+import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
+import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
 import { ClapIcon } from '@/components/icons/ClapIcon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { PageFollowButton } from '@/components/PageFollowButton';
@@ -50,6 +51,7 @@ export function PageActions({ type, isFollowing, isLiked = false, isSaved = fals
   const { t } = useTranslation('app');
   const { follow = nothing, edit = nothing, like = nothing, save = nothing, share = nothing } = on;
   const actions = ownEntry(actionsOf, type) ?? [];
+  const Bookmark = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
 
   return (
     <View style={styles.row}>
@@ -72,7 +74,7 @@ export function PageActions({ type, isFollowing, isLiked = false, isSaved = fals
       )}
       {actions.includes('save') && (
         <IconButton isSelected={isSaved} label={t('save')} onPress={save} testID="actions-save">
-          <BookmarkIcon height={24} isSaved={isSaved} width={24} />
+          <Bookmark height={24} width={24} />
         </IconButton>
       )}
       {!hideShare && (

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
+import { BookmarkEmptyIcon } from '@/components/icons/BookmarkEmptyIcon';
+import { BookmarkSolidIcon } from '@/components/icons/BookmarkSolidIcon';
 import { toggleState } from '@/components/toggleState';
 import { useLoginGate } from '@/components/useLoginGate';
 import { placeData, useCardPlace } from '@/features/reviews/public/cardPlace';
@@ -45,6 +46,7 @@ export function SaveButton({ type, record, reviewId }: Props) {
     void sendEvent({ event, data: { screen_name: screen, ...about, ...placeData(place) } });
   });
 
+  const Icon = isSaved ? BookmarkSolidIcon : BookmarkEmptyIcon;
   return (
     <>
       <Pressable
@@ -54,7 +56,7 @@ export function SaveButton({ type, record, reviewId }: Props) {
         onPress={() => void press()}
         style={styles.button}
       >
-        <BookmarkIcon height={SIZE} isSaved={isSaved} width={SIZE} />
+        <Icon height={SIZE} width={SIZE} />
       </Pressable>
       {choice}
     </>
