@@ -607,22 +607,35 @@ describe('an edit', () => {
     expect(row.images).toEqual([kept!._id]);
   });
 
-  test('takes along the photos of the one before, which did not arrive', async () => {
+  test.each([
+    ['did not arrive', { status: 422 }],
+    ['come late', { late: 100 }],
+  ])('that is opened again waits for photos on their way, and goes on with those that %s', async (_, how) => {
     const row = ownPost('dish');
     const before = row.images.length;
     beginEdit(row);
     const { images, uploadedImages } = uploadedPhotos(server, 7);
     store.dispatch({ type: 'UPDATE_EDIT_FIELD', category: 'uploadedImages', value: uploadedImages });
     store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [...drafts().edit.images!, ...images] });
-    server.refuse({ path: /reviews\/.*images/, status: 422, times: 1 });
+    server.refuse({ path: /reviews\/.*images/, times: 1, ...how });
     server.beSlow(50);
     showRoute('EditReviewModal');
     const first = store.dispatch(post.updateReview({ review: drafts().edit }));
     await waitFor(() => expect(navigated).toHaveLength(1));
-    beginEdit(row);
-    store.dispatch(post.resumeEdit('edit'));
+    const openAgain = () => {
+      beginEdit(row);
+      store.dispatch(post.resumeEdit('edit'));
+    };
+    openAgain();
+    // Whoever only looks, and closes the form, takes no photo away.
+    expect(store.dispatch(post.discard('edit'))).toBe(false);
+    await first;
+    const told = 'status' in how ? ['updating'] : [];
+    expect(Object.keys(drafts().edit.errors!)).toEqual(told);
+    openAgain();
+    expect(Object.keys(drafts().edit.errors!)).toEqual(told);
     store.dispatch(post.write('edit')(row._id, { text }));
-    await Promise.all([first, store.dispatch(post.updateReview({ review: drafts().edit }))]);
+    await store.dispatch(post.updateReview({ review: drafts().edit }));
     expect(row).toMatchObject({ text, images: { length: before + 1 } });
   });
 

@@ -5,13 +5,12 @@ import { selectViewerId } from '@/state/users/selectors';
 import { setFields, type Run, runOf, selectDraft, write } from './post/draft';
 import { beginReview, giveUpReview } from './post/beginReview';
 import { discard } from './post/discard';
-import { changesOf } from './post/edits';
 import { resumeEdit } from './post/formDraft';
 import { getCountryName } from './post/getCountryName';
 import { keepDrafts } from './post/keep';
 import { memberToPost } from './post/memberToPost';
 import { offerUnsent, save, send } from './post/offers';
-import { draftNameOf, type OutgoingPost, type PostedPost } from './post/outgoingPost';
+import { draftNameOf, type OutgoingPost } from './post/outgoingPost';
 import type { PostRequest } from './post/sendPost';
 import { showChallengeProgress } from './post/showChallengeProgress';
 import { unsent } from './post/unsent';
@@ -64,17 +63,6 @@ const postReview =
     return dispatch(continueToPostReview({ review, viewer, token }));
   };
 
-/**
- * Photos of the edit before may be on their way, or have failed since this one began, whose form shows none of them. Who
- * has changed no photos wants them still.
- */
-function withLackingPhotos(owner: string, edit: PostedPost): PostedPost {
-  const kept = unsent.get(owner, runOf(owner, edit).key);
-  if (kept?.stage !== 'published' || edit.key || 'images' in changesOf(edit)) return edit;
-  const { images, uploadedImages, originalImages } = kept.draft;
-  return { ...edit, images, uploadedImages, originalImages };
-}
-
 /** Saves an edited post of any kind. It is false while a save is running. */
 const updateReview =
   ({ review }: Pick<Request, 'review'>): Sent =>
@@ -84,8 +72,7 @@ const updateReview =
     const draftName = draftNameOf(review);
     if (!_id || !owner || selectDraft(getState(), draftName).loading) return false;
     dispatch(setFields(draftName, { loading: true }));
-    const edit = withLackingPhotos(owner, { ...review, _id });
-    return dispatch(save(dispatch(startRun(owner, edit)), edit));
+    return dispatch(save(dispatch(startRun(owner, review)), { ...review, _id }));
   };
 
 /** Writing, sending and changing posts, as the services index offers it. */

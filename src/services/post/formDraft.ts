@@ -1,20 +1,22 @@
 import { isSame } from '@/app/utils/changedFields';
+import { i18n } from '@/i18n/i18n';
 import { isMember } from '@/state/isMember';
 import { EDIT_GENERAL_POST, EDIT_LISTING, EDIT_REVIEW } from '@/state/reviews/actionTypes';
 import { isPending } from '@/state/reviews/media';
+import { selectReview } from '@/state/reviews/selectors';
 import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 
 import { sendToDraft } from '../media/sendToDraft';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
-import { atRest, setFields, isRepost, keyOf, selectDraft } from './draft';
+import { atRest, setFields, isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
 import { contentOf, isEdited } from './edits';
-import { forms, isInFront } from './forms';
+import { forms, isInFront, isOpen } from './forms';
 import { keepDrafts } from './keep';
 import type { DraftName, OutgoingPost } from './outgoingPost';
 import { readAnew } from './posted';
-import { unsent, type UnsentPost } from './unsent';
+import { isLacking, unsent, type UnsentPost } from './unsent';
 
 /** What several open forms share one draft for. */
 type FormName = 'general' | 'sales';
@@ -130,6 +132,12 @@ const refreshEdit =
     dispatch(setFields(draftName, { form: draft.form }));
   };
 
+/** Says in the form of an edit that the server lacks some of what stands there. */
+const tellLack = (draftName: EditName): AppThunk => {
+  const failure = draftName === 'edit' ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
+  return setFields(draftName, { loading: false, errors: { updating: i18n.t(failure) } });
+};
+
 /**
  * For an edit that is opened from its post: changes that were not saved are there again, and those that are being saved
  * show as such.
@@ -140,8 +148,24 @@ export const resumeEdit =
     void dispatch(refreshEdit(draftName));
     const key = keyOf(draftName, selectDraft(getState(), draftName));
     const post = unsent.get(selectViewerId(getState()), key);
-    const loading = isBeingSent(key);
-    if (!post || post.stage === 'discarded' || (post.stage === 'published' && loading)) return;
+    if (!post || post.stage === 'discarded') return;
     dispatch(takeUp(post));
-    dispatch(setFields(draftName, { loading }));
+    if (isBeingSent(key)) dispatch(setFields(draftName, { loading: true }));
+    else if (isLacking(post)) dispatch(tellLack(draftName));
+  };
+
+/** An edit that was opened while its post was on the way took no press: it goes on with what has become of that. */
+export const freeEdit =
+  (run: Run): AppThunk =>
+  (dispatch, getState) => {
+    const { owner, key, draftName } = run;
+    const { _id, form, loading } = selectDraft(getState(), draftName);
+    const isWaiting = loading && ownsDraft(getState(), run) && isOpen(getState(), run);
+    if (!_id || draftName === 'post' || !isWaiting || isBeingSent(key)) return;
+    const review = selectReview(getState(), _id);
+    if (!review || unsent.get(owner, key)) dispatch(tellLack(draftName));
+    else {
+      dispatch({ type: beginnings[draftName], review });
+      dispatch(setFields(draftName, { form }));
+    }
   };

@@ -8,7 +8,7 @@ import { selectViewerId } from '@/state/users/selectors';
 import { isInForm } from '../openForms';
 import { isBeingSent } from '../sending';
 import { isRepost, keyOf, ownsDraft, type Run, selectDraft } from './draft';
-import { takeUp } from './formDraft';
+import { freeEdit, takeUp } from './formDraft';
 import { forms, isInFront, isOpen } from './forms';
 import { isEmpty, keepDrafts } from './keep';
 import { isPosted, type PostedPost } from './outgoingPost';
@@ -40,9 +40,10 @@ const offer =
 
 /** What has not arrived is offered again, and looked for meanwhile. Its open form says by itself what has gone wrong. */
 const offerLack =
-  ({ owner, key }: Run): AppThunk =>
+  (run: Run): AppThunk =>
   (dispatch, getState) => {
-    const post = unsent.get(owner, key);
+    dispatch(freeEdit(run));
+    const post = unsent.get(run.owner, run.key);
     if (!post || !isLacking(post)) return;
     if (!isOpen(getState(), post)) dispatch(offer(post));
     dispatch(settleLater());

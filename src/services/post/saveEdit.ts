@@ -11,7 +11,7 @@ import { editedContent } from './bodies';
 import { changePosted, showOnCards } from './posted';
 import { setFields, giveBack, ownsDraft, type Run } from './draft';
 import { changesOf, rebase, wordsOf } from './edits';
-import { forms } from './forms';
+import { forms, isOpen } from './forms';
 import { bringPhotos } from './images';
 import { withPreview } from './linkPreview';
 import { isReview, type PostedPost } from './outgoingPost';
@@ -36,7 +36,7 @@ const closeForm =
     sessionTimeout(() => {
       const { edit } = getState().reviews;
       // It may be open again by now.
-      if (!edit._id || (edit._id === _id && edit.loading)) dispatch({ type: EDIT_REVIEW_COMPLETE });
+      if (!edit._id || (edit._id === _id && !isOpen(getState(), run))) dispatch({ type: EDIT_REVIEW_COMPLETE });
     }, CLOSING_MS);
   };
 

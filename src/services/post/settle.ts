@@ -8,8 +8,9 @@ import { selectViewerId } from '@/state/users/selectors';
 import { isBeingSent, whileSending } from '../sending';
 import { newPostBody } from './bodies';
 import { hasChanges, findChange, showAnew } from './posted';
-import { setFields, isRepost, ownsDraft } from './draft';
+import { isRepost } from './draft';
 import { wordsOf } from './edits';
+import { freeEdit } from './formDraft';
 import { isOpen } from './forms';
 import { bringPhotos } from './images';
 import { isPosted, recordOf, storedImages } from './outgoingPost';
@@ -80,9 +81,7 @@ const settle =
       if (isFinal(error) && stage !== 'sent') unsent.end(post);
       return isFinal(error);
     } finally {
-      // A form that was opened meanwhile took no press.
-      const isBlocked = isOpen(getState(), post) && ownsDraft(getState(), post);
-      if (isBlocked) dispatch(setFields(post.draftName, { loading: false }));
+      dispatch(freeEdit(post));
     }
   };
 
