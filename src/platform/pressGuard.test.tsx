@@ -9,9 +9,10 @@ beforeAll(() => jest.useFakeTimers());
 afterAll(() => jest.useRealTimers());
 
 /** What phones tell of a view that was touched. */
-const view = (x = 0, y = 0, width = 40) => ({
+const view = (x = 0, y = 0, height = 44, parentElement?: object) => ({
   isConnected: true,
-  getBoundingClientRect: () => ({ x, y, width, height: 20 }),
+  parentElement,
+  getBoundingClientRect: () => ({ x, y, height }),
 });
 type TouchedView = ReturnType<typeof view>;
 
@@ -51,23 +52,23 @@ test('a press that was meant for the former screen does nothing on the next one'
 
 test('what the first press has moved or taken away is noticed, a neighbour that stays is not held up', () => {
   render(<PressGuard>{null}</PressGuard>);
-  const pressThen = (change: (chip: TouchedView) => void) => {
+  const pressThen = (change: (chip: TouchedView, sign: TouchedView) => void) => {
     wait(1000);
     const chip = view(20, 100);
-    isTaken(30, 110, chip);
-    change(chip);
+    const sign = view(25, 105, 20, chip);
+    isTaken(30, 110, sign);
+    change(chip, sign);
     wait(150);
     return isTaken(50, 110, view(60, 100));
   };
-  const changes: ((chip: TouchedView) => void)[] = [
-    () => {},
+  const changes: ((chip: TouchedView, sign: TouchedView) => void)[] = [
+    // Another sign on the same chip.
+    (_, sign) => (sign.isConnected = false),
     (chip) => Object.assign(chip, view(22, 100)),
-    // A shorter text in the middle of its button.
-    (chip) => Object.assign(chip, view(30, 100, 20)),
     (chip) => Object.assign(chip, view(20, 60)),
     (chip) => (chip.isConnected = false),
   ];
-  expect(changes.map(pressThen)).toEqual([false, false, false, true, true]);
+  expect(changes.map(pressThen)).toEqual([false, false, true, true]);
 });
 
 test('what a press changes only later meets a finger that is on its way', () => {

@@ -156,7 +156,7 @@ export class Renderer {
     getElementById: () => null,
     getInnerSize: (view: View) => [this.frameOf(view).width, this.frameOf(view).height],
     getOffset: (view: View) => [null, this.frameOf(view).top, this.frameOf(view).left],
-    getParentNode: () => null,
+    getParentNode: (view: View) => this.frames.get(view.tag)?.parent?.view.handle ?? null,
     getScrollPosition: () => [0, 0],
     getScrollSize: (view: View) => [this.frameOf(view).width, this.frameOf(view).height],
     getTagName: ({ viewName }: View) => `RN:${viewName}`,
