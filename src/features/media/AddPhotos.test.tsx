@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { View } from 'react-native';
+import Svg from 'react-native-svg';
 
 import type { Sandbox } from '@sandbox/sandbox';
 import { logIn } from '@test/logIn';
@@ -188,6 +189,11 @@ describe('for a general post', () => {
   test('a photo from the camera joins the draft and leads the library; a failing camera can be tried again', async () => {
     fireEvent.press(screen.getByTestId('gallery-camera'));
     const shutter = await screen.findByLabelText('take photo');
+    const bolt = () => within(screen.getByRole('switch', { name: 'flash' })).UNSAFE_getByType(Svg);
+    const pressed = bolt();
+    fireEvent.press(screen.getByRole('switch', { name: 'flash' }));
+    // The same sign, or a phone drops the next quick press.
+    expect(bolt() === pressed).toBe(true);
     setCameraBroken(true);
     fireEvent.press(shutter);
     await waitFor(() => expect(alerts()).toHaveLength(1));

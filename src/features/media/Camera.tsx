@@ -6,8 +6,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FocusStatusBar } from '@/components/FocusStatusBar';
 import { CameraCaptureIcon } from '@/components/icons/CameraCaptureIcon';
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon';
-import { FlashOffIcon } from '@/components/icons/FlashOffIcon';
-import { FlashOnIcon } from '@/components/icons/FlashOnIcon';
+import { FlashIcon } from '@/components/icons/FlashIcon';
 import { RefreshIcon } from '@/components/icons/RefreshIcon';
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { leaveScreen } from '@/navigation/leaving';
@@ -47,7 +46,6 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
   };
   useAndroidBackButton(goBack);
 
-  const FlashIcon = torch ? FlashOnIcon : FlashOffIcon;
   return (
     <View style={styles.screen}>
       <FocusStatusBar barStyle="light-content" />
@@ -68,7 +66,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
       </View>
       <View style={[styles.bottom, { bottom: bottom + 32 }]}>
         <CameraButton label="flash" isOn={torch} onPress={() => setTorch(!torch)}>
-          <FlashIcon color={COLORS.white} height={40} width={40} />
+          <FlashIcon color={COLORS.white} height={40} isOn={torch} width={40} />
         </CameraButton>
         <CameraButton isDisabled={!isReady || isCapturing} label="take photo" onPress={isReady ? takePhoto : undefined}>
           <CameraCaptureIcon color={COLORS.white} height={72} width={72} />
