@@ -1,4 +1,4 @@
-import { holdPresses } from '../latePress';
+import { purposeChanged } from '../latePress';
 
 /** What a browser can show or hand on. Above all no scripts: they would run with the app's own rights. */
 const openable = /^(https?|mailto|tel):/i;
@@ -7,6 +7,6 @@ const openable = /^(https?|mailto|tel):/i;
 export function openTab(url: string): Window | null {
   if (!openable.test(url)) throw new Error(`Nothing here opens "${url}"`);
   // The second of two quick presses would open it once more.
-  holdPresses();
+  purposeChanged();
   return window.open(url, '_blank');
 }
