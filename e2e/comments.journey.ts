@@ -107,7 +107,8 @@ test('a session that has ended elsewhere takes no words with it', async () => {
   const page = await openPost(loggedIn('priya'));
   await page.getByTestId('add-comment').click();
   await page.getByTestId('taggable-comment-input').pressSequentially('Three chillies it is.');
-  app.sandbox.refuse({ path: '/api/', status: 401 });
+  // Other requests would end the session before the press.
+  for (const path of ['/comments', '/login-info']) app.sandbox.refuse({ path, status: 401 });
   await page.getByLabel('create comment').click();
   await page.getByLabel('email', { exact: true }).fill('priya@sandbox.test');
   app.sandbox.comeBack();

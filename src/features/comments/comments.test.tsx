@@ -456,7 +456,10 @@ describe('a comment', () => {
     expect(field()).toHaveDisplayValue('');
   });
 
-  test('that makes the server fail is sent again right after a restart, as soon as it is known to be lost', async () => {
+  test.each([
+    ['a restart', () => {}],
+    ['a log-in, which leads to it', (_id: string) => void store.dispatch(openUnsentComment(_id))],
+  ])('that makes the server fail is sent again right after %s, as soon as it is known to be lost', async (_, lead) => {
     jest.replaceProperty(patience, 'untilOver', 15_000);
     logIn(server, store, 'priya');
     await openScreen();
@@ -469,6 +472,7 @@ describe('a comment', () => {
     await openScreen();
     act(() => void logIn(server, store, 'priya'));
     await act(async () => {
+      lead(server.world.people.named('priya')._id);
       // The page has chosen its draft, and does not show it yet.
       for (let turn = 0; turn < 20; turn += 1) await null;
       void store.dispatch(resumeComments());

@@ -52,9 +52,10 @@ export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null 
 
   useEffect(() => {
     if (!key) return undefined;
-    // Since it was chosen, the app may have begun to find out what became of it.
-    if (isBeingSent(key)) queueMicrotask(() => hear());
-    return standInForm(key);
+    if (!isBeingSent(key)) return standInForm(key);
+    // Since it was chosen, the app has begun to find out what became of it.
+    queueMicrotask(() => setDraft(undefined));
+    return undefined;
   }, [key]);
 
   const left = useRef<WrittenComment>(undefined);

@@ -87,8 +87,17 @@ test('a finished post ends its own draft, not what was begun meanwhile', () => {
     const begun = run(reducer, type);
     expect(reducer(begun, finished)).toBe(begun);
     const ended = reducer(reducer(begun, create), finished);
-    expect(ended).toMatchObject({ text: '', draftId: begun.draftId + 1 });
+    expect(ended.text).toBe('');
+    expect(ended.draftId).toBeGreaterThan(begun.draftId);
   }
+});
+
+test('no draft has the number of another one, also when the app opens anew at once', () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(5);
+  const begun = run(post);
+  const numbers = [begun, post(begun, { type: 'LOG_OUT' }), run(post)].map(({ draftId }) => draftId);
+  clock.mockRestore();
+  expect(new Set(numbers).size).toBe(3);
 });
 
 test('the end of an edit takes only its own photos out of a review that was begun', () => {

@@ -33,14 +33,16 @@ export const emptyDraft: PostDraft = {
   ...noTag,
 };
 
-/** Drafts that could not be posted outlive the app, and no later one may have their number. */
-export const firstDraft = <Draft extends PostDraft>(first: Draft): Draft => ({ ...first, draftId: Date.now() });
+let newest = 0;
 
-/** What is done late for the former draft finds that it has gone. */
-export const nextDraft = <Draft extends PostDraft>(former: Draft, next: Draft): Draft => ({
-  ...next,
-  draftId: former.draftId + 1,
-});
+/**
+ * Drafts that could not be posted outlive the app, and no later one may have their number. What is done late for a former
+ * draft finds by it that it has gone.
+ */
+export function newDraft<Draft extends PostDraft>(first: Draft): Draft {
+  newest = Math.max(newest + 1, Date.now());
+  return { ...first, draftId: newest };
+}
 
 /** An edited post as it was when its form opened. Only what differs from that was changed. */
 export interface Originals {

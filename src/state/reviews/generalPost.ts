@@ -6,9 +6,8 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import {
   emptyDraft,
-  firstDraft,
   isPosted,
-  nextDraft,
+  newDraft,
   type Originals,
   originalsOf,
   type PostDraft,
@@ -51,13 +50,13 @@ export const emptyPost: GeneralPostDraft = {
   compressVideo: {},
 };
 
-export function generalPost(state: GeneralPostDraft = firstDraft(emptyPost), action: ReviewsAction): GeneralPostDraft {
+export function generalPost(state: GeneralPostDraft = newDraft(emptyPost), action: ReviewsAction): GeneralPostDraft {
   switch (action.type) {
     case types.EDIT_GENERAL_POST: {
       const { _id, text = '', type = '', images = [], annotatedText = '', taggedEntities = [] } = action.review;
       const { linkPreview = {} } = action.review;
       const edited = { _id, text, type, images, annotatedText, taggedEntities, ...originalsOf(action.review) };
-      return { ...nextDraft(state, emptyPost), ...edited, links: getValidLinks(text), linkPreview };
+      return { ...newDraft(emptyPost), ...edited, links: getValidLinks(text), linkPreview };
     }
     case types.UPDATE_GENERAL_POST_FIELD:
       return withField(state, action);
@@ -86,10 +85,10 @@ export function generalPost(state: GeneralPostDraft = firstDraft(emptyPost), act
     case types.UPLOADED_GENERAL_POST:
       return withCreated(state, action.createdReview);
     case types.POST_REVIEW_COMPLETE:
-      return isPosted(state, action.data) ? nextDraft(state, emptyPost) : state;
+      return isPosted(state, action.data) ? newDraft(emptyPost) : state;
     case types.CLEAR_GENERAL_POST:
     case LOG_OUT:
-      return nextDraft(state, emptyPost);
+      return newDraft(emptyPost);
     default:
       return state;
   }

@@ -9,7 +9,7 @@ import type { RestaurantRecord } from '../records/restaurant';
 import type { ReviewRating, ReviewRecord } from '../records/review';
 import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
-import { emptyDraft, firstDraft, isPosted, nextDraft, type PostDraft, withCreated, withField } from './drafts';
+import { emptyDraft, isPosted, newDraft, type PostDraft, withCreated, withField } from './drafts';
 import * as media from './media';
 
 interface OwnFields extends PostDraft {
@@ -46,7 +46,7 @@ const emptyReview: ReviewDraft = {
   placeholderReview: '',
 };
 
-export function post(state: ReviewDraft = firstDraft(emptyReview), action: ReviewsAction): ReviewDraft {
+export function post(state: ReviewDraft = newDraft(emptyReview), action: ReviewsAction): ReviewDraft {
   switch (action.type) {
     case types.UPDATE_POST_FIELD:
       return withField(state, action);
@@ -80,12 +80,12 @@ export function post(state: ReviewDraft = firstDraft(emptyReview), action: Revie
     case types.UPLOADED_REVIEW:
       return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
     case types.POST_REVIEW_COMPLETE:
-      return isPosted(state, action.data) ? nextDraft(state, emptyReview) : state;
+      return isPosted(state, action.data) ? newDraft(emptyReview) : state;
     case types.EDIT_REVIEW_COMPLETE:
       return media.withOwnUploads(state);
     case types.CLEAR_POST_STATE:
     case LOG_OUT:
-      return nextDraft(state, emptyReview);
+      return newDraft(emptyReview);
     default:
       return state;
   }

@@ -10,9 +10,8 @@ import type { ReviewsAction } from './actions';
 import * as types from './actionTypes';
 import {
   emptyDraft,
-  firstDraft,
   isPosted,
-  nextDraft,
+  newDraft,
   type Originals,
   originalsOf,
   type PostDraft,
@@ -109,7 +108,7 @@ function edited(draft: SalesPostDraft, review: Partial<ReviewRecord>): SalesPost
 function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
   switch (action.type) {
     case types.EDIT_LISTING:
-      return edited(nextDraft(state, defaultSalesPostState), action.review);
+      return edited(newDraft(defaultSalesPostState), action.review);
     case types.UPDATE_LISTING_FIELD:
       return withField(state, action);
 
@@ -127,9 +126,9 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
     case types.UPLOADED_LISTING:
       return { ...withCreated(state, action.createdReview), providedInfo: { ...state.providedInfo } };
     case types.POST_REVIEW_COMPLETE:
-      return isPosted(state, action.data) ? nextDraft(state, defaultSalesPostState) : state;
+      return isPosted(state, action.data) ? newDraft(defaultSalesPostState) : state;
     case types.CLEAR_LISTING:
-      return nextDraft(state, defaultSalesPostState);
+      return newDraft(defaultSalesPostState);
     case LOG_OUT:
       // What was being sent ended with the log-in that it belonged to.
       return { ...media.withoutPending(state), loading: false };
@@ -141,12 +140,12 @@ function listing(state: SalesPostDraft, action: ReviewsAction): SalesPostDraft {
 const isOfStoreEditor = (action: ReviewsAction): boolean => 'draft' in action && action.draft === 'storePhotos';
 
 /** The listing form. What was written outlives a log-out. */
-export const salesPost = (state = firstDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
+export const salesPost = (state = newDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) ? state : listing(state, action);
 
 /**
  * The photos of the store editor. It chooses them as the listing form does, with the same actions, but
  * marks these with its own draft, so that neither disturbs the other.
  */
-export const storePhotos = (state = firstDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
+export const storePhotos = (state = newDraft(defaultSalesPostState), action: ReviewsAction): SalesPostDraft =>
   isOfStoreEditor(action) || action.type === LOG_OUT ? listing(state, action) : state;
