@@ -485,6 +485,23 @@ describe('a comment', () => {
     expect(commentsBelow(talkedAbout()).at(-1)?.text).toBe('Me too');
   });
 
+  test('that the app still looks for comes back to each page of its talk', async () => {
+    jest.replaceProperty(patience, 'untilOver', 15_000);
+    logIn(server, store, 'priya');
+    await openScreen();
+    write('Me too');
+    server.refuse({ path: '/comments', status: 500, times: 1 });
+    await send();
+    screen.unmount();
+    void store.dispatch(resumeComments());
+    const { navigation, params } = await openScreen();
+    act(() => navigation.dispatch({ type: 'PUSH', payload: { name: 'Comments', params } }));
+    await settle();
+    expect(screen.queryAllByTestId('taggable-comment-input', { includeHiddenElements: true })).toEqual([]);
+    await settle(patience.untilOver);
+    expect(screen.getAllByTestId('taggable-comment-input', { includeHiddenElements: true })).toHaveLength(2);
+  });
+
   test('leaves those alone that were written on other pages of the same talk', async () => {
     logIn(server, store, 'priya');
     const { navigation, params } = await openScreen();

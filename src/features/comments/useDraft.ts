@@ -5,7 +5,7 @@ import { isSame } from '@/app/utils/changedFields';
 import { random } from '@/platform/random';
 import { type Talk, unsentComments, type WrittenComment } from '@/services/comments/unsent';
 import { isInForm, standInForm } from '@/services/openForms';
-import { isBeingSent, whileSending } from '@/services/sending';
+import { isBeingSent, sendOnce } from '@/services/sending';
 import { useAppSelector } from '@/state/hooks';
 import { isMember } from '@/state/isMember';
 import type { CommentRecord } from '@/state/records/review';
@@ -38,7 +38,7 @@ export function useDraft({ type, itemId }: Talk, toAnswer: CommentRecord | null 
   const [draft, setDraft] = useState(() => begin(toAnswer));
   const key = draft?.key;
 
-  const sent = useEffectEvent(() => whileSending(latest(toAnswer)?.key ?? '', async () => {}));
+  const sent = useEffectEvent(() => sendOnce(latest(toAnswer)?.key ?? '', async () => {}).catch(() => {}));
   const hear = useEffectEvent(() => setDraft(begin(toAnswer)));
   const isDue = !draft && isWriterKnown;
   useEffect(() => {
