@@ -456,10 +456,8 @@ describe('a comment', () => {
     expect(field()).toHaveDisplayValue('');
   });
 
-  test.each([
-    ['a restart', () => {}],
-    ['a log-in, which leads to it', (_id: string) => void store.dispatch(openUnsentComment(_id))],
-  ])('that makes the server fail is sent again right after %s, as soon as it is known to be lost', async (_, lead) => {
+  /** The app ends while it is not known yet what has become of "Me too". */
+  async function loseComment() {
     jest.replaceProperty(patience, 'untilOver', 15_000);
     logIn(server, store, 'priya');
     await openScreen();
@@ -467,6 +465,13 @@ describe('a comment', () => {
     server.refuse({ path: '/comments', status: 500, times: 1 });
     await send();
     screen.unmount();
+  }
+
+  test.each([
+    ['a restart', () => {}],
+    ['a log-in, which leads to it', (_id: string) => void store.dispatch(openUnsentComment(_id))],
+  ])('that makes the server fail is sent again right after %s, as soon as it is known to be lost', async (_, lead) => {
+    await loseComment();
     hideFlashMessage();
     store = makeStore();
     await openScreen();
@@ -486,13 +491,7 @@ describe('a comment', () => {
   });
 
   test('that the app still looks for comes back to each page of its talk', async () => {
-    jest.replaceProperty(patience, 'untilOver', 15_000);
-    logIn(server, store, 'priya');
-    await openScreen();
-    write('Me too');
-    server.refuse({ path: '/comments', status: 500, times: 1 });
-    await send();
-    screen.unmount();
+    await loseComment();
     void store.dispatch(resumeComments());
     const { navigation, params } = await openScreen();
     act(() => navigation.dispatch({ type: 'PUSH', payload: { name: 'Comments', params } }));
