@@ -13,7 +13,7 @@ afterEach(() => app.sandbox.comeBack());
 async function press(page: Page, name: string) {
   await page.getByRole('button', { name, exact: true }).click();
   // Nobody means two presses that follow each other faster.
-  await page.waitForTimeout(100);
+  await page.waitForTimeout(350);
 }
 
 async function typeAddress(page: Page, email: string) {

@@ -14,7 +14,7 @@ const inFront = (page: Page, text: string | RegExp) =>
 async function press(page: Page, name: string | RegExp) {
   await page.locator('*:not([inert] *)').getByRole('button', { name, exact: true }).last().click();
   // The next button may have the same spot, and nobody means two presses that follow each other faster.
-  await page.waitForTimeout(100);
+  await page.waitForTimeout(350);
 }
 const postButton = (page: Page) => page.getByTestId('NextButton').last();
 

@@ -109,9 +109,10 @@ export function journeys() {
 
 /** Presses the arrow of the screen in front. */
 export async function back(page: Page) {
+  // Nobody means two presses that follow each other faster, and the button before may have had the same spot.
+  await page.waitForTimeout(350);
   await page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
-  // Nobody means two presses that follow each other faster.
-  await page.waitForTimeout(100);
+  await page.waitForTimeout(350);
 }
 
 /** Turns the wheel over the middle of the screen. */
