@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys } from './support';
+import { back, journeys, pauseBetweenPresses } from './support';
 
 const app = journeys();
 const wayIn = { path: '/signup/start' };
@@ -12,8 +12,7 @@ afterEach(() => app.sandbox.comeBack());
 
 async function press(page: Page, name: string) {
   await page.getByRole('button', { name, exact: true }).click();
-  // Nobody means two presses that follow each other faster.
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
 }
 
 async function typeAddress(page: Page, email: string) {

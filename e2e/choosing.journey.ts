@@ -3,14 +3,14 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, until } from './support';
+import { journeys, pauseBetweenPresses, until } from './support';
 
 const app = journeys();
 
 /** Then looks at what has changed, as a person would: a quicker second press at the same spot does not count. */
 async function press(page: Page, name: string | RegExp) {
   await page.getByRole('button', { name }).last().click();
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
 }
 
 /** From the first question, with one photo, to the question where the dish or product comes from. */

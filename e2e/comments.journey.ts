@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning, until } from './support';
+import { journeys, pauseBetweenPresses, returning, until } from './support';
 
 const app = journeys();
 
@@ -68,8 +68,7 @@ test('what a visitor wrote to somebody waits for them until they have signed up'
   await press('Sign up');
   await page.getByRole('checkbox', { name: 'Baking' }).click();
   await press('Next');
-  // The next button has the same spot: nobody means two presses that follow each other faster.
-  await page.waitForTimeout(600);
+  await pauseBetweenPresses(page);
   await press("I'm all set!");
   await page.getByText('Replying to priya').waitFor();
   await page.getByLabel('create comment').click();

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, returning, until } from './support';
+import { journeys, pauseBetweenPresses, returning, until } from './support';
 
 const app = journeys();
 
@@ -42,9 +42,9 @@ test('a post with a link, a photo, a hashtag and a mention goes out, leads somew
   await press(page, 'Done');
   await page.getByTestId('remove-photo').waitFor();
   await page.getByLabel('arrow-forward').dblclick();
-  // The photo has to be there first, and nobody presses that fast.
+  // The photo has to be there first.
   await page.getByTestId('NextButton').getByText('Post').waitFor();
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
   await page.getByRole('button', { name: 'Post', exact: true }).dblclick();
 
   const text = 'Soup with @bastien for #veganuary green-pantry.example.com/soup';
@@ -178,8 +178,7 @@ test('the line breaks while the server is at work: a post is out once, as it was
   await press(page, 'Done');
   await page.getByTestId('remove-photo').waitFor();
   await page.getByLabel('arrow-forward').click();
-  // The button stands in the place of the arrow, and nobody presses that fast.
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
   breakLine();
   await press(page, 'Post');
   await page.getByText('There was a problem adding your post').waitFor();

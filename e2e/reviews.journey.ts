@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, until } from './support';
+import { journeys, pauseBetweenPresses, until } from './support';
 
 const app = journeys();
 
@@ -13,8 +13,7 @@ const inFront = (page: Page, text: string | RegExp) =>
   page.locator('*:not([inert] *)').getByText(text, { exact: true }).last();
 async function press(page: Page, name: string | RegExp) {
   await page.locator('*:not([inert] *)').getByRole('button', { name, exact: true }).last().click();
-  // The next button may have the same spot, and nobody means two presses that follow each other faster.
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
 }
 const postButton = (page: Page) => page.getByTestId('NextButton').last();
 

@@ -107,12 +107,14 @@ export function journeys() {
   return app;
 }
 
+/** The next button may have the same spot, and nobody means two presses that follow each other faster. */
+export const pauseBetweenPresses = (page: Page) => page.waitForTimeout(350);
+
 /** Presses the arrow of the screen in front. */
 export async function back(page: Page) {
-  // Nobody means two presses that follow each other faster, and the button before may have had the same spot.
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
   await page.locator('[data-testid="header-back-button"]:not([inert] *)').last().click();
-  await page.waitForTimeout(350);
+  await pauseBetweenPresses(page);
 }
 
 /** Turns the wheel over the middle of the screen. */
