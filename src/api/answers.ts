@@ -4,5 +4,5 @@ export function isRefusal(body: unknown): boolean {
   return Boolean(err) || Boolean(error) || success === false;
 }
 
-/** Whether a read with a good status has brought something: no refusal, and no page from somebody on the way. */
+/** Whether a read with a good status has brought something, and no refusal. */
 export const isRecord = (body: unknown): boolean => typeof body === 'object' && body !== null && !isRefusal(body);
