@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { back, journeys } from './support';
+import { back, journeys, until } from './support';
 
 const app = journeys();
 
@@ -43,6 +43,11 @@ test('from a name in the feed to the member’s photos and cards, into a review,
   const page = await app.visit({ stored: asMember('robin') });
   await page.getByText('kavitha-r', { exact: true }).first().click();
   await page.getByText('Kavitha Raman').waitFor();
+  const asked = (skip: number) =>
+    app.sandbox.requests.some(({ query }) => query.user === person('kavitha-r')._id && Number(query.skip) >= skip);
+  await until(() => asked(9));
+  await page.waitForTimeout(500);
+  assert.ok(!asked(18), 'Nobody has moved the page yet');
 
   const offset = await scrollTo(page, 2500);
   await page.mouse.click(195, 500);
@@ -55,9 +60,7 @@ test('from a name in the feed to the member’s photos and cards, into a review,
   await page.getByTestId('toggle-view').click();
   await page.getByRole('button', { name: 'like button' }).first().waitFor();
   await scrollTo(page, 6000);
-  assert.ok(
-    app.sandbox.requests.some(({ query }) => query.user === person('kavitha-r')._id && Number(query.skip) >= 18),
-  );
+  assert.ok(asked(18));
 });
 
 test('a follow is counted on both pages', async () => {

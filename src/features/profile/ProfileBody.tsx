@@ -23,6 +23,7 @@ import { ProfileTabs, type Section } from './tabs/ProfileTabs';
 import { ReviewsLine } from './tabs/ReviewsLine';
 import { type PhotoRowIds, photoRows } from './tabs/photoRows';
 import { UntypedTile } from './tabs/UntypedTile';
+import { useFrameLater } from './useFrameLater';
 import { useMemberPosts } from './useMemberPosts';
 import { usePinnedTabs } from './usePinnedTabs';
 import { useProfileVisit } from './useProfileVisit';
@@ -60,7 +61,8 @@ export function ProfileBody({ user, page }: Props) {
     posts: useMemberPosts(_id, postTypes.join()),
   };
   const isPost = latestContentType === 'general' || latestContentType === 'sales';
-  const [section, setSection] = useRecordState<Section>(latestContentType ?? '', isPost ? 'posts' : 'reviews');
+  const [chosen, setChosen] = useRecordState<Section>(latestContentType ?? '', isPost ? 'posts' : 'reviews');
+  const section = useFrameLater(chosen);
   const [isGrid, setIsGrid] = useState(true);
   useProfileVisit(user, isUserViewer);
 
@@ -76,13 +78,13 @@ export function ProfileBody({ user, page }: Props) {
 
   const { list: drawn, isPinned, measureHead, follow, backToTabs } = usePinnedTabs<string | PhotoRowIds>();
   const choose = (next: Section) => {
-    setSection(next);
+    setChosen(next);
     backToTabs();
   };
 
   const isPhotos = section === 'reviews' && isGrid;
   const list = lists[section];
-  const tabs = <ProfileTabs isUserViewer={isUserViewer} section={section} setSection={choose} user={user} />;
+  const tabs = <ProfileTabs isUserViewer={isUserViewer} section={chosen} setSection={choose} user={user} />;
   return (
     <View style={styles.body}>
       <PageList<string | PhotoRowIds>

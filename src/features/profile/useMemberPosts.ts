@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Pages } from '@/components/longList/pages';
 import { useStoredPages } from '@/components/longList/useStoredPages';
@@ -29,6 +29,5 @@ export function useMemberPosts(userId: string, reviewTypes: string): Pages<strin
   const begin = useEffectEvent(() => (list.status === 'new' ? list.fetchNext() : list.refresh()));
   useEffect(() => begin(), []);
 
-  // Small photos bring many pages a second: each is drawn in steps, between which the list goes on moving.
-  return useDeferredValue(list);
+  return list;
 }
