@@ -33,6 +33,9 @@ const mayComeLater = (error: unknown): boolean => [408, 425, 429].includes(statu
 /** Whether no further try can succeed. */
 export const isFinal = (error: unknown): boolean => isRefused(error) && !mayComeLater(error);
 
+/** Whether a read was refused for good. After a log-in the server may say otherwise. */
+export const isDenied = (error: unknown): boolean => isFinal(error) && statusOf(error) !== 401;
+
 /** Whether the server itself has failed. What says any other 5xx stands before one that may still be at work. */
 export const hasFailed = (error: unknown): boolean => statusOf(error) === 500;
 

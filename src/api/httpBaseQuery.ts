@@ -2,7 +2,7 @@ import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 
 import { isRecord } from './answers';
-import { isNotFound, logException } from './errors';
+import { logException } from './errors';
 import { http } from './http';
 
 export interface HttpRequest {
@@ -19,12 +19,6 @@ interface HttpFailure {
   status: number | undefined;
   data: unknown;
 }
-
-const noRecord = 'The answer is no record';
-
-/** Whether a query has failed because there is no such record: an empty answer says the same as a 404. */
-export const hasFoundNothing = (failure: unknown): boolean =>
-  isNotFound(failure) || (Object(failure) as Partial<HttpFailure>).data === noRecord;
 
 const resolveAgainst = (baseUrl: string, url: string): string =>
   /^https?:/i.test(url) ? url : baseUrl.replace(/\/$/, '') + '/' + url.replace(/^\//, '');
@@ -54,7 +48,7 @@ export const httpBaseQuery =
       });
       // The cache keeps what it is given: whoever tries again would get it again.
       if (!isRecord(answer.data) && !(type === 'mutation' && answer.data === '')) {
-        throw new AxiosError(noRecord, undefined, answer.config, answer.request, answer);
+        throw new AxiosError('The answer is no record', undefined, answer.config, answer.request, answer);
       }
       return { data: answer.data.data ?? answer.data };
     } catch (error) {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { isMissing } from '@/api/errors';
 import { config } from '@/app/config';
+import { whyNot } from '@/services/read';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { ReviewEntry } from '@/state/reviews/all';
@@ -29,8 +29,7 @@ export function useFetchedReview(id: string | undefined): Fetched {
     if (id === undefined || status !== 'waiting') return;
     let isWanted = true;
     void dispatch(services.reviews.fetchOne(id)).then(([error, answer]) => {
-      const outcome = answer ? 'received' : isMissing(error) ? 'missing' : 'failed';
-      if (isWanted) setAsked({ id, status: outcome, type: answer?.type });
+      if (isWanted) setAsked({ id, status: answer ? 'received' : whyNot(error), type: answer?.type });
     });
     return () => {
       isWanted = false;

@@ -107,6 +107,16 @@ test('what names no type is a tile that leads nowhere, also among the cards', as
   expect(screen.getAllByTestId('review-card')).toHaveLength(cards - 1);
 });
 
+test('a tab answers the press before its posts are drawn', async () => {
+  await open('kavitha-r');
+  const photos = shown();
+  fireEvent.press(screen.getByTestId('profile-tab-posts'));
+  expect(screen.getByTestId('profile-tab-posts')).toBeSelected();
+  expect(shown()).toEqual(photos);
+  await settle();
+  expect(shown()).not.toEqual(photos);
+});
+
 test('a visitor sees the page of a member, and is led to the sign-up by what needs one', async () => {
   const { where } = await open('mayalim');
   expect(screen.getByText('Maya Lim')).toBeOnTheScreen();
@@ -307,9 +317,12 @@ describe('who is not there', () => {
     expect(screen.getByText('No member found')).toBeOnTheScreen();
   });
 
-  test('may be an empty answer', async () => {
+  test.each([
+    ['an empty answer', { status: 200, body: '' }],
+    ['a refusal', { status: 403 }],
+  ])('may be %s', async (_, how) => {
     logIn(server, store);
-    server.refuse({ path: 'users/minimal', status: 200, body: '' });
+    server.refuse({ path: 'users/minimal', ...how });
     await open('mayalim');
     expect(screen.getByText('No member found')).toBeOnTheScreen();
   });

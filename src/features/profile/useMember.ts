@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { hasFoundNothing } from '@/api/httpBaseQuery';
+import { isDenied } from '@/api/doubt';
 import { IDENTITIES } from '@/features/account/public/identities';
 import { unreadProfileFields, useGetUserQuery } from '@/services/queries';
 import { users } from '@/services/users';
@@ -73,7 +73,7 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
   function status(): Member['status'] {
     if (!id && !isMember(token)) return 'nobody';
     if (!id) return isViewerFetched ? 'failed' : 'waiting';
-    if (!isName || (!isOwn && !isFetching && hasFoundNothing(error))) return 'missing';
+    if (!isName || (!isOwn && !isFetching && isDenied(error))) return 'missing';
     if (user.username) return 'there';
     return error && !isFetching ? 'failed' : 'waiting';
   }

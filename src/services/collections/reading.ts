@@ -16,7 +16,7 @@ import { selectUser, selectViewerId } from '@/state/users/selectors';
 
 import { actionTypes } from '../actionTypes';
 import { fetchData } from '../fetchData';
-import { getAnswer, getList, getRecord, read } from '../read';
+import { getAnswer, getList, getRecord, read, whyNot } from '../read';
 import { collectionUrl } from './paths';
 
 /** Something that is not there, and something that could not be had. */
@@ -30,8 +30,6 @@ interface CollectionRequest {
   /** The owner's, when it is known. */
   userID?: string;
 }
-
-const whyNot = (error: unknown): Reading => (isMissing(error) ? 'missing' : 'failed');
 
 export const fetchOne =
   ({ _id, isViewerCollection, userID }: CollectionRequest): AppThunk<Promise<Reading>> =>

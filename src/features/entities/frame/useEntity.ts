@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { isMissing } from '@/api/errors';
 import { recordIdOf } from '@/app/utils/slugs';
 import { useMayShow } from '@/components/errors/secondTry';
 import { refreshFollows } from '@/services/queries';
+import { whyNot } from '@/services/read';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { laidOver } from '@/state/records/entityTable';
 
@@ -42,7 +42,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     if (kind.follow) dispatch(refreshFollows());
     void dispatch(kind.fetch(id, previousScreen)).then(([error, answer]) => {
       if (!isWanted) return;
-      setStatus(answer?._id ? 'received' : isMissing(error) ? 'missing' : 'failed');
+      setStatus(answer?._id ? 'received' : whyNot(error));
       if (answer?._id) setAnsweredId(answer._id);
     });
     return () => {

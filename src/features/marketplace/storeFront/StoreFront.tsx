@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { hasFoundNothing } from '@/api/httpBaseQuery';
+import { isDenied } from '@/api/doubt';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useAppTheme } from '@/app/theme';
@@ -94,7 +94,7 @@ export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
   });
 
   if (isKnown && user._id) return <Store userId={user._id} />;
-  const isMissing = !named || hasFoundNothing(query.error);
+  const isMissing = !named || isDenied(query.error);
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <Header canGoBack navigation={navigation} />
