@@ -51,7 +51,8 @@ const entityLinks: ScreenLinks = {
   Product: recordLink('products', 'product'),
   Review: { ...recordLink('reviews', 'review'), parse: { review: (_id) => named('review', _id) } },
   Restaurant: recordLink('restaurants', 'restaurant'),
-  Profile: { path: 'users/:username' },
+  // Who is mentioned may have another name by now. What the address bar shows needs no id.
+  Profile: { path: 'users/:username', query: ['userId'], stringify: { userId: () => '' } },
   StoreFront: { path: 'users/:username/store' },
   CreatePost: { path: 'create/:type' },
 };

@@ -116,6 +116,7 @@ describe('an odd address', () => {
     ['/signup?email=somebody@else.example&uid=1&providerId=google.com', 'SignUpFormNew', undefined],
     ['/signup/email?fromIntro=true', 'SignUpSingleAuth', { auth: 'email' }],
     ['/users/jane?username=joe&selectedIdentity=omnivore', 'Profile', { username: 'jane' }],
+    [`/users/jane?userId=${_id}`, 'Profile', { username: 'jane', userId: _id }],
     ['/users/jane/collections?userId=joe&isViewer=true', 'Collections', { username: 'jane' }],
     ['/redemption-history?user=%7B%22_id%22%3A%22joe%22%7D&username=jane', 'RedemptionHistory', undefined],
     ['/challenge?screen=Settings&params=%7B%7D', 'Challenge', undefined],

@@ -1,5 +1,6 @@
 import { findMarkup } from '@/app/utils/annotatedText';
 import { getURLWithProtocol, URL_REGEX } from '@/app/utils/links';
+import { isRecordId } from '@/app/utils/slugs';
 import { formatClickableText, HASHTAG_REGEX } from '@/app/utils/text';
 import { ownEntry } from '@/state/ownEntry';
 import type { TaggedEntity } from '@/state/records/review';
@@ -20,7 +21,7 @@ interface Found {
 
 const paths: Record<string, (entity: TaggedEntity) => string | undefined> = {
   hashtag: ({ name }) => `/hashtags/${name}`,
-  user: ({ name }) => `/users/${name}`,
+  user: ({ id, name }) => `/users/${name}${isRecordId('user', id) ? `?userId=${id}` : ''}`,
   brand: ({ id }) => id && `/brands/${id}`,
 };
 

@@ -27,6 +27,7 @@ test.each<[string, TaggedEntity[], string]>([
     '[#zero_waste](/hashtags/zero_waste) at [Green Fork (SG)](/brands/61ab).',
   ],
   ['@[ann](user-5f0c) at @[Green Fork](brand-61ab)', [], '[@ann](/users/ann) at [Green Fork](/brands/61ab)'],
+  [`@[ann](user-${'5f0c'.repeat(6)})`, [], `[@ann](/users/ann?userId=${'5f0c'.repeat(6)})`],
   ['my [list](user-x) and @[x](admin-1)', [], 'my [list](user-x) and @[x](admin-1)'],
   [
     'https://a.example/#menu, or shop.com?',
