@@ -10,6 +10,7 @@ import { logIn } from '@test/logIn';
 import { renderOverHome } from '@test/renderOverHome';
 import { startSandbox } from '@test/startSandbox';
 
+import { patience } from '@/api/doubt';
 import { endSession } from '@/api/session/session';
 import { setItem } from '@/app/storage';
 import { flashStore, hideFlashMessage } from '@/components/flash/showFlashMessage';
@@ -411,6 +412,11 @@ test.each([
   expect(flashStore.get()?.message).toBe('Your payment is being processed.');
   expect(selectReview(store.getState(), listing._id)?.text === 'Read anew').toBe(hasMultipleQuantity);
   expect(store.getState().impact.impactCredits).toBe(server.world.people.named('robin').impactCredits);
+  // The buyer may come from the seller's store, which is read at once, and when every server knows of the payment.
+  const reads = () => server.requests.filter(({ query }) => query.user === listing.user).length;
+  const before = reads();
+  await wait(patience.behind);
+  expect([before, reads()]).toEqual(hasMultipleQuantity ? [0, 0] : [1, 2]);
   hideFlashMessage();
 });
 
