@@ -14,6 +14,14 @@ const runningNow = (): Running => {
 
 export const isBeingSent = (key: string): boolean => runningNow().has(key);
 
+const listeners = new Set<() => void>();
+
+/** Tells whenever something has been sent, or could not be. */
+export function onSent(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** Does one thing at a time with what the key names. */
 export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
   const now = runningNow();
@@ -23,6 +31,8 @@ export async function whileSending<Result>(key: string, send: () => Promise<Resu
     return await sending;
   } finally {
     if (now.get(key) === sending) now.delete(key);
+    // Whoever has sent it hears of it first.
+    setTimeout(() => listeners.forEach((tell) => tell()));
   }
 }
 

@@ -3,7 +3,7 @@ import type { TaggedText, TextReport } from '@/features/tagging/public/taggedTex
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
-import type { WrittenComment } from '@/services/comments/unsent';
+import { unsentComments, type WrittenComment } from '@/services/comments/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { CommentRecord } from '@/state/records/review';
 import type { ReviewEntry } from '@/state/reviews/all';
@@ -36,7 +36,8 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
   const navigation = useAppNavigation();
   const { responseTo } = draft;
   const answeredBusiness = useBusiness(responseTo ?? {});
-  const identities = getIdentities(useAppSelector(selectViewer), item);
+  const viewer = useAppSelector(selectViewer);
+  const identities = getIdentities(viewer, item);
   const isBusiness = draft.isBusiness && identities.length > 1;
   const writer = identities[isBusiness ? 1 : 0];
 
@@ -53,10 +54,9 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
   const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
     const isAccepted = await dispatch(sendComment({ ...draft, text, annotatedText, isBusiness }, navigation.isFocused));
-    if (isAccepted) {
-      endAnswer(responseTo);
-      onPosted();
-    }
+    // What could not be posted is still an answer, unless the answered comment is gone.
+    if (!unsentComments.get(viewer._id, draft.key)?.responseTo) endAnswer(responseTo);
+    if (isAccepted) onPosted();
     return isAccepted;
   };
 
