@@ -56,6 +56,7 @@ beforeEach(() => {
   for (const { calls } of [crashRecorder, marketingRecorder]) calls.length = 0;
 });
 afterEach(() => {
+  jest.useRealTimers();
   jest.restoreAllMocks();
   NavigationService.setTopLevelNavigator(null);
   setDefaultAuthorization(LOGGED_OUT_ACCESS_TOKEN);
@@ -637,6 +638,26 @@ describe('an edit', () => {
     store.dispatch(post.write('edit')(row._id, { text }));
     await store.dispatch(post.updateReview({ review: drafts().edit }));
     expect(row).toMatchObject({ text, images: { length: before + 1 } });
+  });
+
+  test.each([
+    ['is free again within two minutes on a dead line', 90_000, ['updating']],
+    ['has them on a slow one', 20_000, []],
+  ])('that is opened while its photos are on their way %s', async (_, late, told) => {
+    jest.useFakeTimers();
+    const row = ownPost('dish');
+    beginEdit(row);
+    store.dispatch({ type: 'UPDATE_EDIT_IMAGES', images: [] });
+    server.refuse({ path: /reviews\/.*images/, late });
+    showRoute('EditReviewModal');
+    void store.dispatch(post.updateReview({ review: drafts().edit }));
+    await jest.advanceTimersByTimeAsync(1000);
+    beginEdit(row);
+    store.dispatch(post.resumeEdit('edit'));
+    expect(drafts().edit.loading).toBe(true);
+    await jest.advanceTimersByTimeAsync(119_000);
+    expect(drafts().edit.loading).toBeFalsy();
+    expect(Object.keys(drafts().edit.errors!)).toEqual(told);
   });
 
   test('of a post that was deleted elsewhere says so, and is not offered again, also when it was only begun', async () => {
