@@ -69,8 +69,9 @@ export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'
       <FormField
         accessibilityLabel="username"
         autoCapitalize="none"
-        autoComplete="username-new"
+        autoComplete="off"
         autoCorrect={false}
+        clean={withoutBlanks}
         control={control}
         label={t('simpleSignUp.textInput.username.label')}
         name="username"

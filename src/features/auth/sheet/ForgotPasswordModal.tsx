@@ -69,7 +69,6 @@ export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPass
           label={app.email}
           onChangeText={(typed) => dispatch(changeResetEmail(typed))}
           onSubmitEditing={submit}
-          textContentType="emailAddress"
           validated={isValid}
           value={email}
         />

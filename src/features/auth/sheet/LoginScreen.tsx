@@ -67,7 +67,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         keyboardType="email-address"
         label={app.email}
         onChangeText={change('email')}
-        textContentType="emailAddress"
+        textContentType="username"
         validated={validated.email}
         value={index.email}
       />
@@ -80,7 +80,6 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         passwordToggle={index.showPassword ? 'hide' : 'show'}
         placeholder={signUp.passwordPlaceholder}
         secureTextEntry={!index.showPassword}
-        textContentType="password"
         toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
         value={index.password}
       />

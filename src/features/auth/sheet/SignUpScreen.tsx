@@ -85,7 +85,8 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         label={app.email}
         loading={loading.email}
         onChangeText={change('email')}
-        textContentType="emailAddress"
+        // Members log in by their address: that is the name for a password manager to keep.
+        textContentType="username"
         validated={validated.email}
         value={index.email}
       >
@@ -112,19 +113,17 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         passwordToggle={index.showPassword ? 'hide' : 'show'}
         placeholder={signUp.passwordPlaceholder}
         secureTextEntry={!index.showPassword}
-        textContentType="newPassword"
         toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
         value={index.password}
       />
       <Input
-        autoComplete="username"
+        autoComplete="off"
         error={errors.username}
         keyboardType={plainKeyboard}
         label={app.username}
         loading={loading.username}
         onChangeText={change('username')}
         placeholder={signUp.usernamePlaceholder}
-        textContentType="username"
         validated={validated.username}
         value={index.username}
       />
@@ -135,7 +134,6 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         onChangeText={(typed) => setReferralCode(typed.trim().toUpperCase())}
         placeholder={referral.referralCodePlaceholder}
         referral
-        textContentType="none"
         value={referralCode}
       />
       <SubmitError error={errors.submit} />

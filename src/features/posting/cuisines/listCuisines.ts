@@ -16,7 +16,7 @@ export function listCuisines(
   categories: readonly CategoryRecord[],
   { query, language, chosen }: Filter,
 ): CategoryRecord[] {
-  const typed = query.toLowerCase();
+  const typed = query.trim().toLowerCase();
   return categories
     .filter((category) => category.type === 'cuisine' && !chosen.some(({ _id }) => _id === category._id))
     .filter((cuisine) => getCategoryLabel(cuisine, language).toLowerCase().includes(typed))
