@@ -12,24 +12,30 @@ export function codeOf(error: unknown): string {
 export const isWrongPassword = (error: unknown): boolean =>
   ['auth/wrong-password', 'auth/invalid-credential', 'auth/missing-password'].includes(codeOf(error));
 
+interface Entered {
+  user: SignedInUser;
+  password: string;
+}
+
+/** Signs in with the first of these passwords that is the right one. */
+export async function enter(email: string, [password = '', ...others]: string[]): Promise<Entered> {
+  try {
+    return { user: await signIn.signInWithEmailAndPassword(email, password), password };
+  } catch (error) {
+    if (others.length === 0 || !isWrongPassword(error)) throw error;
+    return enter(email, others);
+  }
+}
+
 async function openOrEnter(email: string, wanted: string, passwords: string[]): Promise<SignedInUser> {
-  let problem: unknown;
   try {
     return await signIn.createUserWithEmailAndPassword(email, wanted);
   } catch (error) {
     if (codeOf(error) !== 'auth/email-already-in-use') throw error;
   }
-  for (const password of passwords) {
-    try {
-      const user = await signIn.signInWithEmailAndPassword(email, password);
-      if (password !== wanted) await signIn.updatePassword(user, wanted);
-      return user;
-    } catch (error) {
-      if (!isWrongPassword(error)) throw error;
-      problem = error;
-    }
-  }
-  throw problem;
+  const { user, password } = await enter(email, passwords);
+  if (password !== wanted) await signIn.updatePassword(user, wanted);
+  return user;
 }
 
 /** Sees to it that the form has a log-in at the sign-in service, with the password that stands there now. */
