@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
-import { CustomText } from '@/components/CustomText';
+import { LiveText } from '@/components/LiveText';
 import { useTranslation } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs';
 import { sendUnsent } from '@/services/chat/sending';
@@ -30,7 +30,7 @@ export function NotSent({ id, place }: { id: string; place: string }) {
     ]);
   return (
     <Pressable accessibilityRole="button" hitSlop={8} onPress={failure === 'lost' ? send : ask} style={styles.note}>
-      <CustomText style={styles.text}>{text}</CustomText>
+      <LiveText style={styles.text}>{text}</LiveText>
     </Pressable>
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { failures } from '@sandbox/refuseInTurn';
 import { logIn } from '@test/logIn';
@@ -64,6 +65,8 @@ const press = async (name: string | RegExp, wait?: number) => {
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
   await settle(wait);
 };
+/** What is said to those who hear the screen. */
+const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 const write = (label: string, text: string) => fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
 const asked = (method: string, part: string) =>
   server.requests.filter((request) => request.method === method && request.path.includes(part));
@@ -378,8 +381,12 @@ describe('putting a list in order', () => {
     const { where } = await manage();
     server.refuse({ path: '/reorder', status: 500 });
     await press(/^Move up: Classic/);
-    await press('Save');
-    expect([shows('There was an error reordering your list'), flashStore.get()]).toEqual([true, null]);
+    said.mockClear();
+    for (const tries of [1, 2]) {
+      await press('Save');
+      expect([shows('There was an error reordering your list'), flashStore.get()]).toEqual([true, null]);
+      expect(said).toHaveBeenCalledTimes(tries);
+    }
     server.beSlow(1000);
     await press('Save', 100);
     await press('back', 100);
@@ -519,6 +526,7 @@ describe('editing a list', () => {
       isDone ? 'Collections' : 'EditCollection',
       !isDone,
     ]);
+    if (!isDone) expect(said.mock.lastCall?.[0]).toMatch(/There was a problem updating/);
     if (!isDone) await press('Save');
     expect(ranking.description).toBe('All of them.');
     expect(where()).toBe('Collections');

@@ -52,7 +52,6 @@ async function sendFrom(place: string): Promise<void> {
   const { signal } = currentSession();
   for (const { time: _time, failure: _failure, ...message } of unsentAt(place).messages.filter(isWaiting)) {
     if (!chat.userId || signal.aborted) return;
-    changeMessage(place, message.id, { failure: undefined });
     try {
       const refusal = await chat.channelAt(paramsOf(place).channelId).send(message);
       changeMessage(place, message.id, refusal && { failure: refusal });
