@@ -1,5 +1,5 @@
 import type { System } from './buildBundle';
-import { isNameless, otherPressed } from './heard';
+import { hidesLink, isNameless, otherPressed } from './heard';
 import { type Insets, safeSides } from './layout/layOut';
 import { around, type Frame, isInput, isPicture, isPutAway, isScroller, isWide, type View } from './layout/views';
 
@@ -80,6 +80,7 @@ const faults: Finder[] = [
     `words under the phone's lower bar: ${begin(text)}, down to ${Math.round(frame.pageY + frame.height)}`,
   (frame, shown) =>
     isNameless(frame, shown) && `to be pressed, and without a name for whoever hears the screen: ${nameOf(frame)}`,
+  (frame, shown) => hidesLink(frame, shown) && `a link that nobody finds who hears the screen: ${nameOf(frame)}`,
   (frame, shown) => {
     const other = otherPressed(frame, shown);
     return other && `whoever hears the screen and presses ${nameOf(frame)} gets ${nameOf(other)}`;

@@ -1,6 +1,6 @@
 import type { System } from './buildBundle';
 import { isClipping, isIn, middleOf, openModal, touched } from './layout/touched';
-import { around, type Frame, isInput, isScroller, type Props, type View } from './layout/views';
+import { around, type Frame, isInput, isParagraph, isScroller, type Props, type View } from './layout/views';
 
 interface Shown {
   system: System;
@@ -36,6 +36,15 @@ function isMet(frame: Frame, { system, frames }: Shown): boolean {
 }
 
 export const isNameless = (frame: Frame, shown: Shown): boolean => isMet(frame, shown) && saidOf(frame.view) === '';
+
+/** Whether an iPhone tells a text as a whole, with a link in it that nobody finds. A button leads somewhere itself. */
+export const hidesLink = (frame: Frame, { system }: Shown): boolean =>
+  system === 'ios' &&
+  isParagraph(frame.view) &&
+  frame.view.children.some(({ props }) => props.accessibilityRole === 'link') &&
+  around(frame)
+    .slice(1)
+    .some(({ props }) => props.accessible === true && props.accessibilityRole !== 'button');
 
 /**
  * What else gets the press of somebody who hears the screen: an iPhone taps the middle of a control, unless that listens

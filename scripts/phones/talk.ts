@@ -22,7 +22,7 @@ export async function talk({ sandbox: { world, refuse }, start }: Phones, system
   failOnce({ status: 500 });
   const refused = await phone.ask({ steps: [...write('Refused'), { press: 'Refused' }] });
   failOnce({ status: 0, isDone: true });
-  const unanswered = await phone.ask({ steps: write('Unanswered') });
+  const unanswered = await phone.ask({ steps: write('#unanswered') });
   const half = await phone.ask({ steps: [{ type: 'Half a thought' }, { wait: 16 }] });
   const elsewhere = await phone.ask({ open: { name: 'Feed' } });
   const returned = await phone.ask({ open, steps: [{ press: 'send-button' }] });
@@ -32,6 +32,9 @@ export async function talk({ sandbox: { world, refuse }, start }: Phones, system
     ({ channel }) => world.chat.channels.get(channel)?.members.includes(other.streamId) === true,
   );
   const texts = said.map(({ text }) => text).join(', ');
-  const errors = [opened, refused, unanswered, half, elsewhere, returned].flatMap((report) => report.errors);
-  return texts === 'Refused, Unanswered, Half a thought' ? errors : [`the other member has got: ${texts}`, ...errors];
+  const notes = [opened, refused, unanswered, half, elsewhere, returned].flatMap(({ errors, faults }) => [
+    ...errors,
+    ...faults,
+  ]);
+  return texts === 'Refused, #unanswered, Half a thought' ? notes : [`the other member has got: ${texts}`, ...notes];
 }

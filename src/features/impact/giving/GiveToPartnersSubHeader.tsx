@@ -4,7 +4,6 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { useAppTheme } from '@/app/theme';
 import { CustomText } from '@/components/CustomText';
-import { LiveText } from '@/components/LiveText';
 import { useIsCramped } from '@/components/useIsCramped';
 import { useTranslation } from '@/i18n/i18n';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -31,9 +30,10 @@ export function GiveToPartnersSubHeader({ credits, total }: Props) {
           {t('subHeader')}
         </CustomText>
       )}
-      <LiveText style={[styles.balance, total > credits && { color: colors.error }]}>
+      {/* No `LiveText`: an iPhone would read out the balance after each digit of an amount, one after the other. */}
+      <CustomText accessibilityLiveRegion="polite" style={[styles.balance, total > credits && { color: colors.error }]}>
         {`${t('remainingToGive')} US$${centsText(rest, language)}`}
-      </LiveText>
+      </CustomText>
     </View>
   );
 }
