@@ -1,6 +1,7 @@
 import { appEntry } from '@/platform/appEntry';
 import { addFonts } from '@/platform/fonts';
 import { keepSplash } from '@/platform/splash';
+import { limitFilms } from '@/platform/video';
 import { configure } from '@/services/push';
 
 import { App } from './start/App';
@@ -8,6 +9,7 @@ import { askForFeed } from './start/askForFeed';
 
 keepSplash();
 addFonts();
+limitFilms();
 configure({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);
 void askForFeed();

@@ -1,15 +1,26 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { setVideoCacheSizeAsync, useVideoPlayer, VideoView } from 'expo-video';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { VideoProps } from './video.types';
+import { device } from './device';
+import type { LimitFilms, VideoProps } from './video.types';
 
 /** Seconds between two progress reports. */
 const INTERVAL = 0.25;
 
 /** The player opens items of an iOS library by their newer address alone. */
 const playable = (address: string) => address.replace(/^assets-library:.*[?&]id=([^&]*).*$/, 'ph://$1');
+
+/** Android would load a film anew each time round. It never learns of a change in what it keeps, such as a playlist. */
+const isKept = (address: string) => device.os === 'android' && /^https:(?!.*\.m3u8)/.test(address);
+
+const MOST_BYTES = 200_000_000;
+
+export const limitFilms: LimitFilms = () => {
+  // It rejects while a film plays, and the phone remembers the last size.
+  if (device.os === 'android') setVideoCacheSizeAsync(MOST_BYTES).catch(() => {});
+};
 
 /** Plays at once and again and again, also when the phone is silent. */
 export function Video({
@@ -27,7 +38,8 @@ export function Video({
 }: VideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
   const last = useRef(0);
-  const player = useVideoPlayer(typeof source === 'string' ? playable(source) : source, (created) => {
+  const film = typeof source === 'string' ? { uri: playable(source), useCaching: isKept(source) } : source;
+  const player = useVideoPlayer(film, (created) => {
     created.loop = true;
     created.muted = muted;
     // Otherwise the person's music would stop for a film without sound.

@@ -18,3 +18,6 @@ export interface VideoProps {
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Sets how much room the films take that the phone keeps. Belongs to the start: it has no effect once one plays. */
+export type LimitFilms = () => void;

@@ -2,9 +2,12 @@ import { Asset } from 'expo-asset';
 import type { SyntheticEvent } from 'react';
 import { View } from 'react-native';
 
-import type { VideoProps } from './video.types';
+import type { LimitFilms, VideoProps } from './video.types';
 
 type PlayerEvent = SyntheticEvent<HTMLVideoElement>;
+
+/** Browsers see to that themselves. */
+export const limitFilms: LimitFilms = () => {};
 
 const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 

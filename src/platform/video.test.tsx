@@ -1,0 +1,41 @@
+import { render } from '@testing-library/react-native';
+
+import { setOs } from './device.web';
+import { limitFilms, Video } from './video.tsx';
+
+const mockPhone = { player: jest.fn(), setVideoCacheSizeAsync: jest.fn() };
+
+jest.mock('expo-video/build/NativeVideoModule', () => ({
+  setVideoCacheSizeAsync: (size: number) => mockPhone.setVideoCacheSizeAsync(size),
+  VideoPlayer: class extends globalThis.expo.SharedObject {
+    constructor(source: object) {
+      super();
+      mockPhone.player(source);
+    }
+    play() {}
+  },
+}));
+
+const film = 'https://films.example/soup.mp4';
+
+afterEach(() => setOs('android'));
+
+test.each([
+  ['a film', 'android', film, true],
+  ['a stream, whose parts may change', 'android', 'https://films.example/soup.m3u8?clientBandwidthHint=20', false],
+  ['what lies on the phone anyway', 'android', 'file:///soup.mp4', false],
+  ['a film', 'ios', film, false],
+] as const)('%s on %s: %s is kept: %s', (_, os, source, useCaching) => {
+  setOs(os);
+  render(<Video source={source} />);
+  expect(mockPhone.player).toHaveBeenLastCalledWith({ uri: source, useCaching });
+});
+
+test('the films that Android keeps take up little room; a size that comes too late does no harm', async () => {
+  mockPhone.setVideoCacheSizeAsync.mockRejectedValue(new Error('Cannot clear cache while there are active players'));
+  for (const os of ['ios', 'android'] as const) {
+    setOs(os);
+    limitFilms();
+  }
+  expect(mockPhone.setVideoCacheSizeAsync.mock.calls).toEqual([[200_000_000]]);
+});
