@@ -1,7 +1,6 @@
 import { appEntry } from '@/platform/appEntry';
 import { addFonts } from '@/platform/fonts';
 import { keepSplash } from '@/platform/splash';
-import { limitFilms } from '@/platform/video';
 import { configure } from '@/services/push';
 
 import { App } from './start/App';
@@ -9,7 +8,6 @@ import { askForFeed } from './start/askForFeed';
 
 keepSplash();
 addFonts();
-limitFilms();
 configure({ requestPermissions: false });
 appEntry.registerRoot('zvlmobile', App);
 void askForFeed();

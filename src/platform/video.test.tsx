@@ -31,7 +31,7 @@ test.each([
   expect(mockPhone.player).toHaveBeenLastCalledWith({ uri: source, useCaching });
 });
 
-test('the films that Android keeps take up little room; a size that comes too late does no harm', async () => {
+test('the films that Android keeps take up little room; a size that comes while one plays does no harm', async () => {
   mockPhone.setVideoCacheSizeAsync.mockRejectedValue(new Error('Cannot clear cache while there are active players'));
   for (const os of ['ios', 'android'] as const) {
     setOs(os);

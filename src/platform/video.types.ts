@@ -19,5 +19,5 @@ export interface VideoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Sets how much room the films take that the phone keeps. Belongs to the start: it has no effect once one plays. */
+/** Sets how much room kept films take. Belongs to a moment in which none begins, such as when the app is left. */
 export type LimitFilms = () => void;
