@@ -12,23 +12,23 @@ import { withRootComponentName } from './plugins/withRootComponentName';
 const name = 'Zorvela';
 const mark = './src/assets/launcher';
 
-/** Links to these hosts open the app: the same that `linkPrefixes` of src/app/config.ts names. */
+/** Links to these hosts open the app. They must be the same as in `linkPrefixes` (src/app/config.ts). */
 const domain = process.env.EXPO_PUBLIC_WEB_DOMAIN || 'zorvela.example';
 const hosts = ['www.', 'app.', 'web.', ''].map((subdomain) => subdomain + domain);
 
-/** The two files of the project at Google, which belong to the build and not into the repository. */
+/** The two config files of the Firebase project. They belong to the build, not into the repository. */
 const googleServices = {
   android: process.env.GOOGLE_SERVICES_JSON,
   ios: process.env.GOOGLE_SERVICES_PLIST,
 };
 
-/** The account at the marketing platform, whose data lie in one of several centres. */
+/** The account at the marketing platform, and the number of the data centre that keeps it. */
 const campaigns = {
   appKey: process.env.EXPO_PUBLIC_MOENGAGE_APP_KEY,
   dataCentre: process.env.MOENGAGE_DATA_CENTER,
 };
 
-/** The stores take each build number once. */
+/** The stores accept each build number only once. */
 const buildNumber = process.env.APP_BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {
@@ -46,10 +46,10 @@ const config: ExpoConfig = {
     infoPlist: {
       ...permissionTexts.en,
       LSApplicationQueriesSchemes: ['comgooglemaps'],
-      // The web sites of small restaurants open in here, and some of them have no encryption.
+      // The web sites of small restaurants open in the app, and some of them have no HTTPS.
       NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
     },
-    // The toolkit's file library comes ready-made, and without its own answer why it reads how much room there is.
+    // Apple requires a reason for reading the free disk space, and the prebuilt `expo-file-system` gives none.
     privacyManifests: {
       NSPrivacyAccessedAPITypes: [
         {
@@ -65,12 +65,12 @@ const config: ExpoConfig = {
     versionCode: Number(buildNumber),
     adaptiveIcon: { foregroundImage: `${mark}/iconForeground.png`, backgroundColor: '#F9642D' },
     googleServicesFile: googleServices.android,
-    // What the app keeps is of use on this phone alone, whose key store has the key to it.
+    // What the app stores is encrypted with a key that never leaves this phone, so a backup would be useless.
     allowBackup: false,
-    // The toolkit asks for it, to show its messages during development.
+    // Expo's template requests it, for messages during development.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  // An iPhone asks in the first of its owner's languages that it finds here, so English is one of them.
+  // iOS shows these texts in the first of the person's languages that is listed here, so English has to be one of them.
   locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
   web: { bundler: 'metro', output: 'single', favicon: `${mark}/favicon.png` },
   plugins: [
@@ -83,9 +83,9 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: `${mark}/notification.png`, color: '#F9642D' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${mark}/splash.png`, imageWidth: 160, backgroundColor: '#FFFFFF' }],
-    // iPhones bring their own maps. Android's end the app when they find no key at all.
+    // iPhones use Apple's maps, which need no key. On Android the maps crash the app without any.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY || 'none' }],
-    // A payment that had to leave the app comes back under the bundle's identifier, which is always a scheme of the app.
+    // Payments that leave the app return by a link with the bundle identifier as scheme. Expo always registers that.
     [
       '@stripe/stripe-react-native',
       {
@@ -101,10 +101,10 @@ const config: ExpoConfig = {
           // Google's libraries for iOS come as Swift frameworks.
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'react-native-maps'],
-          // What Xcode 27 builds ends at launch without it.
+          // Without it, apps that were built with Xcode 27 crash at launch.
           enableSceneSupport: true,
         },
-        // For the same web sites: Android knows no rule for web pages alone. The app's own requests hold to one (src/api/http.ts).
+        // For the same web sites: Android cannot allow HTTP for them alone. The app itself uses HTTPS (api/http.ts).
         android: { usesCleartextTraffic: true },
       },
     ],
@@ -113,7 +113,7 @@ const config: ExpoConfig = {
       : []),
   ],
   experiments: { reactCompiler: true },
-  // Expo has a router that finds its screens in folders, which is not used here. It would take src/app for its own.
+  // The app does not use Expo Router, which would take src/app for its own folder of screens.
   extra: { router: { root: 'app' } },
 };
 

@@ -1,5 +1,5 @@
 module.exports = function (api) {
-  // Builds take only those parts of the control kit that somebody uses.
+  // Builds include only those components of `react-native-paper` that are used.
   const plugins = [api.env('test') ? './test/importAsRequire.js' : 'react-native-paper/babel'];
   return { presets: ['babel-preset-expo'], plugins };
 };

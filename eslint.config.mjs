@@ -2,7 +2,7 @@ import react from 'eslint-plugin-react';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** The rooms of `src/`. Each imports only from those before it; types make nobody depend on a room. */
+/** The rooms of `src/` (see ARCHITECTURE.md). Each imports only from itself and those before it; types may cross. */
 const order = [
   'platform',
   'app',
@@ -16,30 +16,29 @@ const order = [
   'features',
 ];
 
-/** These two put the whole together and import anything. */
+/** These put the app together, and may import anything. */
 const top = ['src/app/start/**', 'src/app/index.ts', 'src/navigation/tree/**'];
 
-/** What a room may import from elsewhere, as regular expressions behind "@/". */
+/** The parts of these rooms that others may import, as regular expressions for what follows "@/". */
 const folder = { app: 'app/(?!start/)', navigation: 'navigation/(?!tree/)', features: 'features/[^/]+/public/' };
 const rooms = order.map((room, place) => ({
   room,
   may: ['assets/', ...order.slice(0, place + 1).map((name) => folder[name] ?? `${name}/`)],
 }));
 
-/** In browsers the toolkit's own leaves the page below within reach of the keyboard. */
+/** In browsers, React Native's own modal lets the keyboard reach the page below. */
 const toolkitModal = { name: 'react-native', importNames: ['Modal'], message: 'Import it from "@/platform/modal".' };
 
-/** What only a phone or a vendor's service needs; the kits that draw are everybody's. */
+/** Libraries for phones and for vendors' services. Libraries that only draw may be used everywhere. */
 const vendors = {
   regex:
     '^(expo-(?!linear-gradient$)|algoliasearch|firebase|h3-js|stream-chat|@(datadog|launchdarkly|react-native-|sentry|stripe)|react-native-(compressor|image-crop|maps|mmkv|moengage|permissions|webview))',
   message: 'This library belongs into src/platform/.',
 };
 
-/** A library brings phones an older `URL` while the app runs. */
+/** On phones, a library replaces `URL` with an older one while the app runs, which lacks `canParse`. */
 const canParse = { object: 'URL', property: 'canParse', message: 'Use `parseAddress`.' };
 
-/** The others in its file would pass unseen. */
 const theOnly = (object) => ({ object, property: 'only', message: 'It leaves the other tests out.' });
 
 const border = ({ room, may }) => ({

@@ -2,7 +2,7 @@ const preset = require('jest-expo/jest-preset');
 
 const [transformer, options] = preset.transform['\\.[jt]sx?$'];
 
-/** Builds run the React Compiler, and so do tests: a component that reads changed objects while it draws fails here too. */
+/** Tests use the React Compiler, as builds do: components that read mutated objects while rendering fail here, too. */
 const compiled = [transformer, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }];
 
 const transformed = [
@@ -40,7 +40,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setupAfterEnv.ts'],
   transform: { ...preset.transform, '\\.[jt]sx?$': compiled, '\\.mjs$': compiled },
   resolver: '<rootDir>/test/resolver.js',
-  // The first test of a file may have to wait until the whole app is compiled.
+  // The first test of a file may have to wait until the whole app has been compiled.
   testTimeout: 120_000,
   testMatch: ['<rootDir>/{src,sandbox,test,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm/)?(${transformed.join('|')}))`],

@@ -8,17 +8,17 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 
 const defaults = getDefaultConfig(__dirname);
 
-// Otherwise a module would run what it imports by default as soon as it is itself needed.
+// With live bindings, a module would run its default imports as soon as it runs itself, in spite of `inlineRequires`.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
-/** For `export *` the bundler would add a second copy of each, meant for older module systems. */
+/** Because of `export *`, Metro would bundle a second copy of these libraries, in the CommonJS format. */
 const libraries = new Set(['@reduxjs/toolkit', 'immer', 'redux', 'reselect']);
 
-/** The control kit looks for a set of 7,000 icons, under several names. The few that it shows are among the app's. */
+/** `react-native-paper` imports 7,000 icons, under several names. The app's own set has the few that it shows. */
 const kitIcons = /^(@expo|react-native)[/-]vector-icons\/MaterialCommunityIcons$/;
 const fewIcons = path.join(__dirname, 'src/components/icons/CommunityIcon.tsx');
 
-/** A finished app for phones is for people, unless it is only played on this machine, or made to be measured. */
+/** A release for phones is for people, unless `scripts/phones` runs it, or `expo export` only measures it. */
 const isForPeople = (entry, { dev, platform }) =>
   !dev && platform !== 'web' && !/scripts.phones/.test(entry) && !process.argv.includes('export');
 

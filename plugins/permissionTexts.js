@@ -1,4 +1,4 @@
-/** Why the app asks for something, as an iPhone writes it below its question in the person's language. */
+/** Why the app asks for a permission, by language. iOS shows these texts in its permission dialogs. */
 const permissionTexts = {
   en: {
     NSCameraUsageDescription: 'Zorvela uses the camera for the photos in your posts and reviews.',

@@ -27,7 +27,7 @@ const changes = [
 ];
 
 /**
- * What Android has to know before the app's own code runs.
+ * Adds to Android's `MainActivity` what has to happen before any JavaScript runs.
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 const withActivityStart = (config) =>

@@ -1,6 +1,6 @@
 const { AndroidConfig, withProjectBuildGradle } = require('expo/config-plugins');
 
-/** The template's own would end a release build with "OutOfMemoryError: Metaspace". */
+/** With the memory limits of the template, a release build fails with "OutOfMemoryError: Metaspace". */
 const withMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
   [{ propName: 'org.gradle.jvmargs', propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1536m' }],
   'withMemory',
@@ -16,7 +16,7 @@ project(":react-native-moengage") { library ->
 `;
 
 /**
- * What Gradle needs to build an app of this size from these libraries.
+ * Adds what Gradle needs to build an app of this size with these libraries.
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 const withAndroidBuild = (config) =>

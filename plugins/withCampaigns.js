@@ -1,7 +1,7 @@
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 
 /**
- * Puts lines where the place ends, and refuses a template that has no such place.
+ * Inserts lines after the place, and throws if the template has no such place.
  * @param {string} source @param {RegExp} place @param {string} lines @param {string} file
  */
 function insertAfter(source, place, lines, file) {
@@ -39,7 +39,7 @@ const iosStart = (appKey, dataCentre) => `    MoEngageInitializer.sharedInstance
 `;
 
 /**
- * The marketing platform has to be started by the native app, before any of the app's own code runs. Without an
+ * Starts the marketing platform from the native code, since it has to run before any JavaScript does. Without an
  * account it is not started at all.
  * @type {import('expo/config-plugins').ConfigPlugin<{ appKey?: string, dataCentre?: string }>}
  */

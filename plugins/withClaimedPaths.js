@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 /**
- * Android opens the app for those pages of its web site that the app can show. What these are, the app's own code tells,
- * which is read only where a native project is made.
+ * Makes Android open the app for those pages of the web site that it can show. The app's own code lists them; it is
+ * only loaded when a native project is generated.
  * @type {import('expo/config-plugins').ConfigPlugin<string[]>}
  */
 const withClaimedPaths = (config, hosts) =>

@@ -3,16 +3,16 @@ const path = require('node:path');
 
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Of several that want the same, Android takes one only; these keep it from those that the app needs. */
+/** Components of libraries that compete with those that the app needs: Android uses only one for each purpose. */
 const unwanted = [
-  // It would keep the product's own messages from the app, which hands over the campaigns (src/platform/push.ts).
+  // It would get all push messages in place of the app, which passes the campaigns on itself (src/platform/push.ts).
   { library: 'react-native-moengage', kind: 'service', name: 'com.moengage.firebase.MoEFireBaseMessagingService' },
-  // It would keep the camera from the file fields of web pages.
+  // With it, file fields of web pages could not use the camera.
   { library: '@stripe/stripe-react-native', kind: 'provider', name: 'com.reactnativestripesdk.StripeFileProvider' },
 ];
 
 /**
- * Removing what is no longer there would pass unnoticed, and leave a renamed one in its place.
+ * Throws if a library no longer has the component: it may have another name now, and would silently stay.
  * @param {string} library @param {string} name
  */
 function refuseOtherLibrary(library, name) {
@@ -26,7 +26,7 @@ function refuseOtherLibrary(library, name) {
 }
 
 /**
- * A build merges the app's manifest with those of its libraries. Here the app says what holds where they differ.
+ * Resolves conflicts between the manifests of the app and its libraries, which a build merges.
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 const withMergedManifest = (config) =>

@@ -1,7 +1,7 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
 /**
- * Puts the name behind the first part of the place, and refuses a template that has no such place.
+ * Puts the name after the first group of the place, and throws if the template has no such place.
  * @param {string} source @param {RegExp} place @param {string} named @param {string} file
  */
 function rename(source, place, named, file) {
@@ -11,7 +11,7 @@ function rename(source, place, named, file) {
 }
 
 /**
- * The name under which the native projects look for the app's root component.
+ * Sets the name under which the native projects look for the app's root component.
  * @type {import('expo/config-plugins').ConfigPlugin<string>}
  */
 const withRootComponentName = (config, name) => {
@@ -21,7 +21,7 @@ const withRootComponentName = (config, name) => {
     return mod;
   });
   return withAppDelegate(withAndroid, (mod) => {
-    // The toolkit's scene delegate starts the component, and asks here for its name.
+    // Expo's scene delegate starts the component, and gets its name from here.
     const place = /(class AppDelegate: .*\bExpoReactNativeFactoryProvider \{\n)/;
     const named = `  var reactNativeFactoryModuleName: String { "${name}" }\n`;
     mod.modResults.contents = rename(mod.modResults.contents, place, named, 'AppDelegate');

@@ -21,7 +21,7 @@ function refuse(source) {
   return source.replace(asked, refused);
 }
 
-/** Changes the installed library, once. */
+/** Patches the installed library, unless that has been done already. */
 function patchLibrary() {
   const source = readFileSync(file, 'utf8');
   if (refuse(source) !== source) writeFileSync(file, refuse(source));
@@ -36,8 +36,8 @@ providers.exec {
 `;
 
 /**
- * On Android the web views' library hands camera and microphone to every page as soon as the app itself may use them, and
- * knows no switch against that. So each native build changes that one answer in the library's code.
+ * On Android, `react-native-webview` gives every page the camera and the microphone as soon as the app itself may use
+ * them, and has no option against that. So each native build patches the library.
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 const withoutCapture = (config) => {

@@ -1,11 +1,11 @@
 import { CanceledError, isCancel } from 'axios';
 
-/** For a step after an answer: whoever wanted it may have gone. Phones' own signals cannot do this. */
+/** For the steps after an answer, when whoever asked may have left. React Native has no `signal.throwIfAborted`. */
 export function throwIfAborted(signal?: AbortSignal): void {
   if (signal?.aborted) throw new CanceledError();
 }
 
-/** For whoever has nothing to tell a person who has gone. */
+/** For `catch`: a cancelled request is no failure. */
 export function ignoreCancel(error: unknown): void {
   if (!isCancel(error)) throw error;
 }

@@ -35,7 +35,7 @@ function failureOf(error: unknown): HttpFailure {
   return { status: response?.status, data: response?.data || message };
 }
 
-/** Lets the query cache speak through the shared client; answers lose their outer `data`. */
+/** Sends the requests of the query cache through the shared client, and unwraps the `data` of the answers. */
 export const httpBaseQuery =
   ({ baseUrl = '' }: { baseUrl?: string } = {}): BaseQueryFn<HttpRequest, unknown, HttpFailure> =>
   async (request, { type }) => {
@@ -43,10 +43,10 @@ export const httpBaseQuery =
       const answer = await http.request({
         ...toAxios(request),
         url: resolveAgainst(baseUrl, request.url),
-        // A cache entry that never settles would keep its next readers waiting for ever.
+        // A log-out would leave the request pending for ever, and with it everybody who reads this cache entry next.
         outlivesSession: true,
       });
-      // The cache keeps what it is given: whoever tries again would get it again.
+      // The cache would keep a refusal as data, and give it again to whoever tries again.
       if (!isRecord(answer.data) && !(type === 'mutation' && answer.data === '')) {
         throw new AxiosError('The answer is no record', undefined, answer.config, answer.request, answer);
       }

@@ -2,7 +2,7 @@ import axios, { type AxiosInstance } from 'axios';
 
 let isDown = false;
 
-/** Whether the last request that ended has got no answer at all. */
+/** Whether the last request has ended without any answer. */
 export const isLineDown = () => isDown;
 
 /** Learns from every request of a client whether the phone is connected. A refusal is an answer, too. */

@@ -1,7 +1,7 @@
 import { askForList, Overtaken } from './newest';
 import { endSession } from './session/session';
 
-/** Requests for one list, which the test answers in any order; `heard` is what reaches the list, then who asked. */
+/** Requests for one list, answered by the test in any order. The list gets `shown`, the callers get `heard`. */
 function openRequests() {
   const shown: string[] = [];
   const heard: string[] = [];
@@ -17,7 +17,7 @@ function openRequests() {
       (answer) => heard.push(answer),
       (error) => heard.push(error instanceof Overtaken ? 'overtaken' : 'failure'),
     );
-  /** "a" is a good answer to the request of this name, "!a" a failure. */
+  /** "a" answers the request of this name, "!a" makes it fail. */
   const settle = async (step: string) => {
     const name = step.replace('!', '');
     if (step === name) open[name]!.resolve(name);

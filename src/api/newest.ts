@@ -1,9 +1,9 @@
 import { currentSession, type Session } from './session/session';
 
-/** The list has gone on to another question. */
+/** The list was asked for something else meanwhile, such as another sort order. */
 export class Overtaken extends Error {}
 
-/** Shows an answer, and gives back what is true of it now. */
+/** Puts an answer into the state, and returns it with the changes that were made since the request. */
 type Arrival = () => unknown;
 type Outcome = PromiseSettledResult<Arrival>;
 
@@ -39,8 +39,8 @@ function decide({ outcomes, settle }: Burst): void {
 }
 
 /**
- * Sends a request for a list. Of several that ask the same one answer is shown, and all who have asked hear it. Only when
- * all have failed there is a failure. Another question takes the place of the one before.
+ * Sends a request for a list. Overlapping requests with the same question share one result: the newest good answer, or
+ * a failure if all of them fail. A request with another question replaces them, and they end as `Overtaken`.
  */
 export function askForList<Answer>(
   list: string,
@@ -61,5 +61,5 @@ export function askForList<Answer>(
   return burst.answer as Promise<Answer>;
 }
 
-/** Whatever is still under way for a list comes too late. */
+/** Requests that are still under way for a list end as `Overtaken`. */
 export const forgetRequests = (list: string): void => void bursts.delete(list);

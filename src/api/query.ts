@@ -1,6 +1,6 @@
 export type QueryValue = string | number | boolean | null | undefined;
 
-/** Form encoding in the order of the keys; an absent value leaves the key and "=" alone. */
+/** A query string in the order of the keys; an absent value is sent as "key=". */
 export const toQuery = (parameters: Record<string, QueryValue>): string =>
   Object.entries(parameters)
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(value ?? '')}`)

@@ -4,7 +4,7 @@ import { settings } from '@/platform/settings';
 
 import { httpBaseQuery } from './httpBaseQuery';
 
-/** Answers that several screens read and nobody else keeps; whoever asks adds their own endpoints. */
+/** Answers that several screens read and no reducer keeps. Services add endpoints with `injectEndpoints`. */
 export const queryCache = createApi({
   reducerPath: 'api',
   baseQuery: httpBaseQuery({ baseUrl: settings.apiRoot }),

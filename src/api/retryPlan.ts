@@ -1,8 +1,8 @@
 import { appState } from '@/platform/appState';
 
 /**
- * Plans the next try of one thing. A new plan takes the place of the last one, and the try comes early
- * when the app returns to the front. With a signal, its end takes the plan back.
+ * Schedules the next try of one thing, in place of the one scheduled before. The try comes early when the app returns
+ * to the foreground. Aborting the signal cancels it.
  */
 type PlanRetry = (delay: number, retry: () => void, signal?: AbortSignal) => void;
 

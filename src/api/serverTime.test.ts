@@ -5,7 +5,7 @@ import { serverTime, watchServerTime } from './serverTime';
 const HOUR = 3_600_000;
 const begin = Date.parse('2026-07-15T10:00:00Z');
 
-/** A phone whose clock somebody sets, and which sleeps; `true` is what time it really is. */
+/** A phone whose clock can be set, and which sleeps. `true` is the real time. */
 function phone() {
   const time = { true: begin, awake: 5000, clock: begin };
   jest.spyOn(Date, 'now').mockImplementation(() => time.clock);
@@ -24,7 +24,7 @@ function phone() {
       time.true += hours * HOUR;
       time.clock += hours * HOUR;
     },
-    /** In hours. */
+    /** How far `serverTime` is off, in hours. */
     error: () => Math.round((serverTime() - time.true) / HOUR),
   };
 }

@@ -4,7 +4,7 @@ import { askAnew, endInSilence, SILENCE_LIMIT_MS } from './silence';
 
 jest.useFakeTimers();
 
-/** A line on which nothing comes by itself, or only late: the test says how far an upload is, and whether it ends. */
+/** A connection on which requests stay open, or are answered late. The test reports upload progress and ends them. */
 function openLine(answersAfter?: number) {
   const sent: (AxiosRequestConfig & { resolve: () => void })[] = [];
   const adapter: AxiosAdapter = (request) =>

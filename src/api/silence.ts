@@ -12,12 +12,13 @@ export const SILENCE_LIMIT_MS = 60_000;
 /** Nearly all answers need less. */
 const USUAL_MS = 5000;
 
-/** What is read and has not been answered yet. */
+/** The `repeat` functions of all GET requests without an answer yet. */
 const open = new Set<() => void>();
 
 /**
- * For whoever wants to see what does not come: what was asked for some time ago is asked for once more. The line may be
- * good again, and the first requests hang all the same. They end: there are only a few connections to one server.
+ * Sends GET requests again that have waited for some seconds, when somebody pulls to refresh, presses a tab or returns
+ * to the app. The old ones may hang though the connection is good again. They are aborted, since there are only a few
+ * connections to one server.
  */
 export function askAnew(): void {
   for (const repeat of [...open]) repeat();
@@ -39,7 +40,7 @@ export function endInSilence(client: AxiosInstance): void {
     let isSilent = false;
     let isRepeated = false;
     const repeat = () => {
-      // By the clock, which goes on while the phone sleeps.
+      // Not by `now()`, which may stand still while the phone sleeps.
       if (Math.abs(Date.now() - begun) < patience) return;
       isRepeated = true;
       hangUp();
@@ -55,7 +56,7 @@ export function endInSilence(client: AxiosInstance): void {
       showLife();
       onUploadProgress?.(event);
     };
-    // Browsers ask the other side for leave before a request whose upload is watched.
+    // Browsers send a CORS preflight before a request with an upload listener, so other requests get none.
     const isUpload = onUploadProgress || data instanceof FormData;
     const watched = { ...request, signal: line.signal, ...(isUpload && { onUploadProgress: onProgress }) };
 
@@ -66,7 +67,7 @@ export function endInSilence(client: AxiosInstance): void {
       const response = await axios.getAdapter(adapter, watched)(watched);
       return { ...response, config: request };
     } catch (error) {
-      // With more time, so that the answer of a slower line comes however often somebody asks.
+      // With twice the patience: over a slow connection no answer would ever come if somebody kept asking.
       if (isRepeated) return send(request, 2 * patience);
       if (isSilent) throw new AxiosError('No sign of life', AxiosError.ETIMEDOUT, request);
       if (axios.isAxiosError(error)) error.config = request;

@@ -1,6 +1,6 @@
 /**
  * The addresses of the product's API below its root. Some end in "/", because callers put an id, a
- * sub-path or the parameters directly behind them.
+ * sub-path or the parameters directly after them.
  */
 export const apiPaths = (root: string) => ({
   graphql: `${root}graphql`,

@@ -26,7 +26,7 @@ interface Props extends WayBack {
 /** With letters of the usual size. */
 export const HEADER_HEIGHT = 48;
 
-/** What the way back takes, or an icon. */
+/** As wide as the back button, or an icon. */
 const LEAST_SIDE = 48;
 
 /** The header that every screen draws for itself. */
@@ -52,7 +52,7 @@ export function Header({
     else tapBack(navigation, { screen, previousScreen });
   };
 
-  // As wide as the right side, as long as the title leaves room for that: then it stands in the middle.
+  // As wide as the right side where there is room for that, so that the title stands in the middle.
   const leftSide = [styles.side, title === '' ? styles.wide : [styles.yielding, { flexBasis: rightWidth }]];
   const titleText = (
     <CustomText
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   wide: { flexGrow: 1 },
-  // A title that shares the loss is cut, even if that is a tenth of a point.
+  // Gives way in place of the title, which is cut as soon as it lacks a tenth of a point.
   yielding: { flexShrink: 1_000_000 },
   leftTitle: { textAlign: 'left' },
   apart: { position: 'absolute', flexShrink: 0 },

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
-  // The shadow tells them from a white plate.
+  // The shadow keeps them visible on white pictures.
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ffffff88', boxShadow: '0 0 3px rgba(0, 0, 0, 0.5)' },
   currentDot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.white },
   dotLeadingOn: { transform: [{ scale: 0.6 }] },

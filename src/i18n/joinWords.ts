@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/app/constants/languageCodes';
 
-/** One sentence of several texts. Chinese and Japanese have no blanks between their words. */
+/** One sentence of several texts. Chinese and Japanese have no spaces between their words. */
 export const joinWords = (...texts: string[]): string =>
   texts.join(' ').replace(/([\u2e80-\uffef]) (?=[\u2e80-\uffef])/g, '$1');
 
@@ -13,5 +13,5 @@ const marks: Partial<Record<LanguageCode, Record<Mark, string>>> = {
   zh: wide,
 };
 
-/** A mark that the code puts behind a text, as the language writes it. */
+/** The punctuation that the code puts after a text, as the language writes it. */
 export const markIn = (language: LanguageCode, mark: Mark): string => marks[language]?.[mark] ?? mark;

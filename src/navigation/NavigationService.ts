@@ -109,8 +109,8 @@ export const NavigationService = {
   },
 
   /**
-   * Waits until everybody knows where a change has led. A browser's history would otherwise see it and the next one
-   * as one, and its back button would leave out the screens between.
+   * Makes a change, and waits until everybody has heard of it. A browser's history would otherwise take it and the next
+   * one for one, and its back button would leave out the screens between.
    */
   async follow(change: () => void): Promise<void> {
     const container = readyNavigator();
@@ -140,8 +140,8 @@ export const NavigationService = {
   },
 
   /**
-   * Leads on as soon as the home of a tab is in front, where nobody is in the middle of anything. Of several who wait, the
-   * next one does so until the first has been left.
+   * Calls `lead` as soon as the home of a tab is in front, where nobody is in the middle of anything. Of several that wait,
+   * the next one has its turn when such a home is in front again.
    */
   leadFromHome(lead: () => void): void {
     const container = readyNavigator();

@@ -9,7 +9,7 @@ export interface ScreenLink<Params = object> {
   path: string;
   /** Older addresses of the same screen. */
   alias?: string[];
-  /** The params that may stand behind the path. Strangers write addresses too: nothing else gets in. */
+  /** The params that may follow the path. Strangers write addresses too: nothing else gets in. */
   query?: (keyof Params & string)[];
   parse?: Record<string, (text: string) => unknown>;
   /** The empty text stands for a param that no address can name. */

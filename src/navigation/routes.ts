@@ -29,7 +29,7 @@ export type RouteName = keyof RouteParams;
 /** The `navigation` of any screen: `useNavigation<AppNavigation>()`. */
 export type AppNavigation<Name extends ScreenName = ScreenName> = StackNavigationProp<RouteParams, Name>;
 
-/** The props of a screen: `function DishScreen({ navigation, route }: ScreenProps<'Dish'>)`. */
+/** The props of a screen: `function Dish({ navigation, route }: ScreenProps<'Dish'>)`. */
 export interface ScreenProps<Name extends ScreenName = ScreenName> {
   navigation: AppNavigation<Name>;
   route: RouteProp<RouteParams, Name>;

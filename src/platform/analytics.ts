@@ -5,7 +5,7 @@ import type { Analytics } from './analytics.types';
 
 export const analytics: Analytics = {
   async logEvent(name, parameters) {
-    // A build without the project's files at Google has nobody to tell.
+    // Builds without the Google services files have no Firebase app.
     if (getApps().length > 0) await logEvent(getAnalytics(), name, parameters);
   },
 };

@@ -8,7 +8,7 @@ import type { AppEntry } from './appEntry.types';
 
 const gestureEvents = ['onGestureHandlerEvent', 'onGestureHandlerStateChange'];
 
-/** Lets the interface hear gestures directly where the toolkit keeps a table of such events. */
+/** Registers the events of the gesture handler as direct events, where React Native still has a table of those. */
 function registerGestureEvents() {
   const { genericDirectEventTypes } = UIManager as {
     genericDirectEventTypes?: Record<string, { registrationName: string }>;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
 export interface AppEntry {
-  /** Prepares the toolkit and makes the component the app's root under this name. */
+  /** Sets React Native up, and registers the component under this name as the root of the app. */
   registerRoot(name: string, component: ComponentType): void;
 }

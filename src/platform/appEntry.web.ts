@@ -4,6 +4,6 @@ import type { AppEntry } from './appEntry.types';
 import './browser/pressByKey';
 
 export const appEntry: AppEntry = {
-  // A page has a single root, so its name tells nothing here.
+  // A web page has a single root component, which needs no name.
   registerRoot: (_name, component) => registerRootComponent(component),
 };

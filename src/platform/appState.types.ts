@@ -1,8 +1,8 @@
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 export interface AppStateService {
-  /** Nothing while the system has not said it yet. */
+  /** Null until the system has reported a state. */
   current(): AppStateName | null;
-  /** Answers how to stop listening. */
+  /** Returns a function that stops listening. */
   onChange(listener: (state: AppStateName) => void): () => void;
 }

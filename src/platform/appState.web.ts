@@ -6,7 +6,7 @@ const stateOfPage = (): AppStateName => (document.hidden ? 'background' : 'activ
 
 let state: AppStateName = hasPage ? stateOfPage() : 'active';
 
-/** What the page's visibility does in a browser, and a test without one. */
+/** Called when the page is shown or hidden, and by tests, which have no page. */
 export function setAppState(next: AppStateName): void {
   if (next === state) return;
   state = next;

@@ -13,7 +13,7 @@ const isCancellation = (error: unknown) => (error as { code?: string }).code ===
 
 export const appleSignIn: AppleSignIn = {
   async request() {
-    // Apple signs the digest; the sign-in service compares it with the nonce itself.
+    // Apple's token contains the digest. The sign-in service gets the nonce, and checks that it matches.
     const nonce = random.uuid();
     const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce);
     try {

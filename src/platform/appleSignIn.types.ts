@@ -1,4 +1,4 @@
-/** The code of the error that a closed dialog gives. */
+/** The error code when the person has closed Apple's dialog. */
 export const APPLE_CANCELED = '1001';
 
 export interface AppleSignIn {

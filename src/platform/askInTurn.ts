@@ -1,7 +1,7 @@
 import { makeTurns } from './turns';
 
 /**
- * For every question about a permission: Android shows one at a time, calls the next one refused before anybody has
- * seen it, and may forget to answer the first.
+ * Runs permission requests one after the other. While Android shows one, it refuses the next without showing it, and
+ * may never answer the first.
  */
 export const askInTurn = makeTurns();

@@ -2,18 +2,19 @@ import type { BackButton } from './backButton.types';
 
 const listeners: (() => boolean)[] = [];
 
-/** Presses the button; tells whether somebody took the press. */
+/** Presses the button. Returns whether a listener has handled the press. */
 export const pressBack = (): boolean => [...listeners].reverse().some((listener) => listener());
 
 const isBehindDialog = () => document.querySelector('dialog[open], [aria-modal="true"]') !== null;
 
-// On a keyboard, Escape is the way back. Dialogs close by it themselves.
+// Escape plays the back button. Dialogs close on Escape by themselves.
 if (typeof document !== 'undefined') {
   const listen = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || event.isComposing || isBehindDialog()) return;
+    // After all other listeners, which may handle the key themselves.
     setTimeout(() => event.defaultPrevented || pressBack());
   };
-  // On its way down: text fields let no key out again.
+  // In the capture phase: text fields stop the propagation of all keys.
   document.addEventListener('keydown', listen, { capture: true });
 }
 

@@ -12,6 +12,6 @@ export function CameraPicture({ ref, facing, torch, onReady, style }: CameraPict
       return photo;
     },
   }));
-  // It focuses whenever it needs to; told to have its autofocus "on", an iPhone does so once and never again.
+  // No `autofocus="on"`: an iPhone would focus once and never again. By default it does so whenever necessary.
   return <CameraView ref={camera} enableTorch={torch} facing={facing} mute onCameraReady={onReady} style={style} />;
 }

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CameraHandle {
-  /** Takes a photo of middling quality, turned upright; answers its file. */
+  /** Takes a photo of medium quality, turned upright. Resolves with its file. */
   takePicture(): Promise<{ uri: string }>;
 }
 
@@ -11,7 +11,7 @@ export interface CameraPictureProps {
   ref?: Ref<CameraHandle>;
   facing: 'back' | 'front';
   torch: boolean;
-  /** Before that no picture can be taken: some phones would never answer, others end the app. */
+  /** Called once photos can be taken. Any sooner, some phones never answer, and others crash the app. */
   onReady: () => void;
   style?: StyleProp<ViewStyle>;
 }

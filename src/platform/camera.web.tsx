@@ -9,7 +9,7 @@ import { files, writeFile } from './files.web';
 let isBroken = false;
 let count = 0;
 
-/** Whether taking a photo fails. One that is broken from the beginning never starts. */
+/** Makes taking photos fail. A camera that is broken when it opens never becomes ready. */
 export const setCameraBroken = (next: boolean): void => {
   isBroken = next;
 };

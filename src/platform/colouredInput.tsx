@@ -33,11 +33,11 @@ export function ColouredInput({
     const cursor = wantedCursor.current;
     wantedCursor.current = undefined;
     if (cursor === undefined) return;
-    // The phone takes the call at once, but the new text with the next frame.
+    // The phone carries out `setSelection` at once, but shows the new text with the next frame.
     requestAnimationFrame(() => input.current?.setSelection(cursor, cursor));
   });
 
-  // Android's own button closes the keyboard, and the field keeps the focus.
+  // Android's back button closes the keyboard, but the field keeps the focus, so there is no `onBlur`.
   const leave = useEffectEvent(() => {
     if (input.current?.isFocused()) onLeave?.();
   });
@@ -53,7 +53,7 @@ export function ColouredInput({
       multiline
       onBlur={onLeave}
       onChange={({ nativeEvent }) => {
-        // The toolkit's types do not know of it.
+        // React Native's types lack this field.
         const { selection } = nativeEvent as { selection?: TextSelection };
         onChange({ text: nativeEvent.text, selection });
       }}

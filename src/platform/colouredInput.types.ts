@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { TextInputProps, TextStyle } from 'react-native';
 
-/** Counted as the letters of a JavaScript text; `end` lies behind the last one. */
+/** Positions in a JavaScript string (UTF-16 code units); `end` is exclusive. */
 export interface TextSelection {
   start: number;
   end: number;
@@ -15,17 +15,17 @@ export interface ColouredPiece {
 
 export interface TextChange {
   text: string;
-  /** What is selected now; a field may tell it only afterwards. */
+  /** The selection after the change. A field may report it only later, through `onSelectionChange`. */
   selection?: TextSelection;
-  /** An earlier text was brought back. Only browsers tell it. */
+  /** Whether the change was an undo or redo. Only browsers report that. */
   isUndo?: boolean;
 }
 
 export interface ColouredInputHandle {
   focus(): void;
   /**
-   * Puts the cursor where it belongs in a text that the person has not typed. Call it before the pieces change,
-   * so that they can undo it like their own typing.
+   * Places the cursor in a text that the person has not typed, such as a mention that they have picked. Call it before
+   * the pieces change, so that they can undo the change like their own typing.
    */
   show(text: string, cursor: number): void;
 }
@@ -34,20 +34,20 @@ export interface ColouredInputProps extends Pick<
   TextInputProps,
   'accessibilityLabel' | 'autoFocus' | 'editable' | 'placeholder' | 'testID'
 > {
-  /** Together they spell the text. */
+  /** The whole text, cut into pieces. */
   pieces: ColouredPiece[];
   onChange(change: TextChange): void;
   onSelectionChange?(selection: TextSelection): void;
-  /** The person has gone on to something else: not to what is offered for the word that they are typing. */
+  /** The person has left the field, and not just for the suggestions in `offers`. */
   onLeave?(): void;
-  /** The id of what is offered. */
+  /** The id of the element with suggestions for the word that is being typed. */
   offers?: string;
   handle?: Ref<ColouredInputHandle>;
   font: Required<Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight'>> & { color: string };
   placeholderColor: string;
   /** Around the text; it scrolls with it. */
   padding: number;
-  /** The field grows with its text, or with the room around it, from the one to the other, and scrolls from there on. */
+  /** The field grows with its text, or the space around it, from `minHeight` to `maxHeight`, and then scrolls. */
   minHeight: number;
   maxHeight: number;
 }

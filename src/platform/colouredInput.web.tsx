@@ -10,7 +10,7 @@ import { StyleSheet, TextInput } from 'react-native';
 
 import type { ColouredInputProps, TextSelection } from './colouredInput.types';
 
-/** Enters a text where it differs from the present one, as if it had been typed: so the browser can undo it. */
+/** Replaces the part of the text that has changed, as if it had been typed, so that the browser can undo it. */
 function retype(field: HTMLTextAreaElement, text: string): void {
   const { value } = field;
   const most = Math.min(value.length, text.length);
@@ -26,14 +26,14 @@ function retype(field: HTMLTextAreaElement, text: string): void {
 /** Tests have no page, and read the text from the field's props. */
 const hasPage = typeof document !== 'undefined';
 
-/** What takes the field's focus may be a press: nothing is to move under it before it has ended. */
+/** The field may have lost the focus to a press. Nothing may move under the pointer before that press has ended. */
 function afterPress(action: () => void): void {
   if (hasPage && document.querySelector(':active')) {
     addEventListener('mouseup', () => setTimeout(action), { once: true });
   } else action();
 }
 
-/** The word in the hands of an input method: with the cursor in it, or still to be typed there. */
+/** The part of the text that an input method is composing: it is before the cursor, or still to be inserted there. */
 function composedPart({ data, target }: CompositionEvent): TextSelection {
   const { value, selectionStart } = target as HTMLTextAreaElement;
   const isThere = value.slice(0, selectionStart).endsWith(data);
@@ -42,8 +42,8 @@ function composedPart({ data, target }: CompositionEvent): TextSelection {
 }
 
 /**
- * A field that draws parts of its text in other colours. Browsers have none, so the same text in colours lies over a
- * common field with invisible letters; both are as tall as the text, and scroll together.
+ * A field that draws parts of its text in other colours. Browsers have none, so the coloured text lies over a normal
+ * field with transparent letters. Both are as tall as the text, and scroll together.
  */
 export function ColouredInput({
   pieces,
@@ -66,14 +66,17 @@ export function ColouredInput({
   const [composed, setComposed] = useState<TextSelection>();
   const text = pieces.map((piece) => piece.text).join('');
 
-  /** React would set the text with each letter, which is then undone one by one. An input method has it to itself. */
+  /**
+   * Not a controlled field: React would set the text after each letter, and undo would go letter by letter. While an
+   * input method is composing, nothing may touch the text.
+   */
   const settle = () => {
     const field = input.current as unknown as HTMLTextAreaElement;
     if (hasPage && !isComposing.current && field.value !== text) field.value = text;
   };
   useLayoutEffect(settle);
 
-  // The browser looks for the cursor before the field has grown with the text.
+  // The browser scrolls to the cursor too early, before the field has grown with the text.
   useLayoutEffect(() => {
     const field = input.current as unknown as HTMLTextAreaElement;
     if (!hasPage || document.activeElement !== field || field.selectionEnd < text.length) return;
@@ -101,8 +104,8 @@ export function ColouredInput({
     settle();
   };
 
-  // Browsers undo what was typed in one go only if nothing was taken out of the page meanwhile: so the placeholder
-  // is a piece like others, and what makes an empty last line as tall as others belongs to the last one.
+  // Browsers undo typing in one step only if no element was removed from the page meanwhile. So the placeholder is a
+  // piece like any other, and the character that gives an empty last line its height is part of the last piece.
   const shown = text === '' ? [{ text: placeholder, color: placeholderColor }] : pieces;
   const lineEnd = text.endsWith('\n') ? '\u200B' : '';
   const letters: CSSProperties = { ...layer, ...font, padding, lineHeight: `${font.lineHeight}px` };

@@ -3,7 +3,7 @@ import { getNetworkStateAsync, NetworkStateType } from 'expo-network';
 import type { Connection } from './connection.types';
 
 export const connection: Connection = {
-  // Android calls some lines that it does not know "not connected".
+  // Not by `isConnected`: on Android it is false for unknown kinds of networks, too.
   isOff: () =>
     getNetworkStateAsync().then(
       ({ type }) => type === NetworkStateType.NONE,

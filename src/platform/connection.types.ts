@@ -1,4 +1,4 @@
 export interface Connection {
-  /** Whether the phone itself knows that it reaches nobody. Otherwise only a request can tell. */
+  /** Whether the phone knows that it is offline. If not, only a request can tell. */
   isOff(): Promise<boolean>;
 }

@@ -6,7 +6,7 @@ const clean = <Report>(report: Report): Report => JSON.parse(JSON.stringify(repo
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-/** What the reporter hands to the phone, with the reports that it packs for the journey. */
+/** What the reporter passes to its native side, with the reports decoded. */
 const handedOver = () =>
   phone.calls
     .filter(([module]) => module === 'RNSentry')
@@ -20,7 +20,7 @@ test('a report and the steps before it leave the phone cleaned', async () => {
   jest.spyOn(console, 'info').mockReturnValue();
   crashReports.start({ dsn: 'https://key@reports.example/1', release: 'app@1', dist: '1', clean });
   await settled();
-  // eslint-disable-next-line no-console -- the reporter takes what is written here for a step
+  // eslint-disable-next-line no-console -- the reporter records console output as breadcrumbs
   console.info('opened ?token=secret');
   crashReports.capture(new Error('Refused: secret'), { token: 'secret' });
   await settled();

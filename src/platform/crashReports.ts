@@ -6,7 +6,7 @@ import type { CrashReports } from './crashReports.types';
 
 const instrumentation = Sentry.reactNavigationIntegration();
 
-/** Requests to these carry the trace on to the server. */
+/** Requests to these addresses get the headers that continue the trace on the server. */
 const tracedOrigins = ['http://localhost:3001/', settings.apiRoot, /^\//];
 
 export const crashReports: CrashReports = {
@@ -22,7 +22,7 @@ export const crashReports: CrashReports = {
       integrations: [instrumentation],
       beforeSend: clean,
       beforeSendTransaction: clean,
-      // A crash of the phone's own code takes the steps along without asking `beforeSend`.
+      // Reports of native crashes contain the breadcrumbs, and do not pass through `beforeSend`.
       beforeBreadcrumb: clean,
     });
   },

@@ -51,7 +51,7 @@ function createWatcher(settings: Settings, measureView: MeasureView) {
 
 type Watcher = ReturnType<typeof createWatcher>;
 
-/** The observer over whatever way a platform has to measure a view. */
+/** Creates the observer, given the platform's way to measure a view. */
 export function createIntersection(measureView: MeasureView): Intersection {
   const watchers = new Map<string, Set<Watcher>>();
   const waiting = new Set<string>();
@@ -70,7 +70,7 @@ export function createIntersection(measureView: MeasureView): Intersection {
     useEffect(() => watch(scope, watcher), [scope, watcher]);
 
     return (
-      // Android drops views that draw nothing, and then there is nothing to measure.
+      // Without `collapsable={false}`, Android drops views that draw nothing, and there is nothing to measure.
       <View collapsable={false} onLayout={() => void watcher.check()} ref={watcher.attach}>
         {children}
       </View>
@@ -82,7 +82,7 @@ export function createIntersection(measureView: MeasureView): Intersection {
     recheck(scope) {
       if (waiting.has(scope)) return;
       waiting.add(scope);
-      // Scroll events come faster than pictures; one look at each picture is enough.
+      // Scroll events come faster than frames; one check per frame is enough.
       requestAnimationFrame(() => {
         waiting.delete(scope);
         for (const watcher of watchers.get(scope) ?? []) void watcher.check();

@@ -4,11 +4,11 @@ import { crop } from './crop.ts';
 import { setOs } from './device.web';
 import { writeFile, writtenFiles } from './files.web';
 
-/** The chosen picture, and what the phone makes of it. */
+/** The content of the chosen picture, and where its JPEG version is written. */
 const mockPicture = { content: '', asJpeg: 'file:///caches/converted.jpg' };
 
 jest.mock('expo-file-system/legacy', () => ({
-  // It can copy what lies in Android's photo library, but not read it.
+  // The real one can copy items of Android's photo library, too, but not read them.
   readAsStringAsync: async (path: string, { position, length }: { position: number; length: number }) => {
     if (!path.startsWith('file://')) throw new Error(`Unsupported scheme for location '${path}'.`);
     return Buffer.from(mockPicture.content, 'latin1')
@@ -33,7 +33,7 @@ afterEach(() => setOs('android'));
 test.each([
   ['a JPEG', 'android', '\xff\xd8\xff\xe0', request.path],
   ['any other picture', 'android', 'RIFF', mockPicture.asJpeg],
-  // There the cropper is handed a picture that the phone itself has read.
+  // On iOS the system has already decoded the picture when the cropper gets it.
   ['any picture', 'ios', 'RIFF', request.path],
 ] as const)('%s on %s can be cut, and nothing else is left behind', async (_, os, content, given) => {
   setOs(os);

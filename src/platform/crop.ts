@@ -7,15 +7,15 @@ import { device } from './device';
 import { files } from './files';
 import { holdPresses } from './latePress';
 
-/** The first three bytes of every JPEG. */
+/** The first three bytes of every JPEG, in Base64. */
 const BEGINNING = '/9j/';
 
 /**
- * Android's cropper shows whatever the phone can show, and cuts only some of it. Anything else than a JPEG becomes one
- * first, upright and in its full size; of pictures that move, it is the first one.
+ * Android's cropper shows every format that the phone knows, but can crop only some of them. So anything but a JPEG is
+ * converted to one first: upright, in full size, and only the first frame of an animation.
  */
 async function jpegOf(path: string): Promise<string> {
-  // What lies in the phone's library can be copied, but not read.
+  // Items of the photo library can be copied, but not read directly.
   const copy = `${files.cachesDirectory}uncut`;
   await files.copy(path, copy);
   const beginning = await readAsStringAsync(copy, { encoding: 'base64', position: 0, length: 3 });

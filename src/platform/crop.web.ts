@@ -6,7 +6,7 @@ import { files, readFile, writeFile } from './files.web';
 let isCancelled = false;
 let count = 0;
 
-/** Whether the person cancels, for tests, which have nobody to ask. */
+/** Makes the person cancel the next crops, for tests. */
 export const setCropCancelled = (next: boolean): void => {
   isCancelled = next;
 };
@@ -28,7 +28,7 @@ async function cutOut(request: CropRequest): Promise<Blob | null> {
   return photoOf(canvas, 0.85);
 }
 
-/** Without a page nothing can be drawn: the cropped picture is the whole one. */
+/** For tests, which cannot draw: the cropped picture is the whole one. */
 async function keepWhole({ path }: CropRequest): Promise<Blob | null> {
   const whole = await readFile(path);
   return isCancelled ? null : whole;

@@ -6,7 +6,7 @@ const versions: Record<OperatingSystem, string> = { android: '15', ios: '18.0' }
 
 let os: OperatingSystem = asked === 'ios' ? 'ios' : 'android';
 
-/** The phone that the browser plays; `?os=ios` in the page's address does the same. */
+/** Sets which phone the browser plays, as `?os=ios` in the page's address does. */
 export const setOs = (next: OperatingSystem, version = next === 'ios' ? '18.0' : '15'): void => {
   os = next;
   versions[next] = version;

@@ -5,12 +5,12 @@ import type { Dialogs } from './dialogs.types';
 
 type Dialog = Parameters<Dialogs['alert']>;
 
-/** Pushed aside by later ones before anybody has answered them. */
+/** Dialogs that were replaced by a later one before anybody answered them. */
 const pushedAside: Dialog[] = [];
 
 /**
- * Android takes a dialog away as soon as another one comes, and loses one that comes while the app is behind others.
- * Nobody would ever answer these, so they come again.
+ * Android closes a dialog as soon as another one opens, and shows none while the app is in the background. Nobody could
+ * answer these, so they are shown again.
  */
 function showOnAndroid(...dialog: Dialog): void {
   const [title, message, buttons = [{ text: 'OK' }], { cancelable = false } = {}] = dialog;

@@ -10,7 +10,7 @@ export interface ShownDialog {
   press(text: string): void;
 }
 
-/** The dialogs that stand open where there is no page to show them on, the newest last. */
+/** The open dialogs of tests, which have no page to show them on, the newest last. */
 export const shownDialogs: ShownDialog[] = [];
 
 function keep(dialog: Omit<ShownDialog, 'press'>) {

@@ -1,12 +1,12 @@
 /**
- * The phones' engine knows no names of countries, which come as `Intl.DisplayNames`. They are large, so they wait until
- * somebody imports this. The order matters: each needs the ones before it.
+ * Polyfills `Intl.DisplayNames`, which phones lack, for the names of countries. The data is large, so it is loaded only
+ * when somebody imports this module. The order matters: each import needs the ones before it.
  */
 
 import '@formatjs/intl-getcanonicallocales/polyfill';
 import '@formatjs/intl-locale/polyfill';
 
-// Asking whether it is needed takes longer than all the rest.
+// The normal polyfill first checks whether it is needed, which takes longer than all the rest.
 import '@formatjs/intl-displaynames/polyfill-force';
 import '@formatjs/intl-displaynames/locale-data/en';
 import '@formatjs/intl-displaynames/locale-data/es';

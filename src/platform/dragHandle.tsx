@@ -9,7 +9,7 @@ export const DragHandle: DragHandleType = ({ onDragStart, onDragMove, onDragEnd,
   <View
     onResponderGrant={({ nativeEvent }) => {
       onDragStart(nativeEvent.pageY);
-      // Android's own lists take a quick finger away otherwise, and scroll.
+      // Otherwise Android's lists take over a quick drag, and scroll.
       return true;
     }}
     onResponderMove={({ nativeEvent }) => onDragMove(nativeEvent.pageY)}

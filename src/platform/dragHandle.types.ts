@@ -1,13 +1,13 @@
 import type { ComponentType, ReactNode } from 'react';
 
 export interface DragHandleProps {
-  /** All of them are told the height of the finger in the window. */
+  /** `y` is the position of the finger in the window. */
   onDragStart: (y: number) => void;
   onDragMove: (y: number) => void;
-  /** Also when the system takes the finger away. */
+  /** Also called when the system cancels the touch. */
   onDragEnd: () => void;
   children: ReactNode;
 }
 
-/** What a finger or a mouse takes hold of to pull something up or down. What lies below does not scroll meanwhile. */
+/** A handle for dragging something up or down with a finger or a mouse. The list below does not scroll meanwhile. */
 export type DragHandle = ComponentType<DragHandleProps>;

@@ -7,7 +7,7 @@ const look: CSSProperties = { display: 'flex', touchAction: 'none', userSelect: 
 const MAIN_BUTTON = 0;
 
 export const DragHandle: DragHandleType = ({ onDragStart, onDragMove, onDragEnd, children }) => {
-  /** The finger that pulls; others on the same handle do not count. */
+  /** The pointer that drags; further fingers on the same handle are ignored. */
   const pointer = useRef<number>(null);
 
   const take = ({ button, pointerId, clientY, currentTarget }: PointerEvent) => {

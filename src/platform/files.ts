@@ -6,9 +6,9 @@ import type { Files } from './files.types';
 export const files: Files = {
   cachesDirectory: Paths.cache.uri.replace(/\/?$/, '/'),
   async copy(from, to) {
-    // What comes from an iPhone's library takes no other file's place.
+    // On iOS, a copy from the photo library does not overwrite an existing file.
     await files.remove(to);
-    // The newer interface of this library cannot read the items of a photo library.
+    // The newer API of this package cannot read items of the photo library.
     await copyAsync({ from, to });
   },
   async remove(path) {
@@ -19,6 +19,6 @@ export const files: Files = {
     const file = new File(path);
     return file.exists ? file.size : 0;
   },
-  // A phone's request reads the file itself; its form takes the address in place of the bytes.
+  // React Native's `FormData` takes the address of a file in place of its bytes, and reads it when the request is sent.
   filePart: async ({ path, type, name }) => ({ uri: path, type, name }) as unknown as Blob,
 };

@@ -6,14 +6,14 @@ export interface FilePart {
 }
 
 export interface Files {
-  /** Where the app may keep what it can do without later; ends in "/". */
+  /** The folder for files that the system may delete at any time; ends in "/". */
   readonly cachesDirectory: string;
-  /** Copies a file, or an item of the photo library, to a path, over whatever lies there. */
+  /** Copies a file, or an item of the photo library, to a path. Overwrites an existing file. */
   copy(from: string, to: string): Promise<void>;
-  /** A file that is not there is as good as deleted. */
+  /** Does nothing when there is no such file. */
   remove(path: string): Promise<void>;
   /** In bytes; 0 when there is no such file. */
   size(path: string): Promise<number>;
-  /** The file in the form in which a multipart form takes it. */
+  /** Returns the file as a value for `FormData`. */
   filePart(part: FilePart): Promise<Blob>;
 }

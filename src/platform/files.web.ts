@@ -1,9 +1,8 @@
 import type { Files } from './files.types';
 
-/** What the app has written, by path; it ends with the page. */
+/** The files that the app has written, by path. They are gone when the page closes. */
 const written = new Map<string, Blob>();
 
-/** Puts a file where the app will look for it. */
 export const writeFile = (path: string, content: Blob): void => {
   written.set(path, content);
 };

@@ -24,13 +24,13 @@ import type { SignInService } from './signIn.types';
 
 const { firebaseApiKey, firebaseAuthDomain, firebaseProjectId, isSignInPlayed } = settings;
 
-/** Also a slow line needs less for a token, in ms. */
+/** How long to wait for a token, in ms, before asking again. Even a slow connection needs less. */
 const USUAL = 5000;
 const MOST_TRIES = 12;
 
 /**
- * Whatever a member asks for waits for a token that still lasts, and the library waits up to a minute for that, also when the
- * line has long been good again. So what hangs is asked for once more. The library takes whatever `fetch` there is.
+ * Every request of a member waits for a valid token, and the library waits up to a minute for a new one, even if the
+ * connection is good again. So hanging requests for a token are sent again. The library uses the global `fetch`.
  */
 function insistOnTokens(): void {
   const { fetch } = globalThis;
@@ -59,7 +59,7 @@ export function firebaseSignIn(open: (app: FirebaseApp) => Auth): SignInService 
   insistOnTokens();
   const options = { apiKey: firebaseApiKey, authDomain: firebaseAuthDomain, projectId: firebaseProjectId };
   const phone = open(initializeApp(options));
-  // The library has one user for each of its apps, and replaces them as soon as somebody signs in.
+  // Each app of the library has one user, whom a sign-in replaces at once. So people sign in at a second app, "door".
   const door = initializeAuth(initializeApp(options, 'door'), { persistence: inMemoryPersistence });
   if (isSignInPlayed) {
     for (const auth of [phone, door]) connectAuthEmulator(auth, sandboxOrigin, { disableWarnings: true });

@@ -26,7 +26,7 @@ function playService() {
 }
 
 beforeEach(() => {
-  // The library tells every step.
+  // The library logs every step.
   jest.spyOn(console, 'log').mockReturnValue();
 });
 

@@ -19,9 +19,9 @@ const flagStorage = {
 
 const options = {
   storage: flagStorage,
-  // Flags are read when a screen shows, so nobody needs a stream of their changes. With one, the library goes
-  // offline whenever the app is not in front, be it only below the system's question for a permission, and then
-  // takes having no flags for the service's answer.
+  // Flags are read when a screen opens, so nobody needs a stream of their changes. When streaming, the library goes
+  // offline as soon as the app is not active, even under a permission dialog, and then takes an empty set of flags for
+  // the service's answer.
   initialConnectionMode: 'polling',
   automaticBackgroundHandling: false,
 } as const;
@@ -32,8 +32,8 @@ export function createFlagClient(): FlagClient {
   let failure: unknown;
 
   /**
-   * Every user gets a client of their own: a shared one keeps the former user's flags until the service answers
-   * for the next, and asks for nobody else before it has answered.
+   * Creates a new client for every user. A shared one would keep the former user's flags until the service answers for
+   * the next, and could not ask for anybody else before that.
    */
   const ask = async (context: FlagContext) => {
     void client?.close();
@@ -55,7 +55,7 @@ export function createFlagClient(): FlagClient {
     },
     identify: ask,
     async isInitialized() {
-      // Until the service answers, what it last said of this user counts.
+      // Until the service answers, the flags that were stored for this user count.
       if (client && Object.keys(client.allFlags()).length > 0) return true;
       if (failure) throw failure;
       return false;

@@ -1,4 +1,4 @@
-/** Whom the flags are asked for. */
+/** The user whose flags are fetched. */
 export interface FlagContext {
   key: string;
   country?: string;

@@ -7,7 +7,7 @@ const { record } = flagRecorder;
 
 let isReady = true;
 
-/** With `false`, clients stay as they are before their first answer has come. */
+/** With `false`, clients behave as if the service had not answered yet. */
 export const setFlagsReady = (ready: boolean): void => {
   isReady = ready;
 };

@@ -1,3 +1,3 @@
-/** The native apps carry their fonts since they were built. */
+/** Native builds contain the fonts (`plugins/embeddedFonts.js`). */
 export const addFonts = (): void => {};
 export const fetchOtherFonts = (): void => {};

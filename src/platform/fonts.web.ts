@@ -27,7 +27,7 @@ function fetchFonts(names: string[]): void {
   for (const name of names) document.fonts.load(`1em "${name}"`).catch(() => {});
 }
 
-/** Names the fonts to the browser, which fetches one when a text first asks for it. */
+/** Declares the fonts. The browser fetches each when a text first uses it. */
 export function addFonts(): void {
   if (typeof document === 'undefined') return;
   const style = document.createElement('style');
@@ -38,11 +38,11 @@ export function addFonts(): void {
     })
     .join('\n');
   document.head.append(style);
-  // No screen does without these, and text that changes its font moves what is below it.
+  // Every screen needs these, and the layout moves when a text changes its font after it was drawn.
   fetchFonts(['Montserrat-Regular', 'Montserrat-SemiBold']);
 }
 
-/** So that the headlines of later screens do not begin in another font. */
+/** Fetches the remaining fonts early, so that the headlines of later screens do not begin in another font. */
 export function fetchOtherFonts(): void {
   if (typeof document !== 'undefined') fetchFonts(Object.keys(files));
 }

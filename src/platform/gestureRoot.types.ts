@@ -1,4 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** What every gesture must stand in; it fills the screen. */
+/** Gestures work only inside of this view, which fills the screen. */
 export type GestureRoot = ComponentType<{ children: ReactNode }>;

@@ -2,7 +2,7 @@ import { phone } from '@test/phone';
 
 import { googleSignIn } from './googleSignIn.ts';
 
-/** The library as its native half is: it keeps the last account, and takes that one again without a question. */
+/** Plays the library's native side, which remembers the last account and uses it again without asking. */
 function playLibrary() {
   let [isConfigured, isKnown, choices] = [false, true, 0];
   phone.answers = {

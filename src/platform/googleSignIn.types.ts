@@ -1,9 +1,9 @@
-/** The code of the error that a closed dialog gives. */
+/** The error code when the person has closed Google's dialog. */
 export const GOOGLE_CANCELED = '-5';
 
 export interface GoogleSignIn {
-  /** Shows Google's choice of accounts. Rejects where its services are missing, after it has offered their update. */
+  /** Lets the person choose an account. Where Google Play services are missing, it offers an update, and rejects. */
   signIn(): Promise<{ idToken: string }>;
-  /** So that nobody gets in as whoever signed in last. */
+  /** Forgets the last account, so that nobody else gets in with it. */
   signOut(): Promise<void>;
 }

@@ -1,4 +1,4 @@
 export type Knock = 'light' | 'medium';
 
-/** Lets the hand that holds the phone feel something; phones without a motor for it vibrate, or do nothing. */
+/** Gives haptic feedback. Phones without a haptic motor vibrate, or do nothing. */
 export type Haptics = (knock: Knock) => void;

@@ -1,6 +1,6 @@
 import type { Haptics, Knock } from './haptics.types';
 
-/** What was felt where there is no page, the latest last. */
+/** The feedback that was given in tests, the latest last. */
 export const feltKnocks: Knock[] = [];
 
 const lengths = { light: 10, medium: 20 };

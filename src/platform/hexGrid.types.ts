@@ -3,8 +3,8 @@ export interface HexGrid {
   /** The cell that holds a point; resolution 7 has cells of about 5 square kilometres. */
   cellOf(latitude: number, longitude: number, resolution: number): Promise<string>;
   /**
-   * The middle of a cell as [latitude, longitude]. Nothing for a text that names no cell, and in a
-   * browser until the grid has been loaded, which the first call of either function starts.
+   * The middle of a cell as [latitude, longitude]. Undefined for a text that is no cell, and in browsers until the
+   * library has loaded, which the first call of either function starts.
    */
   centreOf(cell: string): [latitude: number, longitude: number] | undefined;
 }

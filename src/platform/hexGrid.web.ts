@@ -3,7 +3,7 @@ import type { openGrid } from './openGrid';
 
 let grid: ReturnType<typeof openGrid> | undefined;
 
-/** The grid comes as a file of its own, so that the first screen need not wait for it. */
+/** The library is a separate chunk, so that the first screen does not have to wait for it. */
 async function load() {
   return (grid ??= (await import('./openGrid')).openGrid());
 }

@@ -3,20 +3,20 @@ import type { LiteClient } from 'algoliasearch/lite';
 import { withoutNulls } from './nulls';
 import { settings } from './settings';
 
-/** A record of an index, as whoever fills the index has laid it out. */
+/** A record of an index. Its fields are those that were chosen when the index was filled. */
 export type Hit<Fields = unknown> = Fields & { objectID: string };
 
 export interface SearchQuery {
   index: string;
   query: string;
   hitsPerPage: number;
-  /** What the hits have in common, by field; a field without a value leaves the choice open. */
+  /** The value that all hits must have, by field. A field without a value does not filter. */
   filter?: Record<string, string | undefined>;
-  /** Ids of records that are not to be found. */
+  /** Ids of records to leave out. */
   without?: readonly string[];
 }
 
-/** Hits change while the app runs, and a search is quick: nothing is kept. */
+/** Nothing is cached: hits change while the app runs, and a search is quick. */
 const noCache = {
   get: <Value>(_key: unknown, find: () => Promise<Value>) => find(),
   set: async <Value>(_key: unknown, value: Value) => value,
@@ -32,7 +32,7 @@ interface Sent {
   responseTimeout: number;
 }
 
-/** Searches leave the app as its other requests do. */
+/** Sends searches with the global `fetch`, so that tests can answer them. */
 async function send({ url, method, headers, data, responseTimeout }: Sent) {
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), responseTimeout);
@@ -61,7 +61,7 @@ async function connect(): Promise<LiteClient> {
           accept: 'readWrite',
         },
       ],
-      // When one host is slow the next is asked; here is no other one to turn to.
+      // After a timeout the library tries the next host. The sandbox is the only one, so it gets more time.
       timeouts: { connect: 30_000, read: 30_000, write: 30_000 },
     }),
   });
@@ -69,7 +69,7 @@ async function connect(): Promise<LiteClient> {
 
 let client: Promise<LiteClient> | undefined;
 
-/** One client for the life of the app. In a browser its code may fail to arrive, and is asked for again then. */
+/** One client for the life of the app. Browsers may fail to load its code; then the next search tries again. */
 const connected = () =>
   (client ??= connect().catch((error: unknown) => {
     client = undefined;

@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
 export interface LoadedPicture {
-  /** As large as it is itself. */
+  /** The size of the file itself, in pixels, and not of the view. */
   source: { width: number; height: number };
 }
 
@@ -12,7 +12,7 @@ export interface ImageProps {
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   testID?: string;
-  /** In a recycled row: whatever has another key never shows through, not even while the next picture loads. */
+  /** For recycled rows: as soon as the key changes, the old picture disappears, even while the next one loads. */
   recyclingKey?: string | null;
   onLayout?: (event: LayoutChangeEvent) => void;
   onLoadStart?: () => void;

@@ -5,7 +5,7 @@ import type { ImageProps } from './image.types';
 
 const look: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
 
-/** The phones' library draws each picture several times over here, which long lists cannot afford. */
+/** Replaces `expo-image`, which draws each picture several times over in browsers: too much for long lists. */
 export function Image({
   source,
   contentFit = 'cover',
@@ -33,10 +33,10 @@ export function Image({
         <img
           alt=""
           draggable={false}
-          // A picture would stay until the next one has come.
+          // Without a key, the old picture would stay until the next one has loaded.
           key={source}
           onError={({ currentTarget }) => {
-            // Or the browser draws its own sign for a broken picture.
+            // Otherwise the browser shows its own icon for a broken picture.
             currentTarget.hidden = true;
             onError?.();
           }}

@@ -9,7 +9,7 @@ export interface Rectangle {
 }
 
 export interface IntersectionReport {
-  /** At least the smallest threshold of the view is inside. */
+  /** Whether at least the smallest threshold of the view is inside the window. */
   isIntersecting: boolean;
   boundingClientRect: Rectangle;
 }
@@ -22,11 +22,11 @@ export interface WatchedView {
 export interface ObserverProps {
   children: ReactNode;
   ref?: Ref<WatchedView>;
-  /** Views that a list lets check together while it scrolls. */
+  /** Views of the same scope are checked together, while their list scrolls. */
   scope: string;
-  /** Shares of the view, from 0 to 1, whose coming in and going out are reported. */
+  /** Visible shares of the view, from 0 to 1. `onChange` is called when one of them is reached or lost. */
   thresholds: readonly number[];
-  /** What does not count of the window's edges, such as the room behind a bar. */
+  /** How much of the window does not count at each edge, such as the space behind a bar. */
   margins: { top: number; right: number; bottom: number; left: number };
   onChange(report: IntersectionReport): void;
 }
@@ -34,6 +34,6 @@ export interface ObserverProps {
 /** Watches how much of a view is inside the window. */
 export interface Intersection {
   Observer: ComponentType<ObserverProps>;
-  /** Views are measured when they are laid out and when this is called, as on every scroll event. */
+  /** Measures the views of a scope again. Call it on every scroll event; after a layout pass it happens by itself. */
   recheck(scope: string): void;
 }

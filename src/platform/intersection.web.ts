@@ -8,7 +8,7 @@ export const intersection: Intersection = createIntersection(async (view, scope)
   return places.get(scope) ?? { top: 0, left: 0, width: 0, height: 0 };
 });
 
-/** Without a page nothing has a place: puts all views of a scope there, as a scroll would. */
+/** For tests, where nothing is laid out: puts all views of a scope in this place, as scrolling would. */
 export function placeViews(scope: string, place: Rectangle): void {
   places.set(scope, place);
   intersection.recheck(scope);

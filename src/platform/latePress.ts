@@ -3,20 +3,20 @@ import { now } from './now';
 export interface Press {
   x: number;
   y: number;
-  /** When it began, in ms, by the clock of presses. */
+  /** The timestamp of its event, in ms. */
   at: number;
-  /** Browsers count the presses that belong together. */
+  /** Whether the browser counts it as a press of its own, and not as the second one of a double click. */
   isFirst?: boolean;
-  /** Tells the pressed things apart. */
+  /** The pressed control. */
   target: unknown;
   /** Whether the target still lies where it was pressed. */
   isThere(): boolean;
 }
 
-/** Presses that follow each other faster, in ms, are one double press. So long no finger can be held back, either. */
+/** Presses that follow each other faster, in ms, are one double press: nobody can stop a finger in less time. */
 const QUICK = 300;
 
-/** The second of two quick presses lands about where the first one did. */
+/** The second press of a double press lands within this distance of the first, in points. */
 const REACH = 40;
 
 let lastPress: Press = { x: 0, y: 0, at: -Infinity, target: undefined, isThere: () => true };
@@ -24,14 +24,14 @@ let heardAt = -Infinity;
 let isCovered = false;
 let held = { at: -Infinity, top: 0, bottom: 0 };
 
-/** Phones cannot see that something lies over the pressed thing now, or no longer does, so whoever brings it says so. */
+/** Call this on phones when something appears above the screen, or goes: the press guard cannot see that itself. */
 export function pictureChanged(): void {
   isCovered = true;
 }
 
 /**
- * What has stayed under the finger does something else from now on. Where that comes long after the press, the next one
- * may be on its way already: it counts as if the first had just been.
+ * Call this when a control stays in its place, but does something else from now on. If that comes long after the last
+ * press, the next one may be on its way already, so the last press counts as if it had just been made.
  */
 export function purposeChanged(): void {
   const passed = now() - heardAt;
@@ -41,14 +41,14 @@ export function purposeChanged(): void {
   isCovered = true;
 }
 
-/** Takes the presses of the next moment, between two heights where something has moved by itself, else everywhere. */
+/** Drops presses for a moment: between two heights where something has moved by itself, or else everywhere. */
 export function holdPresses(top = -Infinity, bottom = Infinity): void {
   held = { at: now(), top, bottom };
 }
 
 /**
- * Whether a press was meant for what lay there before: it is the second of two quick ones, and meets something else at
- * the same spot. A quick person who presses anything else, or the same thing once more, is not kept waiting.
+ * Whether a press was meant for what was there before: it is the second of two quick presses at the same spot, and hits
+ * something else. Quick presses on other controls, or on the same one again, go through.
  */
 export function isLatePress(press: Press): boolean {
   const { x, y, at, target } = lastPress;

@@ -4,7 +4,7 @@ import type { LinkPreviewReader } from './linkPreview.types';
 import { pagePreview } from './pagePreview';
 
 const TIMEOUT_MS = 5000;
-/** A page's own description stands near its start. */
+/** Only the start of a page is read, since its meta tags are there. */
 const MAX_BYTES = 256 * 1024;
 
 async function readStart(body: ReadableStream<Uint8Array>): Promise<string> {
@@ -36,7 +36,7 @@ export const linkPreview: LinkPreviewReader = {
       return pagePreview(await readStart(page.body), page.url || address);
     } finally {
       clearTimeout(timer);
-      // Whatever is left of a long page need not arrive.
+      // Stops the download of a long page.
       request.abort();
     }
   },

@@ -1,7 +1,7 @@
 import type { LinkPreview, LinkPreviewReader } from './linkPreview.types';
 import { sandboxOrigin } from './sandboxAddress';
 
-/** Browsers keep a page from reading another site's pages. */
+/** Asks the sandbox, since browsers do not let a page read other sites. */
 export const linkPreview: LinkPreviewReader = {
   async preview(address) {
     const answer = await fetch(`${sandboxOrigin}/links/preview?url=${encodeURIComponent(address)}`);

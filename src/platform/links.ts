@@ -4,7 +4,7 @@ import { holdPresses } from './latePress';
 import type { Links } from './links.types';
 import { ownRestart } from './ownRestart';
 
-/** The link of the start before this one; a phone keeps it as long as the app has not ended. */
+/** The link that opened the app before it restarted itself. Phones report it again until the app has ended. */
 let former: string | null | undefined;
 
 export const links: Links = {
@@ -15,7 +15,7 @@ export const links: Links = {
   },
   onOpen: (listener) => Linking.addEventListener('url', listener),
   async open(url) {
-    // The second of two quick presses would open it once more.
+    // Otherwise the second of two quick presses would open the link again.
     holdPresses();
     await Linking.openURL(url);
   },

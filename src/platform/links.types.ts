@@ -1,10 +1,10 @@
 export interface Links {
-  /** The address that opened the app; none after a restart of its own. */
+  /** The address that opened the app; null after the app has restarted itself. */
   initial(): Promise<string | null>;
-  /** Addresses that reach the running app. */
+  /** Calls the listener with every link that is opened while the app is running. */
   onOpen(listener: (event: { url: string }) => void): { remove?: () => void };
   /** Hands an address to the system; rejects when nothing there can open it. */
   open(url: string): Promise<void>;
-  /** Whether people see the app's own addresses, and can write some. */
+  /** Whether people can see and type the app's own addresses. */
   readonly hasAddressBar: boolean;
 }

@@ -12,7 +12,7 @@ export const deliverLink = (url: string): void => {
   for (const listener of [...listeners]) listener({ url });
 };
 
-/** Without a page nothing opens; the addresses are kept here. */
+/** The links that were opened in tests, which have no page. */
 export const openedLinks: string[] = [];
 
 export const links: Links = {

@@ -6,6 +6,6 @@ export interface PreferredLocale {
 export interface Locales {
   /** What the person chose in the system's settings, the favourite first. */
   preferred(): PreferredLocale[];
-  /** Tells in which language the app is written now; browsers choose voices and letter shapes by it. */
+  /** Tells browsers the app's language: voices of screen readers and shapes of characters depend on it. */
   announce(languageCode: string): void;
 }

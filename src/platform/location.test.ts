@@ -22,6 +22,6 @@ test.each([
   const answer = await location.read(options).catch((error: unknown) => error);
   expect(answer).toEqual(after ? { coords } : { code: POSITION_ERROR.refused });
   expect(ask).toHaveBeenCalledTimes(questions);
-  // Where the phone's own switch is off, it is the library that would ask.
+  // With location services off, the library itself would ask people to turn them on.
   if (after) expect(read).toHaveBeenCalledWith(expect.objectContaining({ mayShowUserSettingsDialog: false }));
 });

@@ -11,7 +11,7 @@ import { POSITION_ERROR, type LocationService, type PositionError } from './loca
 
 const failure = (code: PositionError['code']): PositionError => ({ code });
 
-/** The phone's own reading has no time limit. */
+/** Adds a time limit, which the phone's own reading lacks. */
 async function within<Result>(ms: number, reading: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_resolve, reject) => {
@@ -21,7 +21,7 @@ async function within<Result>(ms: number, reading: Promise<Result>): Promise<Res
   return Promise.race([position, limit]).finally(() => clearTimeout(timer));
 }
 
-/** Who allows an approximate position is asked for the exact one again by every further question. */
+/** Asks only if nothing is allowed: Android would ask people with an approximate position again, each time. */
 const isAllowed = async () =>
   (await getForegroundPermissionsAsync()).granted || (await requestForegroundPermissionsAsync()).granted;
 
@@ -32,7 +32,7 @@ export const location: LocationService = {
       (await getLastKnownPositionAsync({ maxAge: maximumAge })) ??
       getCurrentPositionAsync({
         accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced,
-        // Android would ask whoever keeps their position off to turn it on, each time.
+        // Otherwise Android would ask people with location services off to turn them on, each time.
         mayShowUserSettingsDialog: false,
       });
     return within(timeout, read());

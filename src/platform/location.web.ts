@@ -13,7 +13,7 @@ const singapore: Place = { latitude: 1.3521, longitude: 103.8198 };
 
 let answer: Place | Failure | undefined = typeof document === 'undefined' ? singapore : undefined;
 
-/** Fixes where the device is, or why it cannot tell. */
+/** Sets the position of the device, or why there is none. */
 export const setPosition = (next: Place | Failure): void => {
   answer = next;
 };

@@ -4,7 +4,7 @@ import { device } from './device';
 import type { LowerBar } from './lowerBar.types';
 
 export const lowerBar: LowerBar = {
-  /** The library names the buttons, and the ground follows. It reaches open modals too. */
+  /** The library takes the style of the buttons, and the background follows. Open modals change, too. */
   setBlack(isBlack) {
     if (device.os === 'android') NavigationBar.setStyle(isBlack ? 'light' : 'dark');
   },

@@ -1,4 +1,4 @@
 export interface LowerBar {
-  /** Black with light buttons, for dark pages; otherwise white with dark ones. Only Android's bar has a colour. */
+  /** Makes Android's navigation bar black with light buttons, for dark pages, or white with dark ones. */
   setBlack(isBlack: boolean): void;
 }

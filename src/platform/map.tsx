@@ -19,7 +19,7 @@ export function PinMap({ pins, region, margins = noMargins, onPinPress, onCallou
     longitudeDelta: region.span,
   };
 
-  // Android's map ignores this before it is ready, and fails without a size or a place.
+  // On Android, `fitToCoordinates` is ignored before the map is ready, and fails without a size or a place.
   const showPins = () => {
     if (region || !hasSize.current || placed.length === 0) return;
     map.current?.fitToCoordinates(withSurroundings(placed), { edgePadding: margins, animated: false });

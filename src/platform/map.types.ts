@@ -11,7 +11,7 @@ export interface MapPin {
   /** Two lines that show above the pin once it is pressed. */
   title?: string;
   description?: string;
-  /** Shows in their place. It is one button: what stands in it cannot be pressed by itself. */
+  /** Shown in place of the two lines. All of it is one button: nothing inside can be pressed separately. */
   callout?: ReactNode;
 }
 

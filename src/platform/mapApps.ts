@@ -13,13 +13,13 @@ const appleMaps = (place: string, title: string): MapApp => ({
   address: `https://maps.apple.com/?ll=${place}&q=${title}`,
 });
 
-/** `app.config.ts` names this scheme to iOS, which otherwise tells of no other app. */
+/** `app.config.ts` lists this scheme. Otherwise iOS would not say whether the app is installed. */
 const googleMaps = (place: string, title: string): MapApp => ({
   name: 'Google Maps',
   address: `comgooglemaps://?q=${place}(${title})&center=${place}`,
 });
 
-/** The one that the person picks; nothing when they change their mind. */
+/** Lets the person choose an app; undefined when they cancel. */
 const choose = (apps: MapApp[], cancelText: string) =>
   new Promise<MapApp | undefined>((resolve) => {
     const options = [...apps.map(({ name }) => name), cancelText];
@@ -46,7 +46,7 @@ async function openOnAndroid(place: string, title: string): Promise<void> {
 
 export const openMapApps: OpenMapApps = async ({ latitude, longitude, title, cancelText }: Destination) => {
   const place = `${latitude},${longitude}`;
-  // Round brackets end the title.
+  // The apps expect the title in round brackets, so it must not contain any.
   const name = encodeURIComponent(title.replace(/\s*[()]\s*/g, ' ').trim());
   if (device.os === 'ios') await openOnIOS(place, name, cancelText);
   else await openOnAndroid(place, name);

@@ -1,4 +1,4 @@
-/** What a campaign says about where a click leads, as set by whoever made the campaign. */
+/** The key-value pairs of a campaign, which say where a click leads. */
 export type CampaignPairs = Record<string, string | undefined>;
 
 type Attributes = Record<string, unknown>;
@@ -14,7 +14,7 @@ export interface Marketing {
   setUserAttribute(name: string, value: unknown): void;
   /** The date as ISO 8601 text. */
   setUserDateAttribute(name: string, date: string): void;
-  /** What follows belongs to nobody until the next `setUserUniqueId`. */
+  /** Whatever is tracked from now on belongs to nobody, until the next `setUserUniqueId`. */
   logOut(): void;
 
   /** `dates` are attributes too, as ISO 8601 texts that campaigns can compare. */

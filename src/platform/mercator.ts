@@ -44,7 +44,7 @@ function placeAt({ x, y }: { x: number; y: number }, zoom: number): Place {
   };
 }
 
-/** The closest look at all these places that keeps them inside the margins. */
+/** The closest view that shows all these places inside the margins. */
 export function viewOf(places: readonly Place[], { width, height }: Size, { top, right, bottom, left }: Margins): View {
   const points = places.map((place) => project(place, 0));
   const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];

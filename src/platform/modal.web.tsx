@@ -5,14 +5,14 @@ import { TabBarBelow } from './tabBarBelow';
 
 let openModals = 0;
 
-/** Modals stand beside the app's own element in the page. */
+/** Makes the app inert while a modal is open. In the page, modals are outside of the app's own element. */
 function countOpen(change: 1 | -1) {
   openModals += change;
   const app = typeof document === 'undefined' ? null : document.getElementById('root');
   app?.toggleAttribute('inert', openModals > 0);
 }
 
-/** While one is open, nothing below it gets the focus or is read aloud. */
+/** While it is open, nothing below it can get the focus or is read aloud. */
 export function Modal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
   useEffect(() => {

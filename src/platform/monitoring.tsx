@@ -13,7 +13,7 @@ import type { Monitoring, MonitoringConfiguration } from './monitoring.types';
 
 type TrackedContainer = Parameters<typeof DdRumReactNavigationTracking.startTrackingViews>[0];
 
-/** The library's own hooks cannot change the address of a request, but it reports them all through here. */
+/** The library has no hook for cleaning the addresses of requests, but reports them all through `startResource`. */
 function cleanAddresses(clean: MonitoringConfiguration['clean']) {
   const { startResource } = DdRum;
   DdRum.startResource = (key, method, address, ...rest) => startResource(key, method, clean(address), ...rest);

@@ -11,7 +11,7 @@ export interface MonitoringConfiguration {
   nativeCrashReports: boolean;
   /** Asynchronous does not hold up the app's start. */
   initializationMode: 'asynchronous' | 'synchronous';
-  /** Takes what nobody else may read out of addresses and messages before they are sent. */
+  /** Removes private data from addresses and messages before they are sent. */
   clean: (text: string) => string;
 }
 
@@ -26,7 +26,7 @@ interface Route {
   name: string;
 }
 
-/** What the navigation's reference holds; nothing before it is ready. */
+/** The value of the navigation container's ref; null before it is ready. */
 type NavigationContainer = object | null;
 
 /** Real-user monitoring: views, presses, requests, errors and crashes. */
@@ -37,7 +37,7 @@ export interface Monitoring {
   setUser(user: MonitoringUser | null): void;
   /** Times in milliseconds since the epoch. */
   startResource(key: string, method: string, address: string, context: object, time: number): void;
-  /** A size of -1 is one that nobody measured. */
+  /** `size` is -1 when it is unknown. */
   stopResource(key: string, status: number, kind: 'image', size: number, context: object, time: number): void;
   /** Each route becomes a view under the name that `nameView` gives it. */
   startTrackingViews(container: NavigationContainer, nameView: (route: Route, name: string) => string | null): void;

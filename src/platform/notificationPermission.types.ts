@@ -2,7 +2,7 @@ export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' 
 
 export interface NotificationPermission {
   check(): Promise<PermissionStatus>;
-  /** Shows the system's question where it still may be asked: for messages and their sound. */
+  /** Shows the system's permission dialog, if that is still possible. It covers notifications and their sound. */
   request(): Promise<PermissionStatus>;
   /** The app's page of the system's notification settings. */
   openSettings(): Promise<void>;

@@ -4,7 +4,7 @@ import { type PermissionRow, showSettingsPage } from './browser/settingsPage';
 let status: PermissionStatus = 'granted';
 let answer: PermissionStatus = 'granted';
 
-/** The permission as it stands, and what the person will answer when asked. */
+/** Sets the permission, and what the person will answer when asked. */
 export function setNotificationPermission(current: PermissionStatus, whenAsked: PermissionStatus = current): void {
   status = current;
   answer = whenAsked;

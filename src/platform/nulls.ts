@@ -1,7 +1,7 @@
 /** How many rows a list had before some were dropped. */
 const sentRows = new WeakMap<readonly unknown[], number>();
 
-/** A page that lacks a row is still a full one: further ones may follow it. */
+/** The number of rows before any were dropped: it tells whether a page was full, and another one may follow. */
 export const sentLength = (page: readonly unknown[]): number => sentRows.get(page) ?? page.length;
 
 /** Drops rows in place. */
@@ -12,7 +12,7 @@ export function keepRows(page: unknown[], isKept: (row: unknown) => boolean): vo
   page.splice(0, page.length, ...kept);
 }
 
-/** The hours of a week are lists of numbers: their places tell the day, and null says that it is closed. */
+/** Opening hours are lists in which the position is the day, and null means closed. Their nulls have to stay. */
 const countsByPlace = (list: readonly unknown[]) => list.some((row) => Array.isArray(row) || typeof row === 'number');
 
 function clean(value: unknown): void {
@@ -30,8 +30,8 @@ function clean(value: unknown): void {
 }
 
 /**
- * The server sends null where our records lack a member, and for rows that it no longer finds. What has just been read
- * is nobody else's yet, so it is changed in place. The `data` of a graph stays null: that is how it says that it failed.
+ * Removes null members, which our records simply lack, and null rows, which the server sends for what it no longer
+ * finds. Changes the body in place. The `data` of a GraphQL answer stays null: it says that the query has failed.
  */
 export function withoutNulls<Body>(body: Body): Body {
   const hasFailed = Object(body).data === null;

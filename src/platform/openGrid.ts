@@ -3,8 +3,8 @@ import type * as H3 from 'h3-js';
 let grid: typeof H3 | undefined;
 
 /**
- * The library behind the grid, which is large and therefore waits for its first use. It asks for a
- * UTF-16 `TextDecoder`, which phones lack, and has its own way of reading texts where there is none.
+ * Loads the library behind the grid when it is first used, since it is large. It would ask for a UTF-16 `TextDecoder`,
+ * which phones lack. Where there is no `TextDecoder` at all, it decodes texts itself.
  */
 export function openGrid(): typeof H3 {
   if (grid) return grid;

@@ -12,7 +12,7 @@ const ENCRYPTED = 'app';
 /** Where older versions of the app kept everything in the clear. */
 const CLEAR = 'mmkv.default';
 const KEY_NAME = 'storageKey';
-/** Stands in the encrypted store once it has everything. */
+/** Set in the encrypted store once everything has been moved there. */
 const MOVED = 'hasClearStore';
 
 /**
@@ -31,7 +31,7 @@ export function openStorage(files: StoreFiles, keys: KeyValueStore, makeKey: () 
   if (files.existsMMKV(CLEAR)) {
     if (store.contains(MOVED)) files.deleteMMKV(CLEAR);
     else {
-      // Once it is open the library uses it to the end, so only the next start can delete it.
+      // The library keeps an opened store in use until the app ends, so only the next start can delete it.
       store.importAllFrom(files.createMMKV({ id: CLEAR }));
       store.set(MOVED, true);
     }

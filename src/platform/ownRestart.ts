@@ -2,10 +2,10 @@ import { storage } from './storage';
 
 const RESTARTS = 'restartsItself';
 
-/** What the app tells itself over a restart of its own. */
+/** Tells the next start that the app has restarted itself. */
 export const ownRestart = {
   announce: () => storage.set(RESTARTS, 'true'),
-  /** Whether this start is one; true only the first time that somebody asks. */
+  /** Whether the app has restarted itself. True for the first call only. */
   take(): boolean {
     try {
       if (!storage.get(RESTARTS)) return false;

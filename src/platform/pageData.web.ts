@@ -1,4 +1,4 @@
 import type { PageData } from './pageData.types';
 
-/** Pages of others open in windows of the browser, which keeps what they store. */
+/** Pages of other sites open in tabs of the browser, which manages their data itself. */
 export const pageData: PageData = { clear: async () => {} };

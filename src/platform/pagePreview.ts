@@ -28,8 +28,8 @@ function webAddress(text: string, base: string): string | undefined {
 }
 
 /**
- * What a page says about itself in its head. The page is a stranger's: it is cut at "<", which takes
- * the same short time for every text, and its word is not taken for where it stands.
+ * Reads the title, description and pictures from the tags of a page. Pages are not trusted: the text is split at "<",
+ * since a regular expression over all of it could take very long, and the address is never taken from the page.
  */
 export function pagePreview(html: string, address: string): LinkPreview {
   const tags = html.split('<');

@@ -1,6 +1,6 @@
 import type { PageScript } from './webView.types';
 
-/** The phones want a value at the end of a script. */
+/** On phones, a script has to end with a value. */
 const script = (code: string, command: PageScript['command']): PageScript => ({ code: `${code}; true;`, command });
 
 /** The page receives the text as an ordinary message event of its own window. */

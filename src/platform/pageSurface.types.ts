@@ -8,11 +8,11 @@ export type PageReport = { url: string } & (
   | { kind: 'failed'; description: string }
   /** The page speaks to the app; `url` is the sender's origin. */
   | { kind: 'message'; text: string }
-  /** The page wants to lead to `url`. */
+  /** The page wants to navigate to `url`. */
   | { kind: 'link' }
   /** The page has changed its address by itself. */
   | { kind: 'moved' }
-  /** Its keyboard has the key that plays the phone's back button. */
+  /** Escape, which plays the phone's back button, was pressed inside the page. */
   | { kind: 'back' }
 );
 

@@ -2,9 +2,9 @@ import { useRef, type CSSProperties, type KeyboardEvent, type MouseEvent, type P
 
 import type { PagerProps } from './pager.types';
 
-/** A mouse that moved less has clicked. */
+/** A mouse that moves less than this, in pixels, clicks; otherwise it drags. */
 const CLICK = 5;
-/** Of its width: how far a page is pulled to be turned. */
+/** How far a page has to be dragged before it turns, as a share of its width. */
 const ENOUGH = 0.15;
 
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
@@ -34,7 +34,7 @@ export function Pager({ width, children, label, onPage }: PagerProps) {
   const follow = ({ currentTarget }: { currentTarget: HTMLDivElement }) => {
     const place = currentTarget.scrollLeft / width;
     const page = Math.round(place);
-    // The browser would jump if pages snapped into place again before the pulled one has arrived.
+    // Snapping is only switched on again when the page has arrived. Any sooner, the browser would jump.
     if (!pull.current && Math.abs(place - page) < 0.01) currentTarget.style.scrollSnapType = 'x mandatory';
     if (page === shown.current) return;
     shown.current = page;
@@ -66,7 +66,7 @@ export function Pager({ width, children, label, onPage }: PagerProps) {
     follow({ currentTarget });
   };
 
-  /** The end of a pull is no click on the page. */
+  /** Ignores the click that browsers fire at the end of a drag. */
   const dropClick = (event: MouseEvent<HTMLDivElement>) => {
     if (event.currentTarget.style.scrollSnapType === 'none') event.stopPropagation();
   };

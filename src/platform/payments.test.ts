@@ -66,7 +66,7 @@ test.each([
   ['Failed', 'paid', 4, ['RequiresAction', 'RequiresAction', 'Succeeded']],
   ['Canceled', 'paid', 4, ['RequiresAction', undefined, 'RequiresCapture']],
   ['Canceled', 'paid', 20, ['Processing']],
-  // They may say yes later, so nobody tells them that it has failed.
+  // The buyer may still confirm at their bank, so they are not told that the payment has failed.
   ['Failed', 'cancelled', 20, ['RequiresAction']],
   ['Failed', 'Failed', 2, ['RequiresAction', 'RequiresPaymentMethod']],
   ['Canceled', 'cancelled', 1, ['RequiresPaymentMethod']],

@@ -17,14 +17,14 @@ import type { PaymentOrder, Payments } from './payments.types';
 import { settings } from './settings';
 import { makeTurns } from './turns';
 
-/** The service has one key and one sheet at a time. */
+/** The library can have only one key and one sheet at a time. */
 const inTurn = makeTurns();
 
 const black = '#000000';
 const white = '#FFFFFF';
 const tangerine = '#F9642D';
 
-/** The bank's own questions, which come over the sheet. */
+/** The look of the bank's own questions (3-D Secure), which open above the sheet. */
 const threeDSecureParams = {
   backgroundColor: white,
   footer: { backgroundColor: white },
@@ -37,12 +37,12 @@ const start = (publishableKey: string) =>
   initStripe({ publishableKey, merchantIdentifier: settings.merchantIdentifier, threeDSecureParams });
 
 /**
- * iOS shows the sheet over whatever lies on top, also over a page that is sliding away, and takes it along with that;
- * then nobody ever hears of its end.
+ * Waits until the page before has slid away. iOS would open the sheet above that page, even while it is closing, and
+ * remove the sheet with it; nobody would ever hear how the payment ended.
  */
 const pageHasGone = () => new Promise((resolve) => setTimeout(resolve, device.os === 'ios' ? 700 : 0));
 
-/** The library rejects nothing: it answers with what went wrong. Its words may name the order, so they stay here. */
+/** The library returns errors and never rejects. Their messages are left out, since they may name the order. */
 function check(error: { code: string; stripeErrorCode?: string | null } | undefined): void {
   if (error) throw new Error(`The payment sheet ended with ${error.code} (${error.stripeErrorCode ?? 'no code'})`);
 }
@@ -53,8 +53,8 @@ const undecided: Status[] = ['RequiresAction', 'Processing', undefined];
 const paid: Status[] = ['Succeeded', 'RequiresCapture', 'Processing'];
 
 /**
- * The money may be on its way although the sheet has heard no answer: its buyer closes it, it ends by itself, or they come
- * back from their bank's app past the link that the sheet waits for. So an early "no" is none, for some twenty seconds.
+ * How a payment has really ended. It may succeed even if the buyer closes the sheet, the sheet fails, or they come back
+ * from their bank's app without the link that it waits for. So an undecided status is final only after 20 seconds.
  */
 async function outcomeOf({ clientSecret }: PaymentOrder) {
   const end = now() + 20_000;
@@ -87,7 +87,7 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
   if (!error) return 'paid';
   const outcome = await outcomeOf(order);
   if (paid.includes(outcome)) return 'paid';
-  // Who has still to answer their bank may pay yet: nobody can say that it has failed.
+  // Whoever still has to confirm at their bank may yet pay, so this must not count as a failure.
   if (error.code !== PaymentSheetError.Canceled && outcome !== 'RequiresAction') check(error);
   return 'cancelled';
 }
@@ -96,7 +96,7 @@ export const payments: Payments = {
   start: (publishableKey) => inTurn(() => start(publishableKey)),
   pay: (order) =>
     inTurn(async () => {
-      // Somebody may have looked at a listing of another country meanwhile.
+      // A listing from another country may have set another key meanwhile.
       await start(order.publishableKey);
       // A bank's own app or page leads back through a link, which the sheet waits for.
       const listener = links.onOpen(({ url }) => void handleURLCallback(url).catch(() => {}));

@@ -15,10 +15,10 @@ export interface Payments {
   /** Gets the payment service ready to take payments with this key. It rejects when that fails. */
   start(publishableKey: string): Promise<void>;
   /**
-   * Shows the sheet on which an order is paid, and waits until it closes. A declined card is told on the sheet. It
-   * rejects when the sheet cannot open, or ends without anybody having closed it.
+   * Shows the payment sheet for an order, and waits until it closes. The sheet itself tells people about a declined
+   * card. Rejects when the sheet cannot open, or fails.
    */
   pay(order: PaymentOrder): Promise<'paid' | 'cancelled'>;
-  /** Forgets who has paid here: the sheet would know them the next time. */
+  /** Forgets who has paid here; otherwise the sheet would recognise them the next time. */
   forgetBuyer(): Promise<void>;
 }

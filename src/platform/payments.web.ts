@@ -6,7 +6,7 @@ import { makeTurns } from './turns';
 
 const inTurn = makeTurns();
 
-/** Without a card there is nothing to type: the buyer says how the bank answers. */
+/** In place of typing a card number, the buyer chooses how the bank answers. */
 type Card = 'good' | 'declined';
 
 async function ask(path: string, { clientSecret, publishableKey }: PaymentOrder, card?: Card) {
@@ -47,7 +47,7 @@ async function showSheet(order: PaymentOrder): Promise<'paid' | 'cancelled'> {
       await ask('pay', order, card);
       return 'paid';
     } catch (error) {
-      // The card was declined, or the line broke: nobody knows then whether it was paid, and one more try tells.
+      // The card was declined, or the connection broke. Then only another try tells whether it was paid.
       message = (error as Error).message;
     }
   }
@@ -58,6 +58,6 @@ export const payments: Payments = {
     if (!publishableKey) throw new Error('The payment service has no key');
   },
   pay: (order) => inTurn(() => showSheet(order)),
-  // Its sheet knows nobody.
+  // The sandbox's sheet remembers no buyers.
   forgetBuyer: async () => {},
 };

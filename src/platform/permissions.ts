@@ -8,7 +8,7 @@ const { readImages, readVideo, location } = PERMISSIONS.android;
 const chosenPhotos = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
 const roughLocation = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** What a person may allow in place of the whole, which Android calls a refusal. */
+/** Permissions for a part, which people can grant in place of the whole. Android then calls the whole one denied. */
 const parts: Partial<Record<string, library.Permission>> = {
   [readImages]: chosenPhotos,
   [readVideo]: chosenPhotos,
@@ -23,7 +23,7 @@ async function translate(id: string, status: PermissionStatus): Promise<Permissi
 const check = async (id: string) => translate(id, await library.check(id as library.Permission));
 
 async function ask(ids: string[]): Promise<PermissionStatus[]> {
-  // Android shows no question for the exact location alone.
+  // Android ignores a request for the exact location alone.
   const asked = ids.includes(location) ? [...ids, roughLocation] : ids;
   const answers: Record<string, PermissionStatus> = await askInTurn(() =>
     library.requestMultiple(asked as library.Permission[]),
@@ -34,7 +34,7 @@ async function ask(ids: string[]): Promise<PermissionStatus[]> {
 export const permissions: Permissions = {
   check,
   async request(id) {
-    // Whoever has allowed a part would be asked for the rest again and again.
+    // Otherwise people who have allowed a part would be asked for the rest again and again.
     const status = await check(id);
     return status === 'limited' ? status : (await ask([id]))[0]!;
   },

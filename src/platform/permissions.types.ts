@@ -21,9 +21,9 @@ export const PERMISSIONS = {
 
 export interface Permissions {
   check(id: string): Promise<PermissionStatus>;
-  /** Shows the system's question where it still may be asked. */
+  /** Shows the system's permission dialog, if that is still possible. */
   request(id: string): Promise<PermissionStatus>;
-  /** One question for several permissions; the answers in the order of the ids. */
+  /** Asks for several permissions at once. The answers come in the order of the ids. */
   requestAll(ids: string[]): Promise<PermissionStatus[]>;
   /** The app's own page of the system's settings. */
   openAppSettings(): Promise<void>;

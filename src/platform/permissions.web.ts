@@ -9,7 +9,7 @@ interface Permission {
   answer: PermissionStatus;
 }
 
-/** `?permissions=denied` in the page's address begins with that status everywhere. */
+/** With `?permissions=denied` in the page's address, every permission starts with that status. */
 const asked = typeof document === 'undefined' ? null : new URLSearchParams(window.location.search).get('permissions');
 
 const untouched: Permission = { status: (asked as PermissionStatus | null) ?? 'granted', answer: 'granted' };
@@ -18,7 +18,7 @@ const table = new Map<string, Permission>();
 
 const find = (id: string): Permission => table.get(id) ?? untouched;
 
-/** The permission as it stands, and what the person will answer when asked. */
+/** Sets a permission, and what the person will answer when asked. */
 export function setPermission(id: string, status: PermissionStatus, answer: PermissionStatus = status): void {
   table.set(id, { status, answer });
 }

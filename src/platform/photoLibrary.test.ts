@@ -1,10 +1,10 @@
 import { writeFile } from './files.web';
 import { photoLibrary } from './photoLibrary.ts';
 
-/** Android counts every folder that holds any file as an album; the storage's top has no name. */
+/** Android's albums: every folder with a file in it. The top folder of the storage has no title. */
 const mockFolders: Record<string, string | undefined> = { camera: 'Camera', top: undefined, travels: 'Travels' };
 
-/** What the phone lets the app see, and how its owner gives it more. */
+/** The photos that the app may see, and the dialog in which the person allows more. */
 const mockPhone = { chosen: ['soup'], choose: jest.fn() };
 
 class MockQuery {

@@ -19,7 +19,7 @@ import type { LibraryItem, LibraryQuery, PhotoLibrary } from './photoLibrary.typ
 
 const { IMAGE, VIDEO } = MediaType;
 
-/** Android often knows no creation time of what was not taken with the phone, and would put it last. */
+/** Android often lacks the creation time of pictures that were not taken with the phone, and would put them last. */
 const newestFirst = {
   key: Platform.OS === 'android' ? AssetField.MODIFICATION_TIME : AssetField.CREATION_TIME,
   ascending: false,
@@ -40,32 +40,32 @@ const itemOf = (asset: AssetMetadata): LibraryItem => ({
 const query = (assetType: LibraryQuery['assetType']) =>
   new Query().within(AssetField.MEDIA_TYPE, assetType === 'All' ? [IMAGE, VIDEO] : [IMAGE]);
 
-/** The newer interface of this library counts by handing over every item. */
+/** By the legacy API: the newer one has to return all items to count them. */
 async function countItems(album: string, assetType: LibraryQuery['assetType']): Promise<number> {
   const mediaType = assetType === 'All' ? ['photo' as const, 'video' as const] : 'photo';
   return (await getAssetsAsync({ album, mediaType, first: 1 })).totalCount;
 }
 
 /**
- * Where a video lies on this phone, as it will be posted. An iPhone's `getUri` would load it from iCloud first, and
- * name what it was before its owner cut it.
+ * The file of a video on this phone, as it will be posted. An iPhone's `getUri` would first download it from iCloud,
+ * and return the original without the person's edits.
  */
 async function videoFile(address: string): Promise<string | undefined> {
   const video = new Asset(address);
   if (Platform.OS !== 'ios') return video.getUri();
-  // Of a film in slow motion the library would write a copy, which takes its time.
+  // The library would write a copy of a slow-motion video first, which takes long.
   if ((await video.getMediaSubtypes()).includes(MediaSubtype.HIGH_FRAME_RATE)) return undefined;
   const id = address.replace('ph://', '');
   return (await getAssetInfoAsync(id, { shouldDownloadFromNetwork: false })).localUri;
 }
 
-/** Whoever was asked for the library may have answered with some photos instead. */
+/** Whether the person has allowed only some of their photos. */
 async function isPartial(): Promise<boolean> {
   const { accessPrivileges } = await getPermissionsAsync(false, ['photo', 'video']);
   return accessPrivileges === 'limited';
 }
 
-/** iOS tells of the choice only by the library's change, and says nothing when it stays as it was. */
+/** iOS reports a new selection only as a change of the library, and not at all when the selection stays the same. */
 const nextChange = () =>
   new Promise<void>((resolve) => {
     const subscription = addListener(() => {
@@ -95,7 +95,7 @@ export const photoLibrary: PhotoLibrary = {
     const found = await Promise.allSettled(
       albums.map(async (album) => ({ title: await album.getTitle(), count: await countItems(album.id, assetType) })),
     );
-    // To Android the storage's top folder is an album too, but it has no title.
+    // On Android the top folder of the storage is an album, too, but without a title: `getTitle` rejects.
     return found.flatMap((album) => (album.status === 'fulfilled' ? album.value : []));
   },
   async measure(item) {

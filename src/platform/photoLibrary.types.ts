@@ -20,7 +20,7 @@ export interface LibraryItem {
 
 export interface LibraryQuery {
   first: number;
-  /** Where the page before ended. */
+  /** The `next` of the page before. */
   after?: string;
   assetType: 'All' | 'Photos';
   /** The album's title; the whole library without it. */
@@ -30,9 +30,9 @@ export interface LibraryQuery {
 export interface LibraryPage {
   /** Newest first. */
   items: LibraryItem[];
-  /** Nothing when there is no further page. */
+  /** Undefined on the last page. */
   next?: string;
-  /** The app sees only what the person hands over; `addFiles` asks for more. */
+  /** Whether the app sees only photos that the person has selected for it; `addFiles` asks for more. */
   isPartial: boolean;
 }
 
@@ -44,10 +44,10 @@ export interface LibraryAlbum {
 export interface PhotoLibrary {
   getPhotos(query: LibraryQuery): Promise<LibraryPage>;
   getAlbums(query: Pick<LibraryQuery, 'assetType'>): Promise<LibraryAlbum[]>;
-  /** The same video with its `fileSize` where the phone can tell it at once; it costs too much to read for a whole page. */
+  /** Adds the `fileSize` of a video, if the phone can tell it at once. For a whole page that would take too long. */
   measure(item: LibraryItem): Promise<LibraryItem>;
-  /** Saves a file as the newest photo; answers the address of the saved item. */
+  /** Saves a file as the newest photo. Resolves with the address of the saved item. */
   saveToLibrary(path: string): Promise<string>;
-  /** Has the person hand over more; where these are files of any place, they join the album. Tells whether any came. */
+  /** Lets the person select more photos; in browsers, files that join the album. Resolves with whether any came. */
   addFiles(query: Pick<LibraryQuery, 'assetType' | 'album'>): Promise<boolean>;
 }

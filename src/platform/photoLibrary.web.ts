@@ -3,7 +3,7 @@ import { askForFiles, libraryItemOf } from './browser/ownFiles';
 import type { LibraryAlbum, LibraryItem, LibraryQuery, PhotoLibrary } from './photoLibrary.types';
 import { sampleLibrary } from './browser/sampleLibrary';
 
-/** An item of the library; `album` is where the person has sorted it to. */
+/** An item of the library, with the title of its album, if it is in one. */
 type KeptItem = LibraryItem & { album?: string };
 
 const hasPage = typeof document !== 'undefined';
@@ -16,7 +16,7 @@ let isFailing = false;
 
 const library = (): KeptItem[] => (items ??= sampleLibrary(asked || undefined));
 
-/** The photos and videos of the phone that the browser plays, newest first. */
+/** Sets the photos and videos of the phone that the browser plays, newest first. */
 export function setLibrary(next: KeptItem[] | undefined, { fails = false } = {}): void {
   items = next;
   isFailing = fails;

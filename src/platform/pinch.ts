@@ -11,7 +11,7 @@ export interface Finger {
 
 type TwoFingers = readonly [Finger, Finger];
 
-/** How far apart two fingers can pull a picture. */
+/** The largest scale that two fingers can give a picture. */
 const LARGEST = 4;
 
 export const isPair = (fingers: ArrayLike<Finger>): boolean => fingers.length === 2;
@@ -20,7 +20,7 @@ export const pairOf = ([first, second]: ArrayLike<Finger> & Iterable<Finger>): T
 const middle = ([a, b]: TwoFingers): Point => ({ x: (a.pageX + b.pageX) / 2, y: (a.pageY + b.pageY) / 2 });
 const spread = ([a, b]: TwoFingers): number => Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY) || 1;
 
-/** Where a picture goes whose `centre` was there when two fingers took hold of it: it stays under them. */
+/** Where a picture goes to stay under two fingers. `centre` is where its centre was when they took hold of it. */
 export function pinched(from: TwoFingers, to: TwoFingers, centre: Point): Point & { scale: number } {
   const scale = Math.min(Math.max(spread(to) / spread(from), 1), LARGEST);
   const [start, now] = [middle(from), middle(to)];

@@ -11,7 +11,7 @@ interface Hold {
   centre?: { x: number; y: number };
 }
 
-/** Two fingers make its picture larger for as long as they hold it. */
+/** Two fingers can enlarge the picture inside, until one of them lifts. */
 export function PinchableView({ children }: PinchableProps) {
   const view = useRef<View>(null);
   const hold = useRef<Hold>(null);
@@ -27,7 +27,7 @@ export function PinchableView({ children }: PinchableProps) {
     view.current?.measure((_x, _y, width, height, pageX, pageY) => {
       begun.centre = { x: pageX + width / 2, y: pageY + height / 2 };
     });
-    // Or the list around it takes the fingers over as soon as they move.
+    // Otherwise the list around it takes over as soon as the fingers move.
     return true;
   };
   const end = () => {

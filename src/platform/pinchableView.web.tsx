@@ -12,7 +12,7 @@ function pinch({ touches, currentTarget: picture }: ReactTouchEvent<HTMLElement>
 
   const follow = (event: TouchEvent) => {
     if (!isPair(event.touches)) return;
-    // Or the browser enlarges the whole page, or scrolls it.
+    // Otherwise the browser zooms or scrolls the whole page.
     event.preventDefault();
     const { x, y, scale } = pinched(from, pairOf(Array.from(event.touches)), centre);
     picture.style.transition = 'none';
@@ -29,5 +29,5 @@ function pinch({ touches, currentTarget: picture }: ReactTouchEvent<HTMLElement>
   picture.addEventListener('touchcancel', end, { signal: ended.signal });
 }
 
-/** Two fingers make its picture larger for as long as they hold it. */
+/** Two fingers can enlarge the picture inside, until one of them lifts. */
 export const PinchableView = ({ children }: PinchableProps) => <div onTouchStart={pinch}>{children}</div>;

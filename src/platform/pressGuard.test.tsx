@@ -8,7 +8,7 @@ import { PressGuard } from './pressGuard.tsx';
 beforeAll(() => jest.useFakeTimers());
 afterAll(() => jest.useRealTimers());
 
-/** What phones tell of a view that was touched. */
+/** A touched view, with what phones tell about it. */
 const view = (x = 0, y = 0, height = 44, parentElement?: object) => ({
   isConnected: true,
   parentElement,
@@ -16,7 +16,7 @@ const view = (x = 0, y = 0, height = 44, parentElement?: object) => ({
 });
 type TouchedView = ReturnType<typeof view>;
 
-/** Whether the guard takes a touch before the button below it. The phone may tell of one later than it was. */
+/** Whether the guard drops a touch. A busy phone may report it later than its `timestamp`. */
 const isTaken = (pageX: number, pageY: number, target: TouchedView, timestamp = Date.now()) =>
   fireEvent(screen.getByTestId('press-guard'), 'startShouldSetResponderCapture', {
     target,
@@ -34,16 +34,16 @@ test('a press that was meant for the former screen does nothing on the next one'
   const steps = [
     isTaken(360, 70, tick),
     (wait(100), pictureChanged(), wait(150), isTaken(355, 78, nextTick)),
-    // Somebody quick who presses something else, or the same spot once they have seen what is there.
+    // A quick press on something else, and one on the same spot after people have seen what is there now.
     isTaken(40, 70, chip),
     (wait(150), isTaken(360, 70, nextTick)),
-    // What has stayed under the finger, although a message has appeared.
+    // The same control as before, although a message has appeared.
     (pictureChanged(), wait(100), isTaken(360, 70, nextTick)),
-    // What has stayed and means something else now.
+    // The same control, which does something else now.
     (purposeChanged(), wait(100), isTaken(360, 70, nextTick)),
-    // However late the first press has changed the picture.
+    // More than 300 ms after the first press, however late that has changed the picture.
     (wait(150), pictureChanged(), wait(60), isTaken(360, 70, row)),
-    // Back from another app's window, where nobody saw the press.
+    // Back from another app, whose presses the guard has not seen.
     (holdPresses(), wait(100), isTaken(200, 700, row)),
     (wait(200), isTaken(200, 700, row)),
   ];
@@ -62,7 +62,7 @@ test('what the first press has moved or taken away is noticed, a neighbour that 
     return isTaken(50, 110, view(60, 100));
   };
   const changes: ((chip: TouchedView, sign: TouchedView) => void)[] = [
-    // Another sign on the same chip.
+    // The chip has got another icon.
     (_, sign) => (sign.isConnected = false),
     (chip) => Object.assign(chip, view(22, 100)),
     (chip) => Object.assign(chip, view(20, 60)),
@@ -128,7 +128,7 @@ test('after a move by itself, only what has moved waits', () => {
 test('a clock that was set back holds up no press', () => {
   render(<PressGuard>{null}</PressGuard>);
   wait(5000);
-  // Phones date touches by a clock that nobody sets.
+  // The timestamps of touches come from a monotonic clock.
   const start = Date.now();
   isTaken(200, 300, view(), start);
   holdPresses();

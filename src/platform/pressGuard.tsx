@@ -3,21 +3,21 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { isLatePress } from './latePress';
 import type { PressGuard as PressGuardType } from './pressGuard.types';
 
-/** What moves less, in points, has not gone from under a finger. */
+/** A control that has moved less than this, in points, still counts as being under the finger. */
 const STEP = 8;
 
-/** No control is lower, in points. */
+/** The least height of a control, in points. Anything lower is part of one. */
 const LOWEST = 28;
 
 type Shown = NonNullable<GestureResponderEvent['target']['parentElement']>;
 
-/** What is drawn on a control, such as its sign or its words, may change with the press. */
+/** The control that was touched. The icon or text on it is no target, since the press may replace that. */
 function controlOf(touched: Shown): Shown {
   const around = touched.getBoundingClientRect().height < LOWEST ? touched.parentElement : null;
   return around ? controlOf(around) : touched;
 }
 
-/** Every touch passes here on its way down, also one that begins in a modal. */
+/** Called for every touch in the capture phase, even inside a modal. True keeps the touch from the control below. */
 function isTakenHere({ target: touched, nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent): boolean {
   const target = controlOf(touched);
   const { x, y } = target.getBoundingClientRect();

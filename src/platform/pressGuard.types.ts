@@ -1,4 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** Stands around everything that can be pressed, and takes the presses that come too late. */
+/** Wraps the whole app, and drops presses that were meant for what was there before (`isLatePress`). */
 export type PressGuard = ComponentType<{ children: ReactNode }>;

@@ -6,7 +6,7 @@ const controlOf = (target: unknown) =>
 
 function takeLatePress(event: MouseEvent) {
   const { clientX: x, clientY: y, detail, timeStamp: at } = event;
-  // A press of a key, or of a program, has no place.
+  // Clicks made by a key or a script have no position.
   if (detail === 0) return;
   const target = controlOf(event.target);
   const isThere = () => controlOf(document.elementFromPoint(x, y)) === target;
@@ -15,7 +15,7 @@ function takeLatePress(event: MouseEvent) {
   event.stopPropagation();
 }
 
-// On its way down, before anybody else hears of it; dialogs stand outside the app's own element.
+// In the capture phase, before any other listener. On the document, since dialogs are outside of the app's element.
 if (typeof document !== 'undefined') document.addEventListener('click', takeLatePress, { capture: true });
 
 export const PressGuard: PressGuardType = ({ children }) => children;

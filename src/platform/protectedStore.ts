@@ -9,6 +9,6 @@ const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 export const protectedStore: KeyValueStore = {
   get: (key) => getItem(key, options) || undefined,
   set: (key, value) => setItem(key, value, options),
-  // Its real deletion works later and could take a value written in the meantime with it.
+  // The real deletion is asynchronous, and could remove a value that was written in the meantime.
   delete: (key) => setItem(key, '', options),
 };

@@ -7,8 +7,8 @@ import type { PushMessage, PushOptions, PushService } from './push.types';
 import { campaignOf, messageOf, type TaskMessage } from './pushMessage';
 
 /**
- * A message that arrives while the app is in use shows as any other, so that it can be tapped. One without words
- * brings data for the app, or a campaign that the marketing platform shows by itself.
+ * Shows messages that arrive while the app is in use, so that they can be tapped. Those without text are not shown:
+ * they bring data for the app, or a campaign that the marketing platform shows by itself.
  */
 const handlerFor = ({ isSeen }: PushOptions): Notifications.NotificationHandler => ({
   async handleNotification(notification) {
@@ -27,7 +27,7 @@ const lastTapped = () => {
 let subscriptions: { remove(): void }[] = [];
 const tapped = new Set<string>();
 
-/** Once for each token: the answer to a request is announced like a new token, too. */
+/** Reports each token once: the listener for new tokens also gets the one that was just requested. */
 function tokenReport({ onRegister }: PushOptions) {
   let reported: string | undefined;
   return ({ data }: { data: unknown }) => {
@@ -41,8 +41,8 @@ function tokenReport({ onRegister }: PushOptions) {
 const CAMPAIGNS = 'campaigns';
 
 /**
- * Android starts the app's code without a screen for messages that no listener hears. The entry calls `configure`
- * while it loads, so the task is there in time.
+ * For messages that reach no listener, Android starts the app's code in the background. The app's entry calls
+ * `configure` while it loads, so the task is defined in time.
  */
 async function hearCampaigns({ onNotification }: PushOptions): Promise<void> {
   defineTask<TaskMessage>(CAMPAIGNS, async ({ data }) => {
@@ -52,7 +52,7 @@ async function hearCampaigns({ onNotification }: PushOptions): Promise<void> {
   await Notifications.registerTaskAsync(CAMPAIGNS);
 }
 
-/** iPhones ask for the number on the app's icon, too. Android covers the app even when there is nothing to ask. */
+/** iOS may still have to ask for the badge. On Android, a request covers the app even if everything is granted. */
 async function requestPermission(): Promise<void> {
   const isAllowed = device.os === 'android' && (await Notifications.getPermissionsAsync()).granted;
   if (!isAllowed) await Notifications.requestPermissionsAsync();
@@ -63,12 +63,12 @@ export const push: PushService = {
     const { onNotification, onRegistrationError, requestPermissions } = options;
     const report = tokenReport(options);
     Notifications.setNotificationHandler(handlerFor(options));
-    /** The tap that started the app is both kept and announced. */
+    /** Delivers each tapped message once: the one that started the app is both stored and sent to the listener. */
     const deliverTapped = (message: PushMessage | null) => {
       if (!message || tapped.has(message.id)) return;
       tapped.add(message.id);
       onNotification(message);
-      // A restart of the app's code alone would find it again.
+      // Otherwise the app would find it again after it has restarted itself.
       Notifications.clearLastNotificationResponse();
     };
 

@@ -1,5 +1,5 @@
 export interface PushMessage {
-  /** One for every delivery: two messages of the same content have two. */
+  /** Unique for each delivery, even of the same content. */
   id: string;
   /** It arrived while the app was in use. */
   foreground: boolean;
@@ -19,24 +19,24 @@ export interface PushOptions {
   onRegistrationError(error: unknown): void;
   /** Also gets the message whose tap started the app. */
   onNotification(message: PushMessage): void;
-  /** Whether the person looks at what a message with this data is about. While the app is in use, it is not shown then. */
+  /** Whether the person is already looking at what a message is about. It is not shown then while the app is in use. */
   isSeen(data: PushMessage['data']): boolean;
   /** Whether to ask now for the permission to show messages. */
   requestPermissions: boolean;
 }
 
 export interface PushService {
-  /** May be called again: the new functions take the place of the old ones. */
+  /** May be called again: the new functions replace the old ones. */
   configure(options: PushOptions): void;
   /** The message whose tap brought up the app, for as long as the system keeps it. */
   getInitialNotification(): Promise<PushMessage | null>;
   /** The number on the app's icon. */
   setBadgeCount(count: number): Promise<void>;
-  /** Takes all messages that the phone still shows away, and the number on the app's icon. */
+  /** Removes all messages that the phone still shows, and the number on the app's icon. */
   clear(): Promise<void>;
   /**
-   * Ends this device's registration at the push service; the next `configure` begins a new one. Answers whether
-   * the token has ended with it: an iPhone gets the same one again.
+   * Unregisters this device from the push service; the next `configure` registers it again. Resolves with whether the
+   * token has become invalid: an iPhone gets the same one again.
    */
   deleteToken(): Promise<boolean>;
 }

@@ -17,7 +17,7 @@ export interface SentPush {
 }
 
 const TOKEN = 'playedPushToken';
-/** An iPhone's token while no messages reach the phone. */
+/** An iPhone's token while it is unregistered: the next registration gets the same one. */
 const RESTING_TOKEN = 'playedPushRestingToken';
 const LAUNCH = 'playedPushLaunch';
 const hasPage = typeof document !== 'undefined';
@@ -26,7 +26,7 @@ let options: PushOptions | undefined;
 let launch: PushMessage | null = null;
 let isLaunchDelivered = false;
 
-/** What a test can look at: the number on the icon, what was shown over the app, and the messages whose end it has reported. */
+/** For tests: the number on the icon, the texts shown over the app, and the ids of messages that were finished. */
 export const pushRecord = { badgeCount: 0, shown: [] as string[], finished: [] as string[] };
 
 function messageOf({ data, message = '', arrives = 'foreground' }: SentPush): PushMessage {
@@ -43,7 +43,7 @@ function messageOf({ data, message = '', arrives = 'foreground' }: SentPush): Pu
   };
 }
 
-/** On Android the marketing platform shows its messages by itself, and tells the app of their taps. */
+/** On Android the marketing platform shows its messages by itself, and reports taps on them to the app. */
 function deliver(message: PushMessage, { onNotification, isSeen }: PushOptions) {
   const { data, userInteraction } = message;
   if (!userInteraction && !isSeen(data)) pushRecord.shown.push(message.message);
@@ -57,7 +57,7 @@ function startWith(sent: SentPush) {
   isLaunchDelivered = false;
 }
 
-/** Plays the push service. Answers false for a device whose token is not, or no longer, registered. */
+/** Plays the push service. Returns false for a device whose token is not, or no longer, registered. */
 export function sendPush(sent: SentPush): boolean {
   const token = storage.get(TOKEN);
   if (!token || (sent.token && sent.token !== token)) return false;
@@ -78,7 +78,7 @@ if (hasPage) {
 
 let line: { token: string; hangUp(): void } | undefined;
 
-/** The sandbox's page sends to a phone by its token. */
+/** Receives the messages that people send to this phone from the sandbox's page. */
 function listen(token: string) {
   if (line?.token === token) return;
   line?.hangUp();

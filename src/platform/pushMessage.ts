@@ -16,7 +16,7 @@ function payloadOf({ content, trigger }: NotificationRequest): Record<string, un
   return sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {};
 }
 
-/** A repeated reminder keeps its identifier. */
+/** With the date, since a repeated reminder always has the same identifier. */
 const idOf = (identifier: string | null, date: number) => `${identifier} ${date}`;
 
 const isSelfHandled = (data: Record<string, unknown>) => String(data.selfHandled) === 'true';
@@ -34,8 +34,8 @@ export function messageOf({ date, request }: Notification, isTapped: boolean): P
 }
 
 /**
- * The marketing platform's message, if it is one; the others are shown by the system or heard by the listeners.
- * While the app is in use the listeners hear the campaign as well, and `messageOf` gives it the same id.
+ * Returns the message if it is a campaign of the marketing platform. All others are shown by the system, or reach the
+ * listeners. While the app is in use the listeners get campaigns, too, and `messageOf` gives them the same id.
  */
 export function campaignOf(heard: TaskMessage): PushMessage | undefined {
   if ('actionIdentifier' in heard || heard.data.push_from !== 'moengage') return undefined;

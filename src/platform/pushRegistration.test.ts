@@ -10,7 +10,7 @@ import { setOs } from './device.web';
 import type { PushMessage } from './push.types';
 import { push } from './push.ts';
 
-// The preset's own listeners hear nothing.
+// The `addListener` of Jest's preset does nothing.
 Reflect.deleteProperty(tokens, 'addListener');
 
 const notification = (identifier: string) =>
@@ -19,7 +19,7 @@ const notification = (identifier: string) =>
     request: { identifier, trigger: { type: 'push', payload: { type: 'feed' } }, content: { body: 'New posts' } },
   }) as unknown as Notification;
 
-/** The native halves of the library: the push service's token, and the tap that the system keeps. */
+/** Plays the library's native side, which keeps the last message that was tapped. */
 function playPhone({ kept }: { kept?: Notification } = {}) {
   let last = kept && { notification: kept };
   Object.assign(notifications, {

@@ -2,18 +2,18 @@ import { useEffect, useRef } from 'react';
 
 import type { ReachableProps } from './reachable.types';
 
-/** By then the browser knows what else can be reached no more. */
+/** By then the browser has taken the focus away from whatever has become inert. */
 const CHANGE_MS = 100;
 
 const isEditable = (element: HTMLElement) => element.matches('input, textarea, [contenteditable]');
 
-/** Whether the keyboard has no place of its own any more. */
+/** Whether nothing has the focus any more, or only something inert. */
 const isPlaceLost = ({ activeElement }: Document) =>
   !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null;
 
 /**
- * While something covers it, its content gets no focus and is not read aloud. The browser forgets where the keyboard
- * was then, and whoever comes back goes on from there; only to a field nobody is led, which would bring up a phone's
+ * Makes its content inert while something covers it: it gets no focus and is not read aloud. Browsers forget the
+ * focused element then, so it gets the focus back afterwards. Text fields do not, since that would open a phone's
  * keyboard.
  */
 export function Reachable({ when, children }: ReachableProps) {

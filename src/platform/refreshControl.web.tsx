@@ -3,7 +3,7 @@ import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 
 
 import type { RefreshControlProps } from './refreshControl.types';
 
-/** So far a finger pulls before the list is begun anew. */
+/** How far a finger has to pull, in points, to refresh the list. */
 const FULL_PULL = 96;
 
 interface Point {
@@ -11,11 +11,11 @@ interface Point {
   pageY: number;
 }
 
-/** The only finger on the screen. */
+/** The finger, if it is the only one on the screen. */
 const fingerOf = ({ nativeEvent: { touches } }: GestureResponderEvent): Point | undefined =>
   touches.length === 1 ? touches[0] : undefined;
 
-/** Whether nothing that can scroll below the finger has left its top. */
+/** Whether everything that can scroll under the finger is at its top. */
 function isAtTop({ target, currentTarget }: GestureResponderEvent): boolean {
   let node = target as unknown as Element | null;
   while (node && node !== (currentTarget as unknown)) {
@@ -25,11 +25,11 @@ function isAtTop({ target, currentTarget }: GestureResponderEvent): boolean {
   return true;
 }
 
-/** The toolkit's own does nothing in browsers. */
+/** React Native's own control does nothing in browsers. */
 export function RefreshControl({ refreshing, onRefresh, color, style, children }: RefreshControlProps) {
   const start = useRef<Point>(undefined);
   const [pull, setPull] = useState(0);
-  // What the finger has done; the drawing may lag behind it.
+  // The current distance; the state may lag behind the finger.
   const pulled = useRef(0);
   const pullTo = (distance: number) => {
     pulled.current = distance;
@@ -41,7 +41,7 @@ export function RefreshControl({ refreshing, onRefresh, color, style, children }
     if (!start.current || !finger) return;
     const down = finger.pageY - start.current.pageY;
     const aside = Math.abs(finger.pageX - start.current.pageX);
-    // Upwards the list scrolls, sideways a row of pictures.
+    // No pull: a finger that moves up scrolls the list, one that moves sideways a row of pictures.
     if (pulled.current === 0 && (down < 0 || aside > down)) start.current = undefined;
     else pullTo(Math.max(0, Math.min(down, FULL_PULL)));
   };

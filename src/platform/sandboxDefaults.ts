@@ -1,4 +1,4 @@
-/** Keys and ids under which the sandbox knows this app; it reads them here too. They open nothing else. */
+/** The app's keys and ids in the sandbox, which imports them from here, too. They are of no use anywhere else. */
 export const LOGGED_OUT_ACCESS_TOKEN = 'sandbox-visitor';
 
 export const ZORVELA_USER_ID = '094de6776b9b813383aafef6';

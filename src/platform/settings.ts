@@ -11,7 +11,7 @@ import {
 
 const inSandbox = (path: string): string => `${sandboxOrigin}/${path}`;
 
-/** Paths are put directly behind these addresses. */
+/** Paths are put directly after these addresses. */
 const folder = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
 
 const webRootUrl = folder(process.env.EXPO_PUBLIC_WEB_ROOT_URL || inSandbox('site/'));
@@ -58,7 +58,7 @@ export const settings = {
   videoUploadUrl: process.env.EXPO_PUBLIC_VIDEO_UPLOAD_URL || inSandbox('media/upload-video'),
   cloudinaryPresetVideo: process.env.EXPO_PUBLIC_CLOUDINARY_PRESET_VIDEO || 'sandbox-video',
   cloudinaryApiKey: process.env.EXPO_PUBLIC_CLOUDINARY_API_KEY || 'sandbox-cloudinary',
-  /** Who takes the money of wallet payments on iOS; `app.config.ts` gives the app its right to them. */
+  /** The merchant id for Apple Pay. `app.config.ts` adds it to the app's entitlements. */
   merchantIdentifier: process.env.EXPO_PUBLIC_MERCHANT_IDENTIFIER || 'merchant.com.zorvela',
 
   ipInfoUrl: process.env.EXPO_PUBLIC_IP_INFO_URL || inSandbox('ipinfo/json'),
@@ -83,7 +83,7 @@ export const settings = {
   streamApiKey: process.env.EXPO_PUBLIC_STREAM_API_KEY || 'sandbox-stream',
   streamHost: process.env.EXPO_PUBLIC_STREAM_API_KEY ? 'https://chat.stream-io-api.com' : inSandbox('stream'),
   isChatPlayed: !process.env.EXPO_PUBLIC_STREAM_API_KEY,
-  /** The reporter refuses what is no address, so the sandbox's own is one. */
+  /** Sentry accepts only a URL here, so the sandbox's default is one, too. */
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN || `${sandboxOrigin.replace('://', '://sandbox@')}/1`,
   datadogClientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || 'sandbox-datadog',
   datadogApplicationId: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || 'sandbox-datadog-application',

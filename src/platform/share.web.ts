@@ -1,7 +1,7 @@
 import type { Share, SharedContent, ShareOptions } from './share.types';
 import { showShareSheet } from './browser/shareSheet';
 
-/** What was shared where there is no page to show a sheet on, the latest last. */
+/** What was shared in tests, which have no page to show a sheet on, the latest last. */
 export const sharedContents: { content: SharedContent; options?: ShareOptions }[] = [];
 
 export const share: Share = async (content, options) => {

@@ -7,7 +7,7 @@ interface LongLink {
   analytics: { campaign: string; medium: string };
 }
 
-/** Nobody waits longer than this for a link to become shorter. */
+/** How long to wait for the short link, in ms. */
 const PATIENCE = 3000;
 
 /** A short link that leads to the long one. When there is no service to make one, the long one serves. */

@@ -10,7 +10,7 @@ interface AsyncStore {
   removeItem(key: string): Promise<void>;
 }
 
-/** Only the library's build for phones has this one, and the types are those of the browsers' build. */
+/** Exists only in the library's build for React Native; its types describe the build for browsers. */
 const { getReactNativePersistence } = firebaseAuth as unknown as {
   getReactNativePersistence(store: AsyncStore): firebaseAuth.Persistence;
 };

@@ -2,7 +2,7 @@ export interface SignedInUser {
   readonly uid: string;
   readonly email: string | null;
   readonly providerData: readonly { readonly providerId: string }[];
-  /** Renews a token that has run out, and with `renew` any other too. */
+  /** Renews an expired token, and with `renew` also a valid one. */
   getIdToken(renew?: boolean): Promise<string>;
 }
 
@@ -12,8 +12,8 @@ export interface ProviderCredential {
 }
 
 /**
- * Signing in only proves who somebody is. The phone's user stays who they are until `keep` names another one.
- * Failures are errors with a `code` such as "auth/wrong-password".
+ * Signing in only proves who somebody is. The current user stays the same until `keep` is called. Failures are errors
+ * with a `code` such as "auth/wrong-password".
  */
 export interface SignInService {
   /** Settles once the user of the last run is known again; before that there is no current user. */
@@ -24,11 +24,11 @@ export interface SignInService {
   /** Leaves the phone without a current user. */
   signOut(): Promise<void>;
 
-  /** How an address can sign in; empty also when the service hides whom it knows. */
+  /** How an e-mail address can sign in. Also empty when the service does not tell which addresses it knows. */
   fetchSignInMethodsForEmail(email: string): Promise<string[]>;
   createUserWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;
   signInWithEmailAndPassword(email: string, password: string): Promise<SignedInUser>;
-  /** For whoever has signed in a moment ago; it ends all their other log-ins. */
+  /** Works only for somebody who has just signed in. Ends all their other log-ins. */
   updatePassword(user: SignedInUser, password: string): Promise<void>;
   appleCredential(identityToken: string, nonce: string): ProviderCredential;
   googleCredential(idToken: string): ProviderCredential;

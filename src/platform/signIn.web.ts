@@ -3,7 +3,7 @@ import type { ProviderCredential, SignInService } from './signIn.types';
 let service: SignInService | undefined;
 let opening: Promise<SignInService> | undefined;
 
-/** Visitors do without the library, which is a large one. */
+/** Loads the library when it is first needed: it is large, and visitors can do without it. */
 async function open(): Promise<SignInService> {
   opening ??= import('./browser/browserSignIn').then(({ browserSignIn }) => browserSignIn);
   try {
@@ -15,12 +15,12 @@ async function open(): Promise<SignInService> {
   }
 }
 
-/** The library marks what it keeps in the page's storage. */
+/** Whether there may be a user: the library keeps them in the page's storage under this prefix. */
 const hasUser = (): boolean =>
   service !== undefined ||
   (typeof localStorage !== 'undefined' && Object.keys(localStorage).some((key) => key.startsWith('firebase:authUser')));
 
-/** What a dialog has proved waits for the library to give it its form. */
+/** A credential that takes its final form only when the library has loaded. */
 interface Proof extends ProviderCredential {
   form(service: SignInService): ProviderCredential;
 }

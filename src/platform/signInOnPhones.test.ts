@@ -15,7 +15,7 @@ jest.mock('./storage', () => ({
   },
 }));
 
-/** Starts the module as a phone does that was switched on again. */
+/** Loads the module again, as after a restart of the phone. */
 function restart(): SignInService {
   let service: SignInService | undefined;
   jest.isolateModules(() => {
@@ -27,7 +27,7 @@ function restart(): SignInService {
 
 test('a phone keeps whom it was told to keep, and nobody who has only proved who they are', async () => {
   const server = startSandbox();
-  // The library asks for a new token half a minute before the old one ends: at each start, here.
+  // The library renews a token half a minute before it expires; with this lifetime, that is at each start.
   server.world.signIn.tokenLifetime = 20;
   const signIn = restart();
   await signIn.keep(await signIn.signInWithEmailAndPassword('robin@sandbox.test', 'plant-based'));
@@ -35,7 +35,7 @@ test('a phone keeps whom it was told to keep, and nobody who has only proved who
   await signIn.updatePassword(other, 'fruit-based');
   expect(signIn.currentUser()?.email).toBe('robin@sandbox.test');
 
-  // A new token that does not come holds nobody up for long.
+  // A request for a new token that hangs does not delay the start for long.
   const again = jest.spyOn(globalThis, 'setInterval').mockImplementation((ask) => setTimeout(ask, 50) as never);
   server.refuse({ path: 'securetoken', takes: 60_000, times: 1 });
   const later = restart();

@@ -2,7 +2,7 @@ import NativeSlider from '@react-native-community/slider';
 
 import type { SliderProps } from './slider.types';
 
-/** A value that is chosen with a finger. Screen readers move it without ever letting go. */
+/** Listens to both callbacks, since screen readers change the value without ever completing a slide. */
 export const Slider = ({ minimum, maximum, color, trackColor, onChange, ...props }: SliderProps) => (
   <NativeSlider
     {...props}

@@ -4,10 +4,10 @@ export interface SliderProps {
   maximum: number;
   step: number;
   disabled?: boolean;
-  /** Hears of every step on the way. */
+  /** Called with every step while the slider moves. */
   onChange: (value: number) => void;
   color: string;
-  /** Of the part behind the knob. */
+  /** Of the part that is still to be filled. */
   trackColor: string;
   accessibilityLabel: string;
   testID?: string;

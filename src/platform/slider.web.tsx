@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { SliderProps } from './slider.types';
 
-/** The browser's own control, which also knows the keyboard. */
+/** The browser's own control, which also works by keyboard. */
 export function Slider({
   minimum,
   maximum,

@@ -1,5 +1,4 @@
-/** Has the start picture stay until it is taken away; otherwise the phone does that at the first view. */
+/** Keeps the splash screen until `hideSplash` is called. Otherwise phones hide it when the first view appears. */
 export type KeepSplash = () => void;
 
-/** Takes the start picture away, which covers the app until then. */
 export type HideSplash = (options?: { fade?: boolean }) => void;

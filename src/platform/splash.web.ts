@@ -2,10 +2,10 @@ import type { HideSplash, KeepSplash } from './splash.types';
 
 const FADE_MS = 300;
 
-/** Nobody else takes it away here. */
+/** In browsers nothing hides it before `hideSplash`. */
 export const keepSplash: KeepSplash = () => {};
 
-/** The cover stands in the page itself, so that it shows before any code has arrived. */
+/** The splash screen is part of the HTML page, so that it shows before any code has loaded. */
 export const hideSplash: HideSplash = ({ fade = false } = {}) => {
   const cover = typeof document === 'undefined' ? null : document.getElementById('splash');
   if (!cover) return;

@@ -18,7 +18,7 @@ export const storage: KeyValueStore = withMemory({
   get: (key) => store().getString(key),
   set: (key, value) => store().set(key, value),
   delete(key) {
-    // The store only tells by its answer that it keeps what it was to let go.
+    // On a full phone `remove` only returns false. `set` throws, so that `withMemory` remembers the deletion.
     if (!store().remove(key) && store().contains(key)) store().set(key, '');
   },
 });

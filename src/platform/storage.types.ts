@@ -1,6 +1,6 @@
-/** Texts by key, at once; what is written stays when the app ends. */
+/** Synchronous storage for texts by key, which survives the end of the app. */
 export interface KeyValueStore {
-  /** Throws where nobody can say. */
+  /** Throws while the storage cannot be read. */
   get(key: string): string | undefined;
   set(key: string, value: string): void;
   delete(key: string): void;

@@ -15,7 +15,7 @@ const inBrowser: KeyValueStore = {
   delete: (key) => localStorage.removeItem(key),
 };
 
-/** Forgets everything that was stored without a page, as between two tests. */
+/** Clears the storage of tests, which have no page. */
 export const clearMemory = (): void => memory.clear();
 
 export const storage: KeyValueStore = withMemory(typeof document === 'undefined' ? inMemory : inBrowser);

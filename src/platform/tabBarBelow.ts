@@ -1,13 +1,13 @@
 import { createContext, useContext } from 'react';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Whether the app's tab bar stands below: it keeps clear of the phone's lower bar for whatever is above it. */
+/** Whether the tab bar is below. It leaves room for the phone's lower bar, so the screen above does not have to. */
 export const TabBarBelow = createContext(false);
 
 const upper: readonly Edge[] = ['top'];
 const both: readonly Edge[] = ['top', 'bottom'];
 
-/** Where a screen that fills its place keeps clear of the phone's bars. */
+/** The edges at which a screen has to leave room for the phone's own bars. */
 export const useScreenEdges = (): readonly Edge[] => (useContext(TabBarBelow) ? upper : both);
 
 /** How much room a screen leaves below its last control, for the phone's lower bar. */

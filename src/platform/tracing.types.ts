@@ -1,4 +1,4 @@
-/** A piece of work whose length is reported; `finish` ends it, whatever came of it. */
+/** A piece of work whose duration is reported; `finish` ends it, whether it has succeeded or not. */
 export interface Span {
   startChild(work: { op: string; description: string; data?: Record<string, string | number> }): Span;
   setData(name: string, value: string | number): void;

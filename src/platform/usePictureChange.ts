@@ -2,9 +2,9 @@ import { useLayoutEffect } from 'react';
 
 import { pictureChanged } from './latePress';
 
-/** For what appears over the screen and goes again. */
+/** For anything that appears above the screen: tells the press guard when it comes and goes. */
 export function usePictureChange(isShown: boolean): void {
-  // On a busy phone, the next press may come before other effects.
+  // A layout effect, since on a busy phone the next press may come before other effects run.
   useLayoutEffect(() => {
     if (!isShown) return;
     pictureChanged();

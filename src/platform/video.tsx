@@ -9,20 +9,20 @@ import type { LimitFilms, VideoProps } from './video.types';
 /** Seconds between two progress reports. */
 const INTERVAL = 0.25;
 
-/** The player opens items of an iOS library by their newer address alone. */
+/** The player can open items of the iOS photo library only by their newer `ph://` address. */
 const playable = (address: string) => address.replace(/^assets-library:.*[?&]id=([^&]*).*$/, 'ph://$1');
 
-/** Android would load a film anew each time round. It never learns of a change in what it keeps, such as a playlist. */
+/** Without a cache, Android downloads a video again for every loop. Playlists may change, so they are not cached. */
 const isKept = (address: string) => device.os === 'android' && /^https:(?!.*\.m3u8)/.test(address);
 
 const MOST_BYTES = 200_000_000;
 
 export const limitFilms: LimitFilms = () => {
-  // It rejects while a film plays, and the phone remembers the last size.
+  // Rejects while a video is playing. That does no harm: the phone remembers the size that was set before.
   if (device.os === 'android') setVideoCacheSizeAsync(MOST_BYTES).catch(() => {});
 };
 
-/** Plays at once and again and again, also when the phone is silent. */
+/** Starts by itself and plays in a loop, with sound even when the phone is in silent mode. */
 export function Video({
   source,
   poster,
@@ -52,7 +52,7 @@ export function Video({
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     const step = currentTime - last.current;
     last.current = currentTime;
-    // The player does not tell a jump from playing on.
+    // The player has no event for seeking.
     if (step < 0 || step > 4 * INTERVAL) onSeek?.({ currentTime });
     else onProgress?.({ currentTime });
   });

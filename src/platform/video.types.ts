@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoProps {
   /** An address, or a file of the app. */
   source: string | number;
-  /** Shown until the first picture has come. */
+  /** Shown until the first frame is there. */
   poster?: string;
   /** Whether the picture is cut to fill the area, or shown whole. */
   fit?: 'cover' | 'contain';
@@ -19,5 +19,5 @@ export interface VideoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Sets how much room kept films take. Belongs to a moment in which none begins, such as when the app is left. */
+/** Limits the size of the video cache. Call it when no video is about to start, such as when the app is left. */
 export type LimitFilms = () => void;

@@ -6,12 +6,11 @@ import type { LimitFilms, VideoProps } from './video.types';
 
 type PlayerEvent = SyntheticEvent<HTMLVideoElement>;
 
-/** Browsers see to that themselves. */
+/** Browsers limit their cache themselves. */
 export const limitFilms: LimitFilms = () => {};
 
 const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 
-/** Plays at once and again and again. */
 export function Video({
   source,
   poster,
@@ -36,7 +35,7 @@ export function Video({
         muted={muted}
         onError={onError}
         onLoadedMetadata={({ currentTarget }) => onLoad?.({ duration: currentTarget.duration })}
-        // At the start of a jump: the first progress report from the new place comes before its end.
+        // Not `onSeeked`: the first `timeupdate` at the new position comes before that.
         onSeeking={(event) => onSeek?.(timeOf(event))}
         onTimeUpdate={(event) => onProgress?.(timeOf(event))}
         playsInline

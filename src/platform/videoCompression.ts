@@ -6,10 +6,10 @@ import type { VideoCompression } from './videoCompression.types';
 /** Full HD fills any screen. On many Android phones the library takes an encoder that makes nothing larger. */
 const LONGEST_SIDE = 1920;
 
-/** Enough for that, in bits a second. */
+/** Enough for Full HD, in bits per second. */
 const MOST_BITS = 5_000_000;
 
-/** A single upload takes 100 MB, and the product's own account posts five minutes. */
+/** An upload may have at most 100 MB, and the product's own account posts videos of five minutes. */
 const MOST_BYTES = 90_000_000;
 
 /** The longer side to ask for. The library shortens the other one in proportion, and encoders take only even numbers. */

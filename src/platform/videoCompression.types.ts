@@ -1,7 +1,7 @@
 export interface VideoCompression {
   /**
-   * Writes a smaller MPEG-4 copy of a video, over whatever lies there. It rejects when that fails; a
-   * caller still looks whether the copy holds anything.
+   * Writes a smaller MPEG-4 copy of a video, and overwrites an existing file. Rejects when that fails; callers still
+   * have to check that the copy is not empty.
    */
   compress(video: { input: string; output: string }): Promise<void>;
 }

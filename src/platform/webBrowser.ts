@@ -19,7 +19,7 @@ export const webBrowser: WebBrowser = {
     await page.catch(() => links.open(url));
   },
   async close() {
-    // Only iOS can close its page from here; Android's makes way by itself when a link leads back.
+    // Only iOS can close the page from here. On Android it closes by itself when a link leads back to the app.
     try {
       await dismissBrowser();
     } catch {

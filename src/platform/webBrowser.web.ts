@@ -1,7 +1,7 @@
 import { openTab } from './browser/openTab';
 import type { WebBrowser } from './webBrowser.types';
 
-/** The page now open above the app, where there is no real one to look at. */
+/** The page that is open above the app, for tests, which have no browser. */
 export const openPage: { url: string | null } = { url: null };
 
 let tab: Window | null = null;

@@ -20,12 +20,12 @@ test('a phone is told which of the addresses that a page leads to may load', () 
   const answer = (mayLoad: boolean) => ['RNCWebViewModule', 'shouldStartLoadWithLockIdentifier', mayLoad, 7];
 
   expect(ask(page)).toEqual(answer(true));
-  // Android speaks of the page itself and does not say so; the system's own addresses are asked about, too.
+  // Android asks only about the top frame, without `isTopFrame`. Addresses such as `tel:` go through `decide`, too.
   expect(ask('tel:123')).toEqual(answer(false));
   expect(decide).toHaveBeenLastCalledWith({ url: 'tel:123', isTopFrame: true });
   ask('https://player.example/', { isTopFrame: false });
   expect(decide).toHaveBeenLastCalledWith({ url: 'https://player.example/', isTopFrame: false });
-  // Where the page had come to by itself, it may come again.
+  // A page may always be reloaded, wherever it has got to by itself.
   expect(ask('https://elsewhere.example/', { navigationType: 'reload' })).toEqual(answer(true));
 });
 

@@ -4,7 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './webView.types';
 
-/** Android tells of a page that cannot be loaded as of one that has come, and of the failure right after that. */
+/** In ms. Android reports a failed page as loaded first, and its failure right after that. */
 const UNTIL_CERTAIN = 50;
 
 export function WebView({
@@ -23,7 +23,7 @@ export function WebView({
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  // Android's view dies with its process; a new one has to take its place.
+  // On Android the view is lost with its render process, and has to be mounted again.
   const [lives, setLives] = useState(0);
   const isDead = useRef(false);
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -42,8 +42,8 @@ export function WebView({
       {...props}
       decelerationRate="normal"
       domStorageEnabled
-      // No page gets the position, the camera or the microphone, which the person has allowed to the app alone. Android
-      // knows no property for the last two: see `plugins/withoutCapture.js`.
+      // No page gets the position, the camera or the microphone: people have allowed these to the app alone. Android
+      // has no property for the last two, see `plugins/withoutCapture.js`.
       geolocationEnabled={false}
       javaScriptEnabled
       key={lives}
@@ -57,18 +57,18 @@ export function WebView({
       onLoad={() => {
         arrival.current = setTimeout(() => onLoad?.(), UNTIL_CERTAIN);
       }}
-      // Only a page that somebody listens to is given the line to the app.
+      // Only with a listener does a page get the bridge to the app.
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={({ url }) => onNavigationStateChange?.({ url })}
       onRenderProcessGone={() => {
         isDead.current = true;
         onProcessLost?.();
       }}
-      // Android asks only about the page itself, without saying so; iOS asks again about every reload.
+      // Android asks only about the top frame, and does not set `isTopFrame`. iOS asks about every reload, too.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true, navigationType }) =>
         navigationType === 'reload' || (decide?.({ url, isTopFrame }) ?? true)
       }
-      // The library hands addresses that it does not know to the system by itself; `decide` shall see them.
+      // Otherwise the library would pass unknown schemes to the system, without asking `decide`.
       originWhitelist={['*']}
       ref={view}
       renderError={errorView ? () => <View style={StyleSheet.absoluteFill}>{errorView}</View> : undefined}

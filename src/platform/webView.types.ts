@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 
-/** Something that the app does inside a page; `pageScripts` has them. */
+/** Something that the app does inside a page, see `pageScripts.ts`. */
 export interface PageScript {
-  /** What a phone runs in the page. */
+  /** The JavaScript that phones run in the page. */
   code: string;
-  /** The same for a browser, where no page runs code from outside. */
+  /** The same as a command for browsers, where the app cannot run code in a page. */
   command: { name: 'post'; text: string } | { name: 'scrollToTop' };
 }
 
@@ -15,7 +15,7 @@ export interface WebViewHandle {
 
 export interface PageMessage {
   data: string;
-  /** The address of whoever sent it, or at least its origin: a page can hold frames of others. */
+  /** The address of the sender, or at least its origin: it may be a frame of another site inside the page. */
   url: string;
 }
 
@@ -45,9 +45,9 @@ export interface NavigationReport {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   uri: string;
-  /** Asked before anything loads that the page leads to; without it, everything does. */
+  /** Whether an address that the page leads to may load; without it, all may. */
   decide?: (request: LoadRequest) => boolean;
-  /** Also after an answer that is an HTTP error, once its page is there. */
+  /** Also called after an HTTP error, once its page has loaded. */
   onLoad?: () => void;
   onLoadError?: (event: LoadError) => void;
   onHttpError?: (event: HttpError) => void;
@@ -57,7 +57,7 @@ export interface WebViewProps {
   onProcessLost?: () => void;
   /** Covers the page while it loads. */
   loadingView: ReactNode;
-  /** Covers the page when it could not load; without it the web view has words of its own. */
+  /** Covers the page when it could not load; without it, the web view shows its own message. */
   errorView?: ReactNode;
   scrollEnabled?: boolean;
   backgroundColor?: string;

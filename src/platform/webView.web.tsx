@@ -11,7 +11,7 @@ import type { PageCommands, PageReport, PageSurfaceProps } from './pageSurface.t
 import { createRecorder } from './browser/recorder';
 import type { WebViewProps } from './webView.types';
 
-/** The loads of pages, and what the app ran in them, where there is no browser to show them. */
+/** For tests: the pages that were loaded, and what the app ran in them. */
 export const webViewRecorder = createRecorder();
 
 /** Tests say what becomes of the page: `fireEvent(view, 'report', {kind: 'loaded', ...})`. */
@@ -23,14 +23,14 @@ function PlayedPage({ ref, url, onReport }: PageSurfaceProps) {
 
 const siteOrigin = new URL(settings.webRootUrl).origin;
 
-/** The product's own pages let themselves be framed. */
+/** Only the product's own pages allow being shown in a frame. */
 function Surface(props: PageSurfaceProps) {
   if (typeof document === 'undefined') return <PlayedPage {...props} />;
   const isOwn = URL.canParse(props.url) && new URL(props.url).origin === siteOrigin;
   return isOwn ? <PageFrame {...props} /> : <OutsidePage {...props} />;
 }
 
-/** Covers what browsers show in place of a page that did not come. */
+/** Covers the browser's own error page. */
 const OwnError = () => (
   <View style={styles.failed}>
     <Text style={styles.words}>{pageWords().noPage}</Text>
@@ -40,10 +40,10 @@ const OwnError = () => (
 interface Load {
   /** What the app asked for. */
   uri: string;
-  /** What is being loaded, and where the page has moved since. */
+  /** The address that was loaded; `address` is where the page has moved since. */
   url: string;
   address: string;
-  /** Every load is shown in a frame of its own. */
+  /** Counts the loads, each of which gets a new frame. */
   number: number;
   progress: 'loading' | 'loaded' | 'failed';
 }

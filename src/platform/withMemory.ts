@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './storage.types';
 
-/** What a store does not take, such as that of a full phone, counts all the same until the app ends. */
+/** Keeps in memory, until the app ends, what the store fails to write, such as on a full phone. */
 export function withMemory(store: KeyValueStore): KeyValueStore {
   const untaken = new Map<string, string | undefined>();
 

@@ -55,7 +55,7 @@ export const save =
     });
   };
 
-/** By its name in links, or else by its id. */
+/** Fetches an article by its slug, or else by its id. */
 export const fetchOne = ({ _id, slug }: { _id?: string; slug?: string }) =>
   fetchData({
     path() {

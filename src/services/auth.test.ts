@@ -53,7 +53,7 @@ beforeEach(() => {
 
 const state = () => store.getState();
 const logIn = (given: { email: string; password: string } = demoMember) => store.dispatch(auth.emailLogIn(given));
-/** What a form has begun when it opens. */
+/** What a form knows of its sign-up when it opens. */
 const freshForm = (): BegunSignUp => ({ email: newcomer.email, passwords: [] });
 const signUp = (given: object = {}, begun = freshForm()) =>
   store.dispatch(auth.signUp({ username: newcomer.username, password: newcomer.password, begun, ...given }));
@@ -65,7 +65,7 @@ const whoami = async () => (await http.get('http://sandbox.test/api/v1/users/log
 const bearerOf = (path: string) =>
   server.requests.findLast((request) => request.path.endsWith(path))?.headers.authorization;
 
-/** Nobody may stay in a form that waits for nothing. */
+/** No form may stay busy when nothing is under way. */
 const expectFreeForms = () => {
   expect(state().auth).toMatchObject({
     logInStatus: { loading: { submit: false } },
@@ -178,7 +178,7 @@ describe('sign-up', () => {
         await submit(newcomer).catch(() => {});
         let form = newcomer;
         for (let more = 0; more < 4 && !(await getItem('username')); more += 1) {
-          // The account is there when they are led to the log-in.
+          // Once the log-in has opened, the account exists.
           if (opened.length > 0) await logIn(form);
           else await submit((form = changed)).catch(() => {});
         }

@@ -5,7 +5,7 @@ import { logOut } from './auth/logOut';
 import { signUp } from './auth/signUp';
 import { resumeSession } from './session/memberSession';
 
-/** The ways in and the way out, as the services index offers them. */
+/** Log-in, sign-up and log-out, as the services index offers them. */
 export const auth = {
   emailLogIn,
   getLogInErrorMessage,

@@ -30,7 +30,7 @@ test('categories that could not be had at start arrive by themselves later', asy
   expect(store.getState().categories.index).toEqual({ isLoading: false, items: [], error: true });
   server.comeBack();
   returnToFront();
-  // Whoever logs out meanwhile needs them all the same.
+  // A log-out meanwhile does not end the request.
   endSession();
   await waitFor(() => expect(categories()).toHaveLength([...server.world.categories].length));
 

@@ -9,7 +9,7 @@ import type { AppThunk } from '@/state/types';
 const firstPause = 5000;
 const planRetry = makeRetryPlan();
 
-/** Half the app names things by these, and it asks only once: a failed request is sent again by itself. */
+/** Much of the app needs the categories and asks for them only once, so a failed request is repeated. */
 const fetchAndRetry =
   (pause: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -18,7 +18,7 @@ const fetchAndRetry =
       const url = `${config.api.categories}?platform=${device.os}`;
       const { data } = await http.get<CategoryRecord[]>(url, { outlivesSession: true });
       if (!Array.isArray(data)) throw new Error('The answer is no list');
-      // Nobody could choose what has no name.
+      // A category without a title could not be chosen.
       dispatch({ type: RECEIVED_CATEGORIES, data: data.filter(({ title }) => title) });
     } catch {
       dispatch({ type: ERROR_FETCHING_CATEGORIES });

@@ -20,7 +20,7 @@ function storedStats(): RedemptionStats {
   return stored?.totalDonated === undefined ? nothingStored : { ...nothingStored, ...stored };
 }
 
-/** What all members together have given; null when that cannot be learnt now. */
+/** What all members together have given; null when it cannot be fetched. */
 export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
   try {
     const { data } = await http.get(`${config.api.redemptions}summary`, { outlivesSession: true });
@@ -36,11 +36,11 @@ export async function fetchRedemptionStats(): Promise<RedemptionStats | null> {
   }
 }
 
-/** Asks once a day. Screens count up from the total of last time to the new one. */
+/** Fetches the totals at most once a day. Screens count up from the last total to the new one. */
 export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: types.FETCHING_REDEMPTION_STATS });
   const stored = storedStats();
-  // A clock that was put back makes them come from a day that is still to be.
+  // After a clock was set back, their date may lie in the future.
   const isRecent = Math.abs(Date.now() - stored.lastFetchedDate) < day;
   const current = isRecent ? stored : await fetchRedemptionStats();
   if (!current) {
@@ -57,11 +57,11 @@ export const getOrFetchRedemptionStats = (): AppThunk<Promise<void>> => async (d
 
 interface Giver {
   isUserViewer: boolean;
-  /** Also of the viewer. */
+  /** Needed for the viewer, too. */
   userID: string;
 }
 
-/** What their changes are noted under. */
+/** The id under which a member's gifts are read, and changes of them noted. */
 export const giftsOf = (userID = ''): string => `gifts of ${userID}`;
 
 async function getGifts(userID: string): Promise<RedemptionRecord[]> {
@@ -71,7 +71,7 @@ async function getGifts(userID: string): Promise<RedemptionRecord[]> {
   return data.data;
 }
 
-/** The gifts of one member; nothing when they cannot be had. */
+/** The gifts of one member; undefined when they cannot be fetched. */
 export const fetchRedemptions =
   ({ isUserViewer, userID }: Giver): AppThunk<Promise<RedemptionRecord[] | undefined>> =>
   async (dispatch) => {

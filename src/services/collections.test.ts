@@ -56,7 +56,7 @@ const refusals = [
   ['no line', () => server.goOffline()],
 ] as const;
 
-/** Stands for the navigator with one route in front, and notes the steps back. */
+/** Plays the navigator with one route in front, and records its actions. */
 function showScreen(name: string): unknown[] {
   const actions: { type: string }[] = [];
   const container = {

@@ -15,7 +15,7 @@ import { change, make, findOutcome } from './deed';
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 
-/** The app starts, with what the phone remembers. */
+/** Starts the app with what the phone remembers. */
 function start() {
   store = makeStore();
   logIn(server, store);
@@ -86,7 +86,7 @@ test.each([
     meanwhile();
     expect(await makeList(next)).toMatchObject({ what: 'Soups' });
     expect([named('Soups').length, named('Stews').length]).toEqual([1, 0]);
-    // It is over with that: what is asked for from now on is new.
+    // The earlier try is settled by then: this makes another list.
     await makeList('Soups');
     expect(named('Soups')).toHaveLength(2);
   },

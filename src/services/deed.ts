@@ -12,16 +12,16 @@ import { unsentTable } from './unsentTable';
 
 /** A change of something at the server that must happen once, whatever becomes of the line. */
 export interface Deed<What, Result> {
-  /** Names the thing. What else is done to it waits until this is known to have ended. */
+  /** Names the thing that is changed. Another deed with the same name waits until the outcome of this one is known. */
   about: string;
   /** All that is asked for. */
   what: What;
   send: () => Promise<Result>;
-  /** What a try at that time (of the server) has done, as far as can be seen by now. Rejects while nobody can say. */
+  /** What a try sent at that time (server time) has done, as far as can be seen. Rejects without a clear answer. */
   look: (what: What, sentAt: number) => Promise<Result | undefined>;
 }
 
-/** What was done, and how it was asked for: that may have been an earlier try. */
+/** What was done, and what was asked for: that may come from an earlier try. */
 export interface Done<What, Result> {
   what: What;
   result: Result;
@@ -33,12 +33,12 @@ interface Try {
   sentAt: number;
 }
 
-/** What was sent and not heard of, by what it is about. The phone remembers it over a restart and a log-out. */
+/** The last try for each `about` whose outcome is unknown. The phone remembers it over a restart and a log-out. */
 const tries = unsentTable<Try>(triesKey);
 
 /**
- * What has become of the last try, if nobody has heard of it: nothing when it came to nothing. Rejects while nobody can say.
- * Without a `wait` it looks once, and takes no "no" for an answer: reads may be behind.
+ * Finds out what the last try has done, if its outcome is unknown; undefined if it has done nothing. Rejects without a
+ * clear answer. With a `wait` of 0 it looks only once, and finding nothing settles nothing: reads may be behind.
  */
 export const findOutcome =
   <What, Result>(
@@ -52,7 +52,7 @@ export const findOutcome =
     const { sentAt } = tried;
     const what = tried.what as What;
     const result = await findOut(sentAt + wait, () => look(what, sentAt));
-    // Somebody else may have looked as well, and sent the next one.
+    // Another caller may have found out as well, and sent the next try.
     if ((wait || result !== undefined) && isSame(tries.get(owner, about), tried)) tries.drop(owner, about);
     return result === undefined ? undefined : { what, result };
   };
@@ -87,15 +87,15 @@ const attempt =
   };
 
 /**
- * Makes something new, once. Where an earlier try has made it after all, nothing is sent, and `what` tells how that was
- * asked for: an ordinary change brings what is wanted by now.
+ * Makes something new, once. If an earlier try has made it after all, nothing is sent, and `what` is that of the
+ * earlier try: the caller brings what is wanted now with an ordinary change.
  */
 export const make =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch) =>
     whileSending(deed.about, async () => (await dispatch(findOutcome(deed))) ?? dispatch(attempt(deed)));
 
-/** Changes something that is there. An earlier change arrives before it, or never. */
+/** Changes something that exists, once the change before has arrived or can no longer arrive. */
 export const change =
   <What, Result>(deed: Deed<What, Result>): AppThunk<Promise<Done<What, Result>>> =>
   (dispatch, getState) =>
@@ -103,7 +103,7 @@ export const change =
       const earlier = await dispatch(findOutcome(deed));
       if (earlier && isSame(earlier.what, deed.what)) return earlier;
       return dispatch(attempt(deed)).catch((error: unknown) => {
-        // That one is over, and may be done again: the next one need not wait for it.
+        // The server has failed with this change, which may be repeated: the next one need not look for it first.
         if (hasFailed(error)) tries.drop(selectViewerId(getState()), deed.about);
         throw error;
       });

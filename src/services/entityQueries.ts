@@ -3,7 +3,7 @@ import { queryCache } from '@/api/queryCache';
 import type { DishRecord } from '@/state/records/dish';
 import type { RetailerOutletRecord } from '@/state/records/retailer';
 
-/** A dish as the menu of a place lists it: flat, with the path of its picture, and under its newer kind of id. */
+/** A dish in the menu of a restaurant: a flat record, with the path of its picture and the newer kind of id. */
 export type MenuDish = Pick<DishRecord, 'name' | 'slugId' | 'isVerified' | 'rating' | 'reviewsCount' | 'vegType'> &
   Pick<DishRecord, 'restaurantNames' | 'isActive'> & { id: string; image?: string };
 
@@ -23,7 +23,7 @@ const menuFields =
   'id,name,price,rating,image,geo.location,geo.distance,isActive,isVerified,vegType,reviewsCount,restaurantId,' +
   'categories,normalizedName,restaurantNames,slugId';
 
-/** How many of the ratings have so many stars. */
+/** The number of ratings with 1 to 5 stars, and of all together. */
 export type RatingsBreakdown = Partial<Record<'count' | '1' | '2' | '3' | '4' | '5', number>>;
 
 interface OutletsNearby {
@@ -34,7 +34,7 @@ interface OutletsNearby {
   lng?: number | null;
 }
 
-/** What the pages of places and goods read beside their records. */
+/** What the pages of restaurants, dishes and products read besides their records. */
 const entityQueries = queryCache.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -57,7 +57,7 @@ const entityQueries = queryCache.injectEndpoints({
     getRatings: build.query<RatingsBreakdown, { of: 'dishes' | 'products'; id: string }>({
       query: ({ of, id }) => ({ url: `v1/${of}/${pathSegment(id)}/ratings`, method: 'get' }),
     }),
-    /** Shops to walk into that sell a product, the nearest one first. */
+    /** Physical shops that sell a product, the nearest one first. */
     getRetailerOutlets: build.query<RetailerOutletRecord[], OutletsNearby>({
       query: ({ slug, limit = 1, ...position }) => ({
         url: `v1/products/${pathSegment(slug)}/retailerOutlets`,

@@ -8,7 +8,7 @@ import type { RootState } from '@/state/types';
 
 import { GetExchangeRatesDocument } from './graphqlDocuments';
 
-/** How much of one currency a unit of the other is worth; nothing when the server does not know it. */
+/** The value of one unit of `from` in the currency `to`; undefined when the server does not know it. */
 export async function fetchExchangeRate(from: string, to: string): Promise<number | undefined> {
   const query = { query: GetExchangeRatesDocument, variables: { currencyPair: { from, to } } };
   const { data } = await http.post(config.api.graphql, query, {
@@ -18,7 +18,7 @@ export async function fetchExchangeRate(from: string, to: string): Promise<numbe
   return data?.data?.exchangeRate?.value;
 }
 
-/** Chooses the currency of a new member; it counts from the next time that the viewer is fetched. */
+/** Stores the currency of a new member. It applies from the next time that the viewer is fetched. */
 export const setCurrencyFromLocation = createAsyncThunk(
   'exchangeRate/setCurrencyFromLocation',
   async (location?: Pick<RootState['location'], 'country'>) => {

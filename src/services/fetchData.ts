@@ -17,12 +17,12 @@ import { getAnswer, getList, getRecord, read } from './read';
 interface Read<Kind extends keyof typeof actionTypes, Name extends ListKind<Kind>> {
   type: Kind;
   subtype: Name;
-  /** A complete address, built from the configuration's `api` roots; or what builds it, when that can fail. */
+  /** A complete address, built from the configuration's `api` roots; or a function that builds it and may throw. */
   path: string | (() => string);
   _id?: string;
 }
 
-/** No record has an id or a name that fits into no path. */
+/** Undefined for an id or a name that cannot be part of a path, such as "..": no record has one like that. */
 function addressOf(path: string | (() => string)): string | undefined {
   try {
     return typeof path === 'string' ? path : path();
@@ -32,8 +32,8 @@ function addressOf(path: string | (() => string)): string | undefined {
 }
 
 /**
- * The generic read: one GET, announced by the three actions that `actionTypes` names. It never rejects. One record may be
- * asked for by several who all wait for their answer.
+ * The generic read: one GET, announced by the three actions that `actionTypes` names. It never rejects. Several reads
+ * of one record all get their answer; of reads of a list, only the newest question counts.
  */
 export const fetchData =
   <Kind extends keyof typeof actionTypes, Name extends ListKind<Kind>>({
@@ -44,7 +44,7 @@ export const fetchData =
   }: Read<Kind, Name>): AppThunk<Promise<FetchResult<AnswerTo<Kind, Name>>>> =>
   async (dispatch) => {
     const types = readTypes(type, subtype);
-    // The compiler cannot follow the table; what comes with each of its actions is the same.
+    // The compiler cannot tell which data belongs to which action of the table, hence the cast.
     const announce = (action: { type: string; data?: unknown }) => dispatch({ ...action, _id } as AppAction);
     const address = addressOf(path);
     const isOneRecord = subtype === 'single' || type === 'user';

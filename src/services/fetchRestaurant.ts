@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 
 import { fetchData } from './fetchData';
 
-/** All that its own page shows. */
+/** Fetches a restaurant with everything that its own page shows. */
 export const fetchRestaurant = (_id: string) =>
   fetchData({
     path: () => `${config.api.restaurants}${pathSegment(_id)}?platform=${device.os}`,

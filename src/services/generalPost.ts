@@ -39,7 +39,7 @@ function postOf({ generalPost, viewer }: Request, getState: GetState) {
   };
 }
 
-/** Shows a post to the member's own followers. Nothing that they are writing has to do with it. */
+/** Reposts a post to the member's followers. The draft that they may be writing is not touched. */
 const repost =
   (request: Request, shown: string): AppThunk<Promise<void> | false> =>
   (dispatch, getState) => {
@@ -53,7 +53,7 @@ const repost =
     return dispatch(send(run, { review, language }));
   };
 
-/** Sends a general post. It is false when nothing was sent: without a member, or while it is being sent already. */
+/** Sends a general post. Returns false when nothing is sent: without a member, or while it is being sent already. */
 const postGeneralPost =
   (request: Request): AppThunk<Promise<void> | false> =>
   (dispatch, getState) => {

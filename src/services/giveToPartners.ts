@@ -26,14 +26,14 @@ type Amounts = Record<string, number>;
 
 interface Gift {
   partners: Amounts;
-  /** What the member had left before, and what each of these partners had from them. */
+  /** The credits that the member had before the gift, and what each of these partners had already got from them. */
   impactCredits: number;
   given: Amounts;
 }
 
 type MadeGift = Done<Gift, 'taken' | 'found'>;
 
-/** The gift counts as pending until its reviews are approved. Without this mark it is still given. */
+/** The gift counts as pending until the reviews that earned it are approved. Without this mark it is still given. */
 const markPending = () =>
   http
     .put(`${config.api.users}update/pendingRedeem`, { pendingRedeem: true, platform: device.os })
@@ -58,7 +58,7 @@ const givenTo = (partner: string, gifts: readonly RedemptionRecord[]): number =>
 
 const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>> => (dispatch) => ({
   about: GIFT,
-  /** Gifts have no ids: there is a new one where a partner has got so much more since then. */
+  /** Gifts have no ids: this one was made if each partner has got that much more since then. */
   async look({ partners, given }, sentAt) {
     const gifts = await dispatch(readGifts());
     const isGiven = ([partner, amount]: [string, number]) =>
@@ -71,7 +71,7 @@ const gift = (): AppThunk<Pick<Deed<Gift, MadeGift['result']>, 'about' | 'look'>
 const tell =
   ({ what: { partners, impactCredits }, result }: MadeGift): AppThunk<Amounts> =>
   (dispatch, getState) => {
-    // What was found stands in the list already.
+    // A gift that was found is in the list already.
     dispatch({ type: GAVE_TO_PARTNERS, partners: result === 'taken' ? partners : {} });
     const total = sumOf(Object.values(partners).map((amount) => ({ amount })));
     const left = { impactCredits: toCents(impactCredits - total) / 100 };
@@ -80,14 +80,14 @@ const tell =
     return partners;
   };
 
-/** There is one gift at a time. */
+/** Only one gift is made at a time. */
 const GIVING = 'giving';
 
 export const isGiving = (): boolean => isBeingSent(GIVING);
 
 /**
- * Answers the amounts of a gift that seemed to have failed when the server has it all the same, and those of one that is
- * on its way, as soon as it is made.
+ * Resolves with the amounts of a gift that is still on its way, or that seemed to fail though the server has it; false
+ * if there is none.
  */
 export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch) =>
   sendOnce(GIVING, async () => {
@@ -96,8 +96,9 @@ export const findLastGift = (): AppThunk<Promise<Amounts | false>> => (dispatch)
   });
 
 /**
- * Gives impact credits; `partners` has the amount for each partner's id. Answers the amounts that were given, and `false`
- * when that has failed. They are those of an earlier gift where that turns out to have been made: then this one is not sent.
+ * Gives impact credits; `partners` has the amount for each partner's id. Resolves with the amounts that were given, or
+ * `false` after a failure. If an earlier gift turns out to have been made, those are its amounts, and this one is not
+ * sent.
  */
 export const giveToPartners =
   ({ partners }: { partners: Amounts }): AppThunk<Promise<Amounts | false>> =>
@@ -119,7 +120,7 @@ export const giveToPartners =
       }
     });
 
-/** Forgets how the last gift went; for everything that opens the screen where gifts are made. */
+/** Forgets how the last gift went. Called by everything that opens the screen for gifts. */
 export const resetGiveToPartners = (): AppThunk => (dispatch) => {
   dispatch({ type: RESET_GIVE_TO_PARTNERS });
 };

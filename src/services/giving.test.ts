@@ -77,7 +77,7 @@ describe('a gift', () => {
     const before = credits();
     const first = give(1);
     store.dispatch(resetGiveToPartners());
-    // Whoever is about to give again has to know.
+    // The screen for gifts hears of the one that is still on its way.
     expect(await store.dispatch(findLastGift())).toEqual({ [reefWatch()]: 1 });
     await give(2);
     expect([await first, gift().completed, credits()]).toEqual([{ [reefWatch()]: 1 }, true, before - 3]);
@@ -91,7 +91,7 @@ describe('a gift', () => {
       store.dispatch(fetchImpact()),
       store.dispatch(challenge.fetchRedemptions({ isUserViewer: true, userID: viewerID })),
     ];
-    // Nor does it come back when nobody tells what is left.
+    // The credits do not come back either when the server cannot tell what is left.
     server.refuse({ path: 'v2/impact', status: 500 });
     await give(2);
     await Promise.all(late);
@@ -110,7 +110,7 @@ describe('a gift', () => {
     const before = credits();
     server.refuse({ method: 'POST', path: 'v1/redemptions', status: 0, isDone: true, times: 1 });
     interfere();
-    // What is tried next may be another amount: it is not sent, and not said to be given.
+    // The next try may be for another amount: it is not sent, and not reported as given.
     const given = (await give(1.5)) || (await give(2));
     expect(given).toEqual({ [reefWatch()]: 1.5 });
     expect([gift().completed, credits()]).toEqual([true, before - 1.5]);
@@ -130,7 +130,7 @@ describe('a gift', () => {
     await give(2);
     server.refuse({ method: 'POST', path: 'v1/redemptions', status: 500, times: 1, ...how });
     expect(await give(2)).toBe(false);
-    // What is wanted next is another amount, and goes out only where nothing came to light.
+    // The next gift is another amount. It is only sent if the failed one was not made after all.
     expect(await give(1)).toEqual({ [reefWatch()]: all - 2 });
     expect(credits()).toBe(before - all);
   });

@@ -12,7 +12,7 @@ import type { AppAction, AppThunk } from '@/state/types';
 import { wish } from './lastWish';
 import { getAnswer, read } from './read';
 
-/** Hashtags that begin with a name, for whoever types one. It rejects when they cannot be had. */
+/** Suggests hashtags that begin with a name. Rejects when they cannot be fetched. */
 export async function getHashtags(name: string): Promise<MentionSuggestion[]> {
   const query = toQuery({ name, fields: 'id,name,count,image', image: '', limit: 20 });
   const { data } = await http.get<{ data: HashtagRecord[] }>(`${config.api.v2.hashtags}?${query}`);
@@ -43,7 +43,7 @@ const noteFollow = (hashtag: string, isFollowed: boolean): AppAction => ({
   usersFollowStatus: { [hashtagKey(hashtag)]: isFollowed },
 });
 
-/** Learns whether the viewer follows a hashtag, which no list of theirs says. */
+/** Asks whether the viewer follows a hashtag, which their own record does not tell. */
 export const readFollow =
   (hashtag: string): AppThunk<Promise<unknown>> =>
   (dispatch) => {

@@ -3,8 +3,8 @@ import { isMember } from '@/state/isMember';
 import type { AppAction, AppThunk } from '@/state/types';
 
 /**
- * Runs an action for a member only; a visitor is led to the log-in and the action is forgotten.
- * What the app starts by itself asks for a viewer first and never comes here.
+ * Runs an action for a member only; a visitor is led to the log-in and the action is forgotten. For presses only: what
+ * the app starts by itself must not open the log-in.
  */
 export const ifLoggedIn =
   (isLoggedIn: unknown, action: AppAction | AppThunk<unknown>): AppThunk =>

@@ -5,10 +5,10 @@ type Fields = Readonly<Record<string, unknown>>;
 type Known = Fields | null | undefined;
 type Table = Readonly<Record<string, Known>>;
 
-/** Members change these records. */
+/** The parts of the state whose records members change. */
 const changing = ['articles', 'restaurants', 'reviews', 'users'] as const;
 
-/** What a member has changed stays; others may have added to the same list, such as the comments. */
+/** The changed value, but lists (such as the comments) also get the rows that others have added. */
 function withNews(before: unknown, now: unknown, told: unknown): unknown {
   if (!Array.isArray(now) || !Array.isArray(told)) return now;
   const known = new Set([...(Array.isArray(before) ? before : []), ...now].map((row) => row?._id));
@@ -17,7 +17,7 @@ function withNews(before: unknown, now: unknown, told: unknown): unknown {
 
 function kept(before: Known, now: Known, told: Fields): Fields {
   if (before === now || now === undefined) return told;
-  // Of what was deleted there is nothing, or only the mark of a request; lists pass it over.
+  // A deleted record is null, or has nothing but the mark of a request. Lists skip rows with this status.
   if (!now?._id) return now === null || before?._id ? { ...told, status: 'deleted' } : told;
   const changes = Object.entries(changedFields(before ?? {}, now));
   return {
@@ -27,8 +27,8 @@ function kept(before: Known, now: Known, told: Fields): Fields {
 }
 
 /**
- * An answer is as old as its question. What has been changed in its records since then, by `asked`, is newer: it takes
- * its place in the answer before the store hears of that.
+ * Changes that were made while a request was under way are newer than its answer: they replace its values before it
+ * reaches the store. `asked` is the state when the request was sent, `now` the present one.
  */
 export function keepChanges<Answer>(kind: keyof RootState, asked: RootState, now: RootState, answer: Answer): Answer {
   const name = changing.find((one) => one === kind);
@@ -36,7 +36,7 @@ export function keepChanges<Answer>(kind: keyof RootState, asked: RootState, now
   const [before, current] = [asked[name].all as Table, now[name].all as Table];
   const renewed = (row: Fields): Fields => kept(before[String(row._id)], current[String(row._id)], row);
   if (!Array.isArray(answer)) return renewed(answer as Fields) as Answer;
-  // In place: the list knows how long it was when it came.
+  // In place: `sentLength` remembers how long this very array was.
   answer.forEach((row, index) => answer.splice(index, 1, renewed(row)));
   return answer;
 }

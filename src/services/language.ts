@@ -15,14 +15,14 @@ export async function getLanguageFromLocalStorageOrDevice(): Promise<LanguageCod
   return candidates.find(isSupportedLanguage) ?? 'en';
 }
 
-/** Before a browser tries again to fetch a language. */
+/** How long a browser waits before it tries again to fetch a language. */
 const PAUSE = 5000;
 
 let chosen: object | undefined;
 
 /**
- * The app speaks this language from now on. Tells false when its texts cannot be had: the app goes on in its former
- * language until they are there, unless another one is chosen meanwhile.
+ * Switches the app to a language. Resolves with false when its texts cannot be fetched: the app keeps its language and
+ * goes on trying, unless another one is chosen meanwhile.
  */
 export const speak =
   (languageCode: LanguageCode): AppThunk<Promise<boolean>> =>

@@ -6,7 +6,7 @@ import { wish } from './lastWish';
 
 afterEach(endSession);
 
-/** A thing that a member likes and no longer likes, and a server whose answers the test gives. */
+/** A like button, and a server whose answers the test gives. */
 function aLike(staysWhenFailed = false) {
   const shown = { isOn: false };
   const server = { isOn: false };

@@ -5,25 +5,25 @@ import type { AppThunk } from '@/state/types';
 
 import { change, type Deed } from './deed';
 
-/** What a member wants of one thing. */
+/** What a member wants of one thing, such as to like it. */
 interface Wish {
   wanted: unknown;
   outcome: Promise<Outcome<unknown>>;
   showAgain: () => void;
-  /** When it was settled with the server, which is being told until then; never for what the server does not have. */
+  /** When the server took it: absent while it is being told, -Infinity where it has something else. */
   endedAt?: number;
-  /** So long after that, in ms, it stands over what is read. */
+  /** How long after that, in ms, it counts more than what is read. */
   staysFor?: number;
 }
 
 export interface Outcome<Value> {
   /** What the server has taken last, as far as it is known. */
   stands: Value;
-  /** That is what was wanted last. */
+  /** Whether that is what was wanted last. */
   isFulfilled: boolean;
 }
 
-/** By what they are about, the last one for each thing. They end with the log-in, like the requests. */
+/** The last wish for each thing, by its `about`. They end with the log-in, like the requests. */
 const wishes = new WeakMap<Session, Map<string, Wish>>();
 
 function wishesOf(session: Session): Map<string, Wish> {
@@ -33,8 +33,9 @@ function wishesOf(session: Session): Map<string, Wish> {
 }
 
 /**
- * Whoever asks for things calls this, and what it gives back once the answer is shown: that may tell of them as they
- * were before the server heard of a wish. What is only on or off is told as it was for a while after that, too.
+ * Call this before a read, and the function that it returns once the answer is shown: newer wishes are then shown
+ * again, since the answer may not know them. What is only on or off is shown again for some seconds longer, because
+ * reads may be behind.
  */
 export function watchWishes(): () => void {
   const asked = now();
@@ -47,9 +48,9 @@ export function watchWishes(): () => void {
 interface Change<Value> {
   /** The thing and what is wanted of it, such as "follow brand 123". */
   about: string;
-  /** Draws the thing as it is wanted. It may be told twice. */
+  /** Shows the thing with this value. It may be called twice with the same one. */
   show: (value: Value) => void;
-  /** Tells the server; false is its refusal. Errors are handed on, since they say whether it may have been done. */
+  /** Tells the server; false means that it refused. Errors must get through: they say whether it may have been done. */
   send: (value: Value) => Promise<boolean>;
   /** After a failure: what the server has there now, if it says so. */
   look: () => Promise<Value | undefined>;
@@ -63,12 +64,12 @@ export interface Choice<Value> extends Change<Value> {
   before: Value;
 }
 
-/** Tells the server what is wanted, and answers what it has then, as far as that can be known. */
+/** Tells the server what is wanted, and resolves with what it has after that, as far as that is known. */
 type Tell<Value> = (wanted: Value, before: Value) => Promise<Value>;
 
 /**
- * A change that shows at once. Changes of one thing go out one after the other, and the last one wins: whoever chooses
- * while a request is on its way changes what is sent next, if anything. What the server refuses is taken back.
+ * An optimistic update. Changes of one thing are sent one after the other, and the last one wins: what is chosen while
+ * a request is on its way is sent after it, if it differs. What the server refuses is taken back.
  */
 function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcome<Value>> {
   const { about, wanted, before, show, staysWhenFailed = false } = choice;
@@ -105,7 +106,7 @@ function settle<Value>(choice: Choice<Value>, tell: Tell<Value>): Promise<Outcom
 
 const whatIsSeen = <Value>({ look }: Change<Value>): Promise<Value | undefined> => look().catch(() => undefined);
 
-/** For what a member has written or chosen of many: a change waits until it is known what became of the one before. */
+/** For texts and choices among several values. A change waits until it is known what became of the one before. */
 export const lastChoice =
   <Value>(choice: Choice<Value>): AppThunk<Promise<Outcome<Value>>> =>
   (dispatch) =>
@@ -137,8 +138,8 @@ interface WishRequest extends Change<boolean> {
 }
 
 /**
- * A like, a follow or a save. Answers with the state that stands in the end. No press waits for a doubt: what seems to have
- * failed is taken back at once, and shown again should the server have been at work with it.
+ * A like, a follow or a save. Resolves with the state in the end. No press waits for a doubt: what seems to have failed
+ * is taken back at once, and shown again if the server has done it after all.
  */
 export async function wish({ isOn, ...request }: WishRequest): Promise<boolean> {
   const { about, send } = request;

@@ -6,12 +6,12 @@ import type { Readable } from './read';
 type Table = typeof actionTypes;
 type Reads = { fetching: string; received: string; error: string };
 
-/** The lists and records of a kind that the generic read can fetch: those whose answer a domain keeps. */
+/** The lists and records of a kind that the generic read can fetch: those with a `received` action. */
 export type ListKind<Kind extends keyof Table> = {
   [Name in keyof Table[Kind]]: Table[Kind][Name] extends { received: AppAction['type'] } ? Name : never;
 }[keyof Table[Kind]];
 
-/** What an action carries in one of its fields. */
+/** The type of one field of an action. */
 type FieldOf<Type, Field extends string, Action = AppAction> = Action extends { type: infer Types } & {
   [Name in Field]?: infer Value;
 }
@@ -20,7 +20,7 @@ type FieldOf<Type, Field extends string, Action = AppAction> = Action extends { 
     : never
   : never;
 
-/** What the received action of a read carries. */
+/** The type of `data` in the received action of a read. */
 export type AnswerTo<Kind extends keyof Table, Name extends ListKind<Kind>> = Table[Kind][Name] extends {
   received: infer Type;
 }
@@ -47,6 +47,6 @@ export const kindOf = (kind: keyof Table) => (kind === 'dish' ? 'dishes' : kind 
 /** Names the list that a read fills; its first page and its later ones are the same list. */
 export function listName(kind: keyof Table, subtype: string, id = ''): Readable {
   const name = `${kindOf(kind)}.${subtype.replace(pageNames, '')}` as const;
-  // The state keeps one of these, of whichever restaurant was asked for last.
+  // The state keeps only one of these, of the restaurant that was asked for last.
   return name === 'reviews.restaurant' ? name : `${name}.${id}`;
 }

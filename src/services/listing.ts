@@ -29,7 +29,7 @@ const enterListing =
     if (!own && !_id && !original) dispatch(setFields('sales', { isDonation }));
   };
 
-/** What is sent of a new listing. Who gives what they like gives all of it. */
+/** What is sent of a new listing. One that asks for donations (price 0) has no share of its price to give. */
 function postOf({ salesPost, viewer, countryCode }: Request) {
   const { text, sales, images, uploadedImages, sustainabilityLabels, linkPreview } = salesPost;
   const isFree = sales.price !== undefined && 'amount' in sales.price && sales.price.amount === '0';
@@ -52,12 +52,12 @@ function postOf({ salesPost, viewer, countryCode }: Request) {
   };
 }
 
-/** Sends a new listing. It is false when nothing was sent: without a member, or while it is being sent already. */
+/** Sends a new listing. Returns false when nothing is sent: without a member, or while it is being sent already. */
 const submitPost =
   (request: Request): AppThunk<Promise<void> | false> =>
   (dispatch, getState) => {
     const { salesPost, viewer, token } = request;
-    // The second of two quick presses comes with the draft of the first.
+    // On a double press, `salesPost` is still the draft from before the first press.
     const isUnderWay = [salesPost, getState().reviews.salesPost].some(({ loading, uploading }) => loading || uploading);
     if (!viewer._id || !token || isUnderWay) return false;
     dispatch(setFields('sales', { loading: true }));

@@ -17,16 +17,13 @@ const api = queryCache.injectEndpoints({
 export const { useGetMarketplaceConfigQuery } = api;
 export const { getMarketplaceConfig } = api.endpoints;
 
-/** How far the viewer's account with the payment service is in a country. */
+/** The state of the viewer's seller account with the payment service in a country. */
 export async function getUserStripeStatus(countryCode: string): Promise<SellerAccount> {
   const { data } = await http.put(config.api.v2.marketplace.accounts.verify, undefined, { params: { countryCode } });
   return data;
 }
 
-/**
- * Sends an order and gives what opens its payment sheet. It goes past the query cache, because nothing may keep these
- * secrets.
- */
+/** Sends an order and returns the secrets for its payment sheet. Not a query, since the query cache would keep them. */
 export async function checkout({ countryCode, ...order }: CheckoutRequest): Promise<CheckoutResponse> {
   const { data: body } = await http.post(config.api.v2.marketplace.checkout, order, { params: { countryCode } });
   const { customerId, ephemeralKey, clientSecret } = Object(body?.data ?? body) as Partial<CheckoutResponse>;

@@ -26,7 +26,7 @@ export const findHashtag =
     if (error && !(error instanceof Overtaken)) dispatch({ type: ERROR_FETCHING_MENTIONS, payload: error });
   };
 
-/** Also takes back the question that is still on its way. */
+/** Also drops the request that is still on its way. */
 export const clearSearch = (): AppThunk => (dispatch) => {
   forgetRequests('mentions');
   dispatch({ type: CLEAR_MENTIONS });

@@ -11,7 +11,7 @@ import type { AppThunk } from '@/state/types';
 
 import { getList, read } from './read';
 
-/** The latest of what others did to or for the member; `from` (ms) asks only for what came later. */
+/** The latest activity of others that concerns the member; `from` (ms) asks only for what came later. */
 export const fetchNotifications =
   (from?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -25,7 +25,7 @@ export const fetchNotifications =
       ...(from ? { from } : {}),
     });
     dispatch({ type: FETCHING_NOTIFICATIONS_INDEX });
-    // Answers add to each other: none takes the place of another one.
+    // Without a `question`: answers add to each other, and none replaces another one.
     const [, data] = await dispatch(
       read({
         of: 'notifications',

@@ -1,7 +1,7 @@
-/** By the forms in which they are written, also those below others and in other tabs. */
+/** The key of the draft in each open form, also of forms below others and in other tabs. */
 const drafts = new Map<object, string>();
 
-/** Whoever has a draft in front of them finishes it there, and nobody else does anything with it meanwhile. */
+/** Marks a draft as open in a form until the returned function is called. Meanwhile nothing else sends or offers it. */
 export function standInForm(key: string): () => void {
   const form = {};
   drafts.set(form, key);

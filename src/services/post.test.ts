@@ -83,7 +83,7 @@ function writeReview(words = text, name = 'Sticky toffee pudding'): void {
   for (const [field, value] of Object.entries(fields)) set(field, value);
 }
 
-/** What the hub does with every letter, and in the pauses between them. */
+/** What the hub does with every letter, and when the typing pauses. */
 function type(draftId: number, words: string): void {
   store.dispatch(post.write('post')(draftId, { text: words, annotatedText: words, taggedEntities: [] }));
   store.dispatch(post.keepDrafts());
@@ -280,7 +280,7 @@ describe('the questions after a review', () => {
       user: { username: 'robin' },
       providedInfo: { price: '$$' },
     });
-    // Neither does the hub below send it again, nor may it delete the photos.
+    // The hub below must neither send it again nor delete its photos.
     expect(sendReview()).toBe(false);
     expect(store.dispatch(post.discard('post'))).toBe(false);
 
@@ -334,7 +334,7 @@ describe('a draft that is discarded', () => {
     server.refuse({ path: 'v1/reviews', status: 0 });
     await sendPost();
     store.dispatch(post.discard('general'));
-    // Nobody can say yet that it will never arrive.
+    // While the server is out of reach, the post may still arrive.
     await new Promise((resolve) => setTimeout(resolve, 50));
     server.comeBack();
     writePost('Twice thought');
@@ -536,7 +536,7 @@ describe('an edit', () => {
     begin();
     await waitFor(() => expect(draft().text).toBe('From another phone'));
 
-    // Whoever is quicker than the line keeps their words.
+    // What was typed before the server has answered stays.
     row.text = 'From there again';
     begin();
     const { draftId, _id } = draft();
@@ -628,7 +628,7 @@ describe('an edit', () => {
       store.dispatch(post.resumeEdit('edit'));
     };
     openAgain();
-    // Whoever only looks, and closes the form, takes no photo away.
+    // Closing the form without a change deletes no photos.
     expect(store.dispatch(post.discard('edit'))).toBe(false);
     await first;
     const told = 'status' in how ? ['updating'] : [];

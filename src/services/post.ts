@@ -23,7 +23,7 @@ interface Request {
   token: string | null;
 }
 
-/** The way of a post out of its draft. */
+/** Begins the run of a post: remembers it as sent, with all that its draft holds. */
 const startRun =
   (owner: string, post: OutgoingPost): AppThunk<Run> =>
   (_, getState) => {
@@ -49,8 +49,8 @@ const continueToPostReview =
   };
 
 /**
- * Posts a dish or product review in the background. It is false when nothing was sent: without a member, a second time,
- * or for a review that is there already.
+ * Posts a dish or product review in the background. Returns false when nothing is sent: without a member, a second
+ * time, or for a review that is on the server already.
  */
 const postReview =
   ({ review, viewer, token }: Request): Sent =>
@@ -63,7 +63,7 @@ const postReview =
     return dispatch(continueToPostReview({ review, viewer, token }));
   };
 
-/** Saves an edited post of any kind. It is false while a save is running. */
+/** Saves an edited post of any kind. Returns false while a save is running. */
 const updateReview =
   ({ review }: Pick<Request, 'review'>): Sent =>
   (dispatch, getState) => {

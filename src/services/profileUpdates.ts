@@ -60,8 +60,8 @@ const profileUpdate =
     }
   };
 
-/** The language screen and the refresh of language and position after a log-in. */
+/** For the language screen, and for the refresh of language and position after a log-in. */
 export const updateProfile = profileUpdate(profileFields);
 
-/** The location service, which also knows the home country. */
+/** For the location service, which also knows the home country. */
 export const updateProfileForUserLocation = profileUpdate(locationFields);

@@ -116,7 +116,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     [campaign({ type: 'redirect', url: 'itms-apps://apps.example/1' }), ['itms-apps://apps.example/1']],
     [campaign({ type: 'redirect', url: 'javascript:alert(1)' }), []],
     [{ moengage: { screenData: { type: 'feed' } } }, os === 'ios' ? ['FeedTab'] : []],
-    // On iOS the marketing platform tells of these by itself, as it does of all on Android.
+    // On iOS the marketing library reports taps on these itself, as it does on Android for all.
     [campaign({ type: 'feed' }, { moe_inapp: 'in-app' }), os === 'ios' ? [] : ['FeedTab']],
     [{ selfHandled: true, type: 'feed' }, []],
   ])('a tap on %j opens %j', async (data, places) => {
@@ -205,7 +205,7 @@ describe('the phone’s token', () => {
   const tokensOf = (username: string) => server.world.people.named(username).pushTokens.map(({ token }) => token);
   const chatDevices = () => [...server.world.chat.devices];
 
-  /** As after a look into the chat. */
+  /** As after opening the chat. */
   function joinChat(username: string) {
     const { streamId: user } = server.world.people.named(username);
     for (const _id of tokensOf(username)) server.world.chat.devices.add({ _id, user, provider: 'apn', createdAt: '' });
@@ -243,7 +243,7 @@ describe('the phone’s token', () => {
     expect(tokensOf('robin')).toEqual([]);
   });
 
-  /** The server does not hear of it, nor does Android's push service; an iPhone needs nobody to go quiet. */
+  /** Logs out while the server and Android's push service are out of reach. An iPhone ends its messages offline. */
   async function logOutUnheard(username = 'robin') {
     logIn(server, store, username);
     await settled();
@@ -257,7 +257,7 @@ describe('the phone’s token', () => {
     server.comeBack();
   }
 
-  /** The members to whom the phone's messages go. */
+  /** The members whose messages reach this phone. */
   const reached = () =>
     ['robin', 'mayalim'].filter((username) => tokensOf(username).some((token) => sendPush({ data: {}, token })));
 
@@ -270,7 +270,7 @@ describe('the phone’s token', () => {
       logIn(server, store, 'mayalim');
       await settled();
       expect(reached()).toEqual(os === 'ios' ? [] : ['mayalim']);
-      // Somebody who could not be registered here has nothing to take back, and robin still has.
+      // mayalim was never registered here, so her log-out must not replace what is still due for robin.
       if (os === 'ios') await logOutUnheard('mayalim');
 
       server.comeBack();

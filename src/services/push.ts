@@ -21,7 +21,7 @@ export { handleMoEngageClick };
 
 const done = new Set<string>();
 
-/** A message can come again: when it is tapped, and when the app finds it at its start or return. */
+/** Runs each step once per message. A message can come again when it is tapped, and when the app starts or returns. */
 function once(step: 'shown' | 'opened', { id }: PushMessage, action: () => void): void {
   const name = `${step} ${id}`;
   if (done.has(name)) return;
@@ -29,7 +29,7 @@ function once(step: 'shown' | 'opened', { id }: PushMessage, action: () => void)
   action();
 }
 
-/** Android's marketing platform must know the app first, and before the first screen nobody else has told it. */
+/** Starts the marketing library first: Android needs that, and a message may come before the first screen does it. */
 function tellMarketing(tell: () => void): void {
   quietly(() => {
     marketing.onPushClicked(handleMoEngageClick);
@@ -50,14 +50,14 @@ function handleCampaign(message: PushMessage, isOpened: boolean): void {
   if (isOpened && !isShownInApp) once('opened', message, () => handleMoEngageClick(Object(pairs)));
 }
 
-/** What there was one of is sold now: its cards learn that from the server, which says so once the money has come. */
+/** The item is sold now. Its cards learn that from the server, which says so once the payment has arrived. */
 function tellPurchase(data: PushPayload): void {
   showTransactionSuccess(data);
   const listingId = textIn(data, 'listingId');
   if (listingId && selectReview(store.getState(), listingId)) void store.dispatch(fetchOne(listingId));
 }
 
-/** Shows or opens what a message brings, each message once, whichever road it comes by. */
+/** Shows or opens what a message brings, once per message, whichever way it comes. */
 export function onNotificationCallback(message: PushMessage): void {
   const { data, foreground, userInteraction, selfHandled, finish } = message;
   const isOpened = !foreground || userInteraction;
@@ -74,14 +74,14 @@ export function onNotificationCallback(message: PushMessage): void {
 
 const quiet = (work: Promise<unknown>) => void work.catch(() => {});
 
-/** Without a known token the push service is asked for one, and not the user for a permission. */
+/** Registers this phone for the viewer. Without a stored token, one is requested, but no permission is asked for. */
 async function registerViewer(): Promise<void> {
   if (!selectViewerId(store.getState())) return;
   const token = await store.dispatch(acceptNotifications()).unwrap();
   if (!token) configure({ requestPermissions: false });
 }
 
-/** Somebody who logs in after a log-out that nobody heard of needs another token than the former member. */
+/** If nobody heard of the last log-out, the next member needs another token than the former one. */
 async function replaceFormerToken(): Promise<boolean> {
   const wasLeft = await dropFormerToken();
   if (wasLeft) await registerViewer();
@@ -96,7 +96,7 @@ async function handlePushTokenRegistration({ token }: { token: string }): Promis
 
 let knownViewer: string | undefined;
 
-/** Whoever logs in gets their messages on this phone. */
+/** Registers this phone for whoever logs in. */
 function followViewer(): void {
   const viewerId = selectViewerId(store.getState());
   if (viewerId === knownViewer) return;
@@ -104,7 +104,7 @@ function followViewer(): void {
   if (viewerId) quiet(dropFormerToken().then(registerViewer));
 }
 
-/** A message or a token may have waited for the app. */
+/** Handles the message whose tap has brought up the app, if there is one. */
 async function openLaunchMessage(): Promise<void> {
   const message = await push.getInitialNotification();
   if (message) onNotificationCallback(message);
@@ -129,7 +129,7 @@ export function configure({ requestPermissions = true } = {}): void {
     onRegister: (registration) => quiet(handlePushTokenRegistration(registration)),
     onRegistrationError: () => {},
     onNotification: onNotificationCallback,
-    // The chat service also sends what its receiver is reading.
+    // The chat service also sends messages of the conversation that is open.
     isSeen: (data) => isConversationSeen(chatChannelOf(data)),
     requestPermissions,
   });

@@ -35,7 +35,7 @@ export interface BlockedUser {
   avatar?: string;
 }
 
-/** Sent exactly so, doubled names included: the server knows this text. */
+/** Left out of user records. Sent exactly like this, with the duplicates: the server knows this text. */
 const unreadUserFields =
   'currentAttribution,collections,savedArticles,interests,infoProvided,likedArticles,followedCollections,' +
   'followedRestaurants,reviews,reviewPoked,cardsRedeemed,receivesEmails,likedComments,challengeReviews,' +
@@ -43,7 +43,7 @@ const unreadUserFields =
   'checkedBusinessNotification,votedFriendliness,reviewPokedBrands,reviewPoked,visited,likedArticles,' +
   'infoProvider,reviews,businesses';
 
-/** What members can take away from their profile: the answer says nothing of it then. */
+/** Fields that members can clear. The answer lacks them then. */
 const clearable = { name: undefined, avatar: undefined, description: undefined, website: undefined, home: undefined };
 
 const unreadBut = (...read: string[]): string =>
@@ -52,10 +52,10 @@ const unreadBut = (...read: string[]): string =>
     .filter((field) => !read.includes(field))
     .join(',');
 
-/** For profiles, which lead to what their member follows. */
+/** For profiles, which also show what their member follows. */
 export const unreadProfileFields = unreadBut('followedCollections', 'followedBrands', 'followedRestaurants');
 
-/** For whoever changes what they have told about themselves. */
+/** For the form in which members edit their own profile. */
 export const unreadOwnFields = unreadBut('receivesEmails');
 
 export const api = queryCache.injectEndpoints({
@@ -92,14 +92,14 @@ export const api = queryCache.injectEndpoints({
         params: { platform: device.os, excludeFields },
       }),
       providesTags: (user) => (user ? [{ type: 'User', id: user._id }] : []),
-      /** Whoever reads the users' state sees the answer too. */
+      /** Puts the answer into the users' state, too. */
       async onQueryStarted({ id, selectedIdentity }, { dispatch, getState, queryFulfilled }) {
         const stateNow = () => getState() as unknown as RootState;
         const chosen = selectedIdentity && { identity: selectedIdentity };
         const [, user] = await (dispatch as AppDispatch)(
           read({
             of: 'users',
-            // The cache outlives a log-out, and the former member's answers are nothing for the next one.
+            // The cache outlives a log-out, but the former member's answers must not reach the next one.
             ask: () => untilLogOut(queryFulfilled.then(({ data }) => data)),
             show(data) {
               const known = stateNow().users.all[data._id];

@@ -30,8 +30,8 @@ interface Poke {
 }
 
 /**
- * Asks a place for vegan dishes, once and for all. It shows at once, and no longer when it failed. The member's own
- * record says that they have asked, so it hears of that last: until then they can try again.
+ * Asks a restaurant for vegan dishes, once only. It shows at once, and is taken back after a failure. The member's own
+ * record, which keeps them from asking again, is changed last: until then they can try again.
  */
 export const poke =
   ({ restaurantID, viewerID, isPoked }: Poke): AppThunk<Promise<void>> =>
@@ -57,8 +57,8 @@ interface Answers {
 }
 
 /**
- * Sends what a member tells of a place, and tells whether the server has it, on the place and then on the member, who is
- * not asked again. Then it counts in the place's tallies.
+ * Sends a member's answers about a restaurant, and then notes on the member that they need not be asked again. Resolves
+ * with whether both have worked. Only then do the answers count in the restaurant's tallies.
  */
 const submitAnswers =
   (answers: Answers, tell: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
@@ -81,7 +81,7 @@ interface Information extends Partial<Omit<Answers, 'optionals'>> {
   providedInfo?: object;
 }
 
-/** After a review of a dish. */
+/** For the questions that follow the review of a dish. */
 export const submitProvidedInfo =
   ({ restaurantID, viewerID, source, providedInfo }: Information): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -91,10 +91,13 @@ export const submitProvidedInfo =
     await dispatch(submitAnswers({ restaurantID, viewerID, optionals: providedInfo }, tell));
   };
 
-/** What places have heard from the form, by member and place: should the other half fail, it counts once all the same. */
+/**
+ * Answers that a restaurant has taken while the note on the member failed, by member and restaurant: another try does
+ * not send them again.
+ */
 const heard = new Map<string, object>();
 
-/** From the form on the page of the place. */
+/** For the form on the restaurant's page. */
 export const submitOptionals =
   ({ restaurantID, viewerID, optionals }: Partial<Answers>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -22,7 +22,7 @@ interface CategorySearch {
   /** Users are only looked up for comments. */
   subtype: 'comment' | 'searchInitial' | 'searchMore';
   query: Fields & { text: string };
-  /** Sent behind `query`. */
+  /** Sent after `query`. */
   filters?: Fields;
   /** When it was asked for, in ms. */
   time: number;
@@ -56,13 +56,13 @@ const hashtags = {
   },
 } as const;
 
-/** There is one word that is being typed. */
+/** One list for the whole app: only one word is being typed at a time. */
 const suggestions = 'search.comment';
 
-/** The word that suggestions were asked for has changed, or nobody is typing it any more. */
+/** Call this when the word has changed for which suggestions were requested, or nobody is typing it any more. */
 export const forgetSuggestions = (): void => forgetRequests(suggestions);
 
-/** Looks hashtags or members up by a text. Only the newest lookup of a list is heard. */
+/** Searches for hashtags or members. Only the newest search of each list counts. */
 export const categorySearch =
   (request: CategorySearch): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -77,12 +77,12 @@ export const categorySearch =
       ...(skip !== undefined && { skip }),
       ...(limit !== undefined && { limit }),
     };
-    // The state knows its newest lookup by the time, so an older one cannot stand in for it.
+    // The state knows its newest search by its time: with this question, no older one stands in for it.
     const [error, data] = await dispatch(
       read({
         of: subtype === 'comment' ? suggestions : `search.${type}`,
         question: String(time),
-        // Each list knows what its rows are.
+        // The type of the rows depends on the list.
         ask: () => getList<never[]>(`${config.api[type]}?${toQuery(fields)}`),
         show: (rows) => dispatch({ type: steps.received, data: rows, query: query.text.trim(), time }),
       }),

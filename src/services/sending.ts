@@ -2,7 +2,7 @@ import { currentSession, type Session } from '@/api/session/session';
 
 type Running = Map<string, Promise<unknown>>;
 
-/** What is being sent, by the log-in with which it ends. */
+/** What is being sent, by log-in: it ends with the log-out. */
 const running = new WeakMap<Session, Running>();
 
 const runningNow = (): Running => {
@@ -16,13 +16,13 @@ export const isBeingSent = (key: string): boolean => runningNow().has(key);
 
 const listeners = new Set<() => void>();
 
-/** Tells whenever something has been sent, or could not be. */
+/** Calls the listener whenever something has been sent, or could not be. */
 export function onSent(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Does one thing at a time with what the key names. */
+/** Runs one task at a time for each key. The next one waits. */
 export async function whileSending<Result>(key: string, send: () => Promise<Result>): Promise<Result> {
   const now = runningNow();
   const sending = now.get(key)?.then(send, send) ?? send();
@@ -31,11 +31,11 @@ export async function whileSending<Result>(key: string, send: () => Promise<Resu
     return await sending;
   } finally {
     if (now.get(key) === sending) now.delete(key);
-    // Whoever has sent it hears of it first.
+    // Only after the code that awaits this task has continued.
     setTimeout(() => listeners.forEach((tell) => tell()));
   }
 }
 
-/** Whoever asks for the same again while it is being done hears what becomes of it, and nothing is done twice. */
+/** Like `whileSending`, but while a task with this key is running, its promise is returned instead. */
 export const sendOnce = <Result>(key: string, send: () => Promise<Result>): Promise<Result> =>
   (runningNow().get(key) as Promise<Result> | undefined) ?? whileSending(key, send);

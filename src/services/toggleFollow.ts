@@ -35,7 +35,7 @@ export interface FollowTap {
   isFollowing: boolean;
 }
 
-/** Follows a brand or a restaurant, or no longer. */
+/** Follows or unfollows a brand or a restaurant. */
 export const toggleFollow =
   (entity: keyof typeof followed, _id: string | undefined, tap: FollowTap): AppThunk<Promise<void>> =>
   async (dispatch) => {

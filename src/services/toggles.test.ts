@@ -29,12 +29,12 @@ const viewer = () => selectViewer(store.getState());
 
 /** A thing that robin neither likes nor follows yet. */
 interface Thing {
-  /** Before the press; nothing when the control tells what is wanted. */
+  /** `isOn` is the state before the press. */
   press: (isOn: boolean) => AppThunk<unknown>;
-  /** Who likes it, or what is liked, as the server and the screen know it. */
+  /** Whether robin likes or follows it. */
   atServer: () => boolean;
   onScreen: () => boolean;
-  /** Where it is not told with the viewer. */
+  /** Reads it again, where the viewer's record does not tell it. */
   read?: () => AppThunk<unknown>;
 }
 
@@ -125,7 +125,7 @@ const things: Record<string, () => Thing | Promise<Thing>> = {
 test.each(Object.keys(things))('%s: of quick presses the last one stands, here and there', async (name) => {
   const { press, atServer, onScreen } = await things[name]!();
   const count = server.requests.length;
-  // The answers to later requests would come first.
+  // Later requests would be answered first.
   server.beSlow(30);
   const presses = [store.dispatch(press(false)), store.dispatch(press(true))];
   server.comeBack();

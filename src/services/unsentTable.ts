@@ -3,13 +3,13 @@ import { readItem, removeItem, setItem } from '@/app/storage';
 type Rows<Row> = Readonly<Record<string, Row>>;
 
 /**
- * What members have written and the server does not have yet, by their ids. It outlives the app, a log-out, and whoever
- * else uses the phone until its writer is back. What a visitor has written waits for their log-in, while the app is open.
+ * A table of what members have written and the server does not have yet. It is stored for each member, so it survives a
+ * restart, a log-out and other members on the same phone. What a visitor has written stays in memory until they log in.
  */
 export function unsentTable<Row extends { key: string }>(storageKeyOf: (owner: string) => string) {
   let ofVisitor: Rows<Row> = {};
 
-  /** With their nulls: the next try compares them with what it would send. */
+  /** Not by `readStored`, which drops nulls: the next try compares these rows with what it would send. */
   const read = (owner: string | undefined): Rows<Row> => {
     if (!owner) return ofVisitor;
     try {
@@ -28,7 +28,7 @@ export function unsentTable<Row extends { key: string }>(storageKeyOf: (owner: s
     all: (owner: string | undefined): Row[] => Object.values(read(owner)),
     get: (owner: string | undefined, key: string): Row | undefined => read(owner)[key],
     put: (owner: string | undefined, row: Row): void => write(owner, { ...read(owner), [row.key]: row }),
-    /** What is heard late of something that was forgotten brings nothing of it back. */
+    /** Does nothing if the row was dropped: late news must not bring it back. */
     change(owner: string | undefined, key: string, change: Partial<Omit<Row, 'key'>>): void {
       const row = read(owner)[key];
       if (row) table.put(owner, { ...row, ...change });

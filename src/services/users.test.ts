@@ -250,7 +250,7 @@ test.each(Object.keys(trouble))('when the server %s, a field has its former valu
   await store.dispatch(users.update({ _id, original: name, value: { name: 'Somebody' } }));
   expect(selectViewer(store.getState()).name).toBe(name);
   expect(store.getState().users.viewer.isLoading).toBe(false);
-  // Whoever waits for a doubt looks several times.
+  // Waiting for a doubt would take several reads.
   expect(asked(server, 'users/minimal')).toBe(1);
 });
 

@@ -14,7 +14,7 @@ const sold = { ...listing, sales: { ...listing.sales, price: { amount: '33' }, s
 test.each<[string, object | undefined, object]>([
   ['as it was before', listing, sold],
   ['as it is now', sold, sold],
-  // Each thing for itself: what else differs is somebody else's work.
+  // Each field by itself: what else differs is somebody else's change.
   ['with other words', { ...listing, text: 'A lamp, hardly used' }, { ...sold, text: 'A lamp, hardly used' }],
   [
     'with a third price',
@@ -51,7 +51,7 @@ test('of several changes the last one stands, also over a read from between them
 
 test('what was made a moment ago is there with its changes, until it is deleted', () => {
   noteWritten('3', undefined, listing);
-  // It was made without one.
+  // The listing was made without a description.
   noteWritten('3', {}, { description: 'Hardly used' });
   expect(asWritten('3', { ...listing, description: '' })).toEqual({ ...listing, description: 'Hardly used' });
   noteWritten('3', { images: [bowl] }, { images: [bowl, cake] });

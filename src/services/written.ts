@@ -3,7 +3,7 @@ import { isSame } from '@/app/utils/changedFields';
 import { now } from '@/platform/now';
 
 interface Change {
-  /** What stood there, and what came instead: nothing before a record was made, and once it is deleted. */
+  /** The values before and after the change: undefined before a record was made, and after it was deleted. */
   before: unknown;
   after: unknown;
   at: number;
@@ -14,7 +14,7 @@ export const written = new Map<string, Change[]>();
 
 const recent = (id: string): Change[] => (written.get(id) ?? []).filter(({ at }) => at + patience.behind > now());
 
-/** For whoever has heard that the server has taken a change. */
+/** Call this when the server has taken a change. */
 export const noteWritten = (id: string, before: unknown, after: unknown): void =>
   void written.set(id, [...recent(id), { before, after, at: now() }]);
 
@@ -25,16 +25,16 @@ const isFields = (value: unknown): value is Fields =>
 
 const nameOf = (row: unknown): unknown => (isFields(row) ? row._id : row);
 
-/** The rows of a list by their ids, or by themselves where they are words. An absent list is an empty one. */
+/** The rows of a list by their ids, or by themselves if they are plain values. An absent list counts as empty. */
 function rowsOf(list: unknown = []): Map<unknown, unknown> | undefined {
   const rows = Array.isArray(list) ? new Map(list.map((row) => [nameOf(row), row])) : undefined;
   return rows?.has(undefined) ? undefined : rows;
 }
 
-/** What a read tells of one thing; where that still says what stood there before, it is behind. */
+/** Brings one value of a read up to date: if it is still the one from before the change, the read is behind. */
 function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown {
   if (isSame(before, after)) return told;
-  // What is absent is empty.
+  // Absent and empty values count as the same.
   if (isSame(told || undefined, before || undefined)) return after;
   const [toldRows, wereRows, areRows] = [told, before, after].map(rowsOf);
   if (toldRows && wereRows && areRows && (told || !wereRows.size)) {
@@ -56,8 +56,8 @@ function caughtUp(told: unknown, { before, after }: Omit<Change, 'at'>): unknown
 }
 
 /**
- * What a read has told of a record, or nothing where it knows none, with what this phone has changed there a moment ago.
- * Nothing comes back for one that was deleted here. Whatever else a read says, somebody else has done.
+ * Applies what this phone has just changed to what a read says of a record (undefined if the read does not know it).
+ * Returns undefined for a record that was deleted here. Any other difference is somebody else's change, and stays.
  */
 export const asWritten = <Told>(id: string, told: Told): Told =>
   recent(id).reduce<unknown>(

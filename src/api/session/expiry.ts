@@ -9,7 +9,7 @@ export function expiryOf(token: string | null | undefined): number {
   }
 }
 
-/** Whoever sends it needs some time for it to arrive. */
+/** The token must still be valid when the request arrives. */
 const MARGIN_MS = 30_000;
 
 export const isValid = (token: string): boolean => expiryOf(token) > Date.now() + MARGIN_MS;

@@ -14,7 +14,7 @@ export async function fetchFirebaseToken(renew = false): Promise<string | null> 
 
 export const logout = (): Promise<void> => signIn.signOut();
 
-/** What the service says of somebody whom it will never give a token again; every other failure may pass. */
+/** Error codes after which the service will never give this member a token again. All other failures may pass. */
 const endings = [
   'user-disabled',
   'user-not-found',

@@ -8,7 +8,7 @@ export class Session {
   /** A new token under way, for which the requests of this log-in wait. */
   renewal?: Promise<boolean>;
 
-  /** Set while it is decided whether the member has to go. */
+  /** Set while it is being decided whether the member has to be logged out. */
   refusal?: Promise<unknown>;
 
   get signal(): AbortSignal {
@@ -20,9 +20,9 @@ export class Session {
   }
 
   /**
-   * For a change after which the server may refuse the log-in as it was. Nobody is sent away for that before the change
-   * has ended, which knows better what becomes of the member. Its own requests say in whose name they are (`bearer`):
-   * refused ones would wait for it, too.
+   * For a change that may invalidate the member's token, such as a new password. Until it has ended, no refused request
+   * logs the member out. Its own requests need a `bearer`: without one, a refused request would wait for the change,
+   * and the change for the request.
    */
   async decide<Result>(change: Promise<Result>): Promise<Result> {
     this.refusal = change;
@@ -49,8 +49,8 @@ export function endSession(): void {
 }
 
 /**
- * For what does not end with the log-out by itself: questions to others than the API, and requests that say in whose name
- * they are. Nobody goes on with their answer in the next member's name.
+ * Passes an answer on, unless the member has logged out meanwhile: then the promise stays pending. For what the log-out
+ * does not end by itself: calls to other services, and requests with a `bearer`.
  */
 export function untilLogOut<Answer>(answer: Promise<Answer>): Promise<Answer> {
   const { signal } = session;

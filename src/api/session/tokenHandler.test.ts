@@ -26,7 +26,6 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-/** What the next requests carry, and how they end. */
 const bearers = () => server.requests.map(({ headers }) => headers.authorization?.replace('bearer ', ''));
 const statuses = () => server.requests.map(({ status }) => status);
 
@@ -107,7 +106,7 @@ test('a second 401 is final, and no other failure is repeated', async () => {
   server.refuse({ path: '/categories', status: 403 });
   await expect(http.get(categories)).rejects.toMatchObject({ response: { status: 403 } });
   expect(statuses()).toEqual([401, 401, 403]);
-  // A visitor has nothing to lose.
+  // Nobody was logged in.
   expect(keeper.onRefused).not.toHaveBeenCalled();
 });
 

@@ -9,23 +9,23 @@ import { expiryOf, isValid } from './expiry';
 import { fetchFirebaseToken, isAccountGone } from './firebaseToken';
 import { currentSession, type Session } from './session';
 
-/** Whoever changes the session hears from the requests what has become of the member's token. */
+/** Hears from the HTTP client what becomes of the member's token. */
 interface SessionKeeper {
-  /** The sign-in service has given another one. */
+  /** The sign-in service has issued a new token. */
   onRenewed(token: string): void;
-  /** The member cannot get one that opens anything. Settles when it is decided what becomes of them. */
+  /** No token of the member's works any more. Settles once it is decided whether they are logged out. */
   onRefused(reason?: unknown): Promise<void>;
 }
 
 let keeper: SessionKeeper = { onRenewed() {}, async onRefused() {} };
 
-/** However many requests are refused, the member goes once. */
+/** Logs the member out once, however many requests are refused. */
 async function refuseMember(session: Session, reason?: unknown): Promise<void> {
   if (session.isOver) return;
   await (session.refusal ?? session.decide(keeper.onRefused(reason)));
 }
 
-/** Asks the sign-in service, which renews by itself what has run out. */
+/** Asks the sign-in service, which renews an expired token by itself. */
 async function askForToken(stored: string, renew = false): Promise<string | null> {
   const session = currentSession();
   try {
@@ -39,13 +39,13 @@ async function askForToken(stored: string, renew = false): Promise<string | null
   }
 }
 
-/** Within this time the sign-in service gives the token that it has; a new one it has to fetch. */
+/** How long the sign-in service may take for a token that it has. If it takes longer, it is fetching a new one. */
 const AT_HAND_MS = 20;
 
 async function memberToken(stored: string): Promise<string> {
   const own = askForToken(stored);
   if (!isValid(stored)) return (await own) ?? stored;
-  // A slow service, or one out of reach, holds nobody up who has a token.
+  // The stored token is still valid: do not wait for a slow or unreachable service.
   return (await Promise.race([own.catch(() => null), delay(AT_HAND_MS)])) ?? stored;
 }
 
@@ -61,13 +61,13 @@ export async function setTokenHandler(request: InternalAxiosRequestConfig): Prom
   const session = currentSession();
   const stored = await getItem('token');
   const token = stored && (await memberToken(stored));
-  // The member may have gone meanwhile, and what everybody may know is asked for all the same.
+  // The member may have logged out meanwhile. A request that outlives the session is then sent as a visitor's.
   const bearer = token && !session.isOver ? token : settings.loggedOutAccessToken;
   request.headers.set('Authorization', `bearer ${bearer}`);
   return request;
 }
 
-/** Answers whether the member has the newest token there is; not while the sign-in service is out of reach. */
+/** Fetches a new token. False if there is no member, or the sign-in service cannot be reached. */
 async function refreshAuth(): Promise<boolean> {
   const stored = await getItem('token');
   if (!stored) return false;
@@ -84,7 +84,7 @@ async function refreshAuth(): Promise<boolean> {
 export function installTokenHandler(client: AxiosInstance, sessionKeeper: SessionKeeper): void {
   keeper = sessionKeeper;
 
-  // The client runs the step added last first: the wait comes before the choice of the token.
+  // Axios runs the interceptor that was added last first: waiting for a renewal comes before choosing the token.
   client.interceptors.request.use(setTokenHandler);
   client.interceptors.request.use(async (request) => {
     if (!request.bearer) await currentSession().renewal;
@@ -106,7 +106,7 @@ export function installTokenHandler(client: AxiosInstance, sessionKeeper: Sessio
       if (!config.outlivesSession) throw again;
       await decision;
       if (!session.isOver) throw again;
-      // A visitor may have what everybody may know.
+      // Once more as a visitor: the data is public.
       return client.request({ ...config, isResent: true });
     }
   });

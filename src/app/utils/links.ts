@@ -9,19 +9,19 @@ const label = '[A-Za-z\\d_-]+';
 const wordStart = '(?<=(?:^|\\s)[\\p{Ps}\\p{Pi}\\p{Pf}"\'`<]{0,3})';
 /** Without a scheme, "a.b" is more often a slip than a site. */
 const longerName = `(?:[A-Za-z\\d_-]{3,}|${label}\\.${label})`;
-/** In "good.That" a blank is missing behind the sentence. */
+/** All in one case: "good.That" is no site, it lacks the space after a sentence. */
 const ending = '(?:[a-z]{2,6}|[A-Z]{2,6})';
 const bareSite = `${wordStart}${longerName}(?:\\.${label})*\\.${ending}\\b(?!@)`;
 const siteWithScheme = '[Hh][Tt]{2}[Pp][Ss]?://(?:[\\p{L}\\p{M}\\p{N}_-]+\\.)+[A-Za-z]{2,}\\b';
 
-/** Words in Japanese or Chinese follow an address without a blank. */
+/** Japanese and Chinese words follow an address without a space. */
 const letter = '[-\\p{Script=Latin}\\d@%_+~#&/=$]';
-/** Marks belong to an address where more of it follows, brackets where they are closed. */
+/** Punctuation belongs to an address where more of it follows, brackets where they are closed. */
 const inside = `(?:${letter}|[.,:;!?*'|]+(?=[(\\[]|${letter}))`;
-const behindSite = `(?::\\d+)?(?:/|[?#](?=${letter}))(?:${inside}|\\(${inside}*\\)|\\[${inside}*\\])*`;
+const afterSite = `(?::\\d+)?(?:/|[?#](?=${letter}))(?:${inside}|\\(${inside}*\\)|\\[${inside}*\\])*`;
 
 /** A web address in a text, with or without its scheme. */
-export const URL_REGEX = new RegExp(`(?:${siteWithScheme}|${bareSite})(?:${behindSite})?`, 'gu');
+export const URL_REGEX = new RegExp(`(?:${siteWithScheme}|${bareSite})(?:${afterSite})?`, 'gu');
 
 /** The links in a text, each once, in the order in which they appear. */
 export function getValidLinks(text: string | null | undefined): string[] {

@@ -17,7 +17,7 @@ interface Props {
   countryCode: string;
   /** Opens the chooser. */
   handleModalActive: () => void;
-  /** Of the name and the arrow behind it. */
+  /** Of the name and the arrow after it. */
   size: number;
   /** The feed and the member search have room for a flag only. */
   screen?: string;

@@ -24,7 +24,7 @@ export type ListedRow = string | Identified;
 /** Lists whose records are in the store hold their ids alone. */
 export const idOf = (row: ListedRow): string => (typeof row === 'string' ? row : (row._id ?? row.id ?? ''));
 
-/** So many pages may bring nothing new one after the other; a server that repeats itself is not asked for ever. */
+/** After this many pages in a row without anything new a list ends: a server may repeat itself for ever. */
 export const BARREN_PAGES = 5;
 
 /** What came so far. */

@@ -12,7 +12,7 @@ const newList: List<never> = {
   hasRefreshFailed: false,
 };
 
-/** The next page that brings something new, put behind the rows that are there. */
+/** The list with the next page that brings something new. */
 async function grow<Row extends ListedRow>(before: List<Row>, fetchPage: FetchPage<Row>): Promise<List<Row>> {
   const known = new Set(before.rows.map(idOf));
   let { received } = before;

@@ -95,9 +95,9 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
     });
   };
 
-  /** What nothing new comes to any more, though the server says that there is more. */
+  /** The items with which the list has ended, though the server says that there is more. */
   const [barren, setBarren] = useState<StoredList['items']>();
-  /** The next page that brings something to see: nobody can reach the end of a list again that has not grown. */
+  /** Fetches pages until there is something new to see: only a list that has grown can be scrolled to its end again. */
   const growByOne = async () => {
     const shown = selectIds(store.getState());
     let barrenPages = 0;
@@ -109,7 +109,7 @@ export function useStoredPages<List extends StoredList, Row extends ListedRow>({
       const after = selectList(store.getState());
       if (!after?.hasMore || after.isLoading || after.error || selectIds(store.getState()) !== shown) return;
       const { items, skip = 0 } = after;
-      // One that has begun again passes first what is there already.
+      // A list that has begun again first gets what is there already.
       const isWayBack = skip > (now.skip ?? 0) && skip <= items.length;
       if (!isWayBack) barrenPages += 1;
     }

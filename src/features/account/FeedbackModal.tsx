@@ -42,7 +42,7 @@ const nothing = { name: '', email: '', message: '' };
 /** How long the thanks stay, in milliseconds. */
 const THANKS = 1000;
 
-/** A letter to the team. What the account tells already is not asked for. */
+/** The form for a message to the team. It asks only for what the viewer's account does not tell. */
 export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>, 'navigation'>) {
   const { feedback: texts, moreActions } = useTexts();
   const viewer = useAppSelector(selectViewer);
@@ -83,7 +83,7 @@ export function FeedbackModal({ navigation }: Pick<ScreenProps<'FeedbackModal'>,
     void sendEvent({ event: EVENT_NAMES.profile.submitFeedback, data });
     setTyped(nothing);
     await delay(THANKS);
-    // Whoever has gone to another tab may write again.
+    // Somebody who has gone to another tab finds an empty form when they come back.
     if (!navigation.isFocused()) setIsSent(false);
     leaveScreen(navigation);
   });

@@ -19,7 +19,7 @@ interface Props extends WayBack {
   /** The analytics name of the screen. */
   screen: string;
   title: string;
-  /** Something was entered that is not saved and not on its way. */
+  /** Something was entered that is neither saved nor being saved. */
   hasChanges?: boolean;
   submit?: ReactNode;
   children?: ReactNode;

@@ -17,7 +17,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   inputStyle?: StyleProp<TextStyle>;
 }
 
-/** A field with its name above, and what is wrong with it below. */
+/** A text field with its label above and its error below. */
 export const LabelledInput = ({ label, error, beside, end, inputStyle, ...props }: Props) => (
   <View>
     <View style={styles.line}>

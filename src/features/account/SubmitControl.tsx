@@ -4,13 +4,13 @@ import type { SaveStatus } from './useSaving';
 
 interface Props {
   label: string;
-  /** Only the look: a press always counts. */
+  /** Changes only the look: the button can be pressed either way. */
   isActive: boolean;
   status: SaveStatus;
   onPress: () => void;
 }
 
-/** The button in the header of a form, which also tells how its save stands. */
+/** The button in the header of a form, which also shows the progress of the save. */
 export const SubmitControl = ({ label, isActive, status, onPress }: Props) => (
   <HeaderPill
     disabled={status !== 'editing'}

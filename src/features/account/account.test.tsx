@@ -362,7 +362,7 @@ test.each(Object.entries(allFailures))('a deletion that %s makes a visitor after
     expect([...server.world.mails].at(-1)?.text).toBe('other: Too much soup');
     screen.unmount();
   };
-  // A line that is down stays so for a moment.
+  // While the connection is down, the next request fails, too.
   const times = how.status === 0 ? 2 : 1;
   await refuseInTurn({ begin, flow, how: { ...how, times }, path: /v2\/users\/\w+$|users\/minimal/ });
 });

@@ -18,17 +18,17 @@ interface Saving {
   field: SavedField['field'];
   /** Answers whether the server has taken what the form holds. */
   save: () => Promise<boolean>;
-  /** Said over any other screen, for whoever has left the form by then. */
+  /** Shown when the save fails after the member has left the form. */
   failure?: string;
-  /** How long the check mark stays before the form closes, in milliseconds after the answer. */
+  /** How long, in milliseconds, the check mark stays before the form closes. */
   pause?: number;
-  /** When the banner comes after the answer. */
+  /** How long after the answer the banner appears, in milliseconds. */
   bannerAfter?: number;
 }
 
 /**
- * How the save of a form stands: only the one that it has started itself. After a success the form closes, if it is
- * still in front, and a banner tells of it; after a failure the member can try again.
+ * Saves a form, and returns the status of the save. After a success the form closes, if it is still in front, and a
+ * banner tells of it; after a failure the member can try again.
  */
 export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pause }: Saving) {
   const navigation = useAppNavigation();
@@ -45,7 +45,7 @@ export function useSaving({ field, save, failure, pause = 1000, bannerAfter = pa
       return;
     }
     await delay(pause);
-    // Whoever has gone to another tab finds the form as it was before.
+    // A form that is no longer in front stays open, and can be used again.
     if (!navigation.isFocused()) setStatus('editing');
     leaveScreen(navigation);
     await delay(bannerAfter - pause);

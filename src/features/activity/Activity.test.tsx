@@ -31,7 +31,7 @@ const others = ['Article', 'Brand', 'Collection', 'Profile', 'Restaurant', 'Revi
 
 type Server = ReturnType<typeof startSandbox>;
 
-/** The list as it looks to robin, or to a visitor. */
+/** Opens the list as a member, or as a visitor. */
 async function open(server: Server, username?: string, meanwhile = () => {}) {
   const store = makeStore();
   if (username) {
@@ -62,7 +62,7 @@ const refresh = async () => {
 const asked = ({ requests }: Server, part: string) => requests.filter(({ path }) => path.includes(part));
 const lastEvent = () => getLatestHistory()[0];
 
-/** Whether a card stands out. */
+/** Whether the card with this text is marked as new. */
 function isMarked(text: RegExp): boolean {
   for (let node = screen.getByText(text).parent; node; node = node.parent) {
     if (StyleSheet.flatten(node.props.style)?.backgroundColor === '#f2d33c32') return true;

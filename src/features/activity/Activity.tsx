@@ -24,7 +24,7 @@ function selectContent(state: RootState): Content {
   const { viewer } = state.users;
   const { items, isLoading, error } = state.notifications.index;
   if (!selectViewerId(state)) {
-    // At the start nobody knows yet who looks; later only a member's record can be on its way, or fail to come.
+    // Without an id, this may still be a member whose record is loading, or has failed to load.
     if (viewer.error) return 'error';
     return viewer.fetched && !viewer.isLoading ? 'visitor' : 'fetchingProfile';
   }
@@ -34,11 +34,14 @@ function selectContent(state: RootState): Content {
   return error ? 'error' : 'nothing';
 }
 
-/** A member's record, fetched anew, would tell of this very visit, and nothing would be marked as new. */
+/**
+ * A known viewer's record is not fetched again: it would have this visit as the last one, and nothing would be marked
+ * as new.
+ */
 const retry = (): AppThunk => (dispatch, getState) =>
   dispatch(selectViewerId(getState()) ? notifications.fetchNotifications() : users.retryFetchViewer());
 
-/** What others did that concerns the viewer. */
+/** The list of notifications: what others did that concerns the viewer. */
 export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigation'>) {
   const { t } = useTranslation('activity');
   const isPermitted = useActivityVisits();
@@ -70,6 +73,6 @@ export function Activity({ navigation }: Pick<ScreenProps<'Activity'>, 'navigati
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
-  // Somewhat above the middle, where the eye looks for it.
+  // Keeps the spinner a little above the middle.
   waiting: { flex: 1, justifyContent: 'center', paddingBottom: 96 },
 });

@@ -23,7 +23,7 @@ export function ActivityList() {
   const lastVisit = Date.parse(checkedNotification ?? '');
 
   const refresh = () => {
-    // Without a last visit this asks for the latest ones, whenever they came in.
+    // Without a last visit this asks for the latest notifications, whatever their date.
     if (!isLoading) void dispatch(service.fetchNotifications(lastVisit ? lastVisit + 1 : undefined));
   };
 

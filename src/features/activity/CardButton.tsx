@@ -11,7 +11,7 @@ interface Props {
   name: ButtonName;
 }
 
-/** What the viewer can do about an activity right on its card. */
+/** The button on the card of an activity, such as "Follow". */
 export function CardButton({ notification, name }: Props) {
   const { sender, partnersCount, maxRedemptionPartner, totalRedemptionAmount: totalAmount } = notification;
   switch (name) {

@@ -5,7 +5,7 @@ import { ImpressionTarget } from '@/tracking/ImpressionTarget';
 import { impressionTypes } from '@/tracking/impressions';
 import { screens } from '@/tracking/vocabulary';
 
-/** The activities that show the viewer a post. */
+/** The activities whose cards count as a view of the post that they are about. */
 const counted = new Set<ActivityNotificationRecord['type']>([
   'newReviewTag',
   'commentReviewTag',
@@ -20,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Records that the viewer has seen the post of a card, for the activities that count. */
+/** Records a view of the post that a card is about, for the activities that count. */
 export function ConditionalImpressionTarget({ notif: { type, review }, children }: Props) {
   if (!review || !counted.has(type)) return children;
   return (

@@ -6,7 +6,7 @@ import type { UserRecord } from '@/state/records/user';
 
 import { followUser } from './followUser';
 
-/** Follows whoever acted. */
+/** The follow button for the member who did something. */
 export function FollowSender({ sender }: { sender: UserRecord }) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectDeviceLanguage);

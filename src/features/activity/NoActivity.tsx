@@ -8,7 +8,7 @@ import { NotificationCardPlaceholder } from './NotificationCardPlaceholder';
 
 const fadingOut = [6, 5, 4, 3, 2, 1, 0];
 
-/** Says what will stand here, and asks for the permission to tell it at once. */
+/** The empty list: says what will appear here, and leads to the phone's settings for notifications. */
 export function NoActivity({ isPermitted }: { isPermitted: boolean }) {
   const { t } = useTranslation('notLoggedInSection');
   return (

@@ -30,7 +30,10 @@ const GAP = 12;
 const EDGE = 16;
 const buttonWidths = { follow: 128, shareDonation: 88, invite: 88 };
 
-/** Who did what, and when. The press on the whole card lies under those on its parts, not around them. */
+/**
+ * Who did what, and when. The card's own `Pressable` lies below those of its parts, not around them: buttons must not
+ * be nested.
+ */
 export const NotificationCard = memo(function NotificationCard({ notification, isNew }: Props) {
   const { restaurant, brand, sender, createdAt } = notification;
   const { target, thumbnail, button } = lookOf(notification);

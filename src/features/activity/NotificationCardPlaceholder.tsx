@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 
-/** A grey sketch of a card, the fainter the smaller its index. */
+/** The skeleton of a card; the smaller its index, the fainter it is. */
 export const NotificationCardPlaceholder = ({ index }: { index: number }) => (
   <View
     accessibilityLabel="notification placeholder"

@@ -6,7 +6,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewerId } from '@/state/users/selectors';
 import { screens } from '@/tracking/vocabulary';
 
-/** Follows the member, or ends that; `isFollowing` is how it was before the press. */
+/** Follows or unfollows the member; `isFollowing` is the state before the press. */
 export const followUser =
   ({ _id: userID, username }: Pick<MemberRecord, '_id' | 'username'>, isFollowing: boolean): AppThunk =>
   (dispatch, getState) => {

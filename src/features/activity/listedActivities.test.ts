@@ -4,7 +4,7 @@ import { listedActivities } from './listedActivities';
 
 let minutes = 60;
 
-/** Each one made is a minute older than the one before. */
+/** Each new activity is a minute older than the one before. */
 function activity(_id: string, type: string, about: object = {}) {
   minutes -= 1;
   const createdAt = `2024-05-01T10:${String(minutes).padStart(2, '0')}:00.000Z`;

@@ -4,7 +4,9 @@ import type { ActivityNotificationRecord } from '@/state/records/activity';
 type Notification = ActivityNotificationRecord;
 type Ids = (string | undefined)[];
 
-/** What a member can do again and again; each is shown once for the ids that it gives. */
+/**
+ * Activities that a member can repeat, such as following somebody. Of those with the same ids only the newest is shown.
+ */
 const repeatable: Partial<Record<Notification['type'], (notification: Notification) => Ids>> = {
   followSuccess: ({ sender }) => [sender?._id],
   followCollectionSuccess: ({ collectionID: collection, sender }) => [collection?._id, sender?._id],
@@ -15,14 +17,14 @@ const repeatable: Partial<Record<Notification['type'], (notification: Notificati
   repostReviewSuccess: ({ review, sender }) => [review?._id, sender?._id],
 };
 
-/** Leaves the newest of what a member did several times to the same thing. */
+/** Keeps only the newest where a member did the same thing several times. */
 function displayUniqueActions(newestFirst: readonly Notification[]): Notification[] {
   const shown = new Set<string>();
   return newestFirst.filter((notification) => {
     const { type, collectionID: collection } = notification;
     if (type === 'followCollectionSuccess' && !collection) return false;
     const ids = ownEntry(repeatable, type)?.(notification);
-    // Without its records nobody can tell whether it is a repetition.
+    // Where a record was deleted, its id is missing, and nothing can be compared.
     if (!ids?.every(Boolean)) return true;
     const key = [type, ...ids].join(' ');
     const isRepeated = shown.has(key);
@@ -31,9 +33,9 @@ function displayUniqueActions(newestFirst: readonly Notification[]): Notificatio
   });
 }
 
-/** The rows of the list: what came in since the last visit, then the earlier rest, each without repetitions. */
+/** The rows of the list: what came in since the last visit, then everything older, each part without repetitions. */
 export function listedActivities(newestFirst: readonly Notification[], checkedNotification?: string): Notification[] {
-  // Somebody who has never looked has no last visit; everything is earlier then.
+  // NaN before the first visit: then everything counts as older.
   const lastVisit = Date.parse(checkedNotification ?? '');
   const isNew = ({ createdAt }: Notification) => Date.parse(createdAt) >= lastVisit;
   return [

@@ -11,7 +11,7 @@ interface Thumbnail {
   target: TargetName;
 }
 
-/** What a kind of activity has beside its text. */
+/** What the card of an activity has besides its text. */
 interface Look {
   /** Where a press on the card leads. */
   target?: TargetName;
@@ -60,7 +60,7 @@ const looks: Record<Notification['type'], Look> = {
   repostReviewSuccess: { target: 'review' },
   likeReviewCommentSuccess: {
     target: 'review',
-    // The comment may stand under a repost, which has no picture of its own.
+    // A comment under a repost gets no picture: the repost has none of its own.
     thumbnail: (notification) =>
       notification.review?.images?.length ? firstPicture(notification.review, 'review') : undefined,
   },
@@ -78,7 +78,7 @@ const looks: Record<Notification['type'], Look> = {
   redeemFailure: { thumbnail: (notification) => showing(notification.review?.images?.[0]?.path, 'review') },
 };
 
-/** Nothing but the text for a kind of activity that this version of the app does not know. */
+/** All undefined for a kind of activity that this version of the app does not know. */
 export function lookOf(notification: Notification) {
   const { target, thumbnail, button } = ownEntry(looks, notification.type) ?? {};
   return { target, button, thumbnail: thumbnail?.(notification) };

@@ -13,7 +13,7 @@ function subjectOf(review: ToldReview | undefined) {
   return !review || review.type === 'general' ? undefined : review[review.type];
 }
 
-/** A review whose dish or product is gone reads like a post. */
+/** A review whose dish or product was deleted is called a post. */
 function kindOf(review: ToldReview | undefined): 'review' | 'sales' | 'general' {
   if (review?.type === 'sales') return 'sales';
   return subjectOf(review) ? 'review' : 'general';
@@ -29,7 +29,7 @@ const nameOf = (review: ToldReview | undefined): string =>
 
 const titleOf = (review: ToldReview | undefined): string => capitalizeString(review?.sales?.title);
 
-/** The joint stands only between two names. */
+/** Joins two names, or gives the one that there is. */
 const joined = (first: string | undefined, joint: string, second: string | undefined): string =>
   [first, second].filter(Boolean).join(joint);
 
@@ -126,7 +126,7 @@ const sentences: Record<ActivityType, Sentence> = {
   redeemFailure: failedDonation,
 };
 
-/** Nothing for a kind of activity that this version of the app does not know. */
+/** Empty for a kind of activity that this version of the app does not know. */
 export const sentenceOf = (notification: ActivityNotificationRecord, t: Translate): string =>
   ownEntry<Sentence>(sentences, notification.type)?.(notification, t) ?? '';
 

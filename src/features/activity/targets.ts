@@ -24,7 +24,7 @@ const target = <Name extends ScreenName>(
   data: Target['data'],
 ): Target => ({ screen, params: { ...params, previousScreen: screens.activity }, event, data });
 
-/** Where a part of a card can lead; nowhere when the record is gone. */
+/** Where the parts of a card lead. There is no target when the record was deleted. */
 const targets = {
   article: ({ article }) =>
     article &&
@@ -48,7 +48,7 @@ const targets = {
       ? target('Review', { review: { _id, type } }, EVENT_NAMES.generalPost.tapPost, { post_id: _id })
       : target('Review', { review: { _id, type } }, EVENT_NAMES.review.tapReview, { review_id: _id });
   },
-  /** The page shows more of the review than is told here, and reads it by its id. */
+  /** The page reads the whole review by its id: the notification has only a part of it. */
   reviewReward: ({ review }) =>
     review &&
     target('ReviewReward', { review: { _id: review._id } }, EVENT_NAMES.review.tapReviewReward, {
@@ -73,7 +73,7 @@ const targets = {
 
 export type TargetName = keyof typeof targets;
 
-/** Gives the press that leads to a target, if there is one. */
+/** Returns a function that gives the `onPress` for a target, or undefined where there is no such target. */
 export function useTargets(notification: ActivityNotificationRecord) {
   const navigation = useAppNavigation();
 

@@ -19,13 +19,13 @@ const markSeen =
   (dispatch, getState) =>
     dispatch(users.updateCheckedNotificationDate({ viewerID: selectViewerId(getState()), onlyInDB }));
 
-/** An empty list cannot be pulled down: the first news of somebody new would not be seen. */
+/** Fetches the first notifications of a new member: an empty list cannot be pulled down. */
 const lookForFirst = (): AppThunk => (dispatch, getState) => {
   const { items, isLoading } = getState().notifications.index;
   if (selectViewerId(getState()) && items.length === 0 && !isLoading) void dispatch(notifications.fetchNotifications());
 };
 
-/** The store hears of the look only now, so that what was new has stayed marked during the visit. */
+/** Updates the last visit in the store only now, so that new notifications stay marked during the visit. */
 const endVisit = (): AppThunk => (dispatch, getState) => {
   if (selectViewerId(getState())) void dispatch(notifications.fetchNotifications());
   dispatch(markSeen({ onlyInDB: false }));
@@ -35,7 +35,7 @@ const clearBadge = () => void push.setBadgeCount(0).catch(() => {});
 
 const isAway = (state: string | null | undefined) => state === 'inactive' || state === 'background';
 
-/** Keeps account of the looks at the list; answers whether notifications may be shown, once that is known. */
+/** Notes each visit to the list. Answers whether notifications are permitted, and undefined until that is known. */
 export function useActivityVisits(): boolean | undefined {
   const dispatch = useAppDispatch();
   const [permission, setPermission] = useState<PermissionStatus>();
@@ -65,7 +65,8 @@ export function useActivityVisits(): boolean | undefined {
     const wasGranted = permission === 'granted';
     await checkPermission();
     if (wasGranted) return;
-    // Somebody may just have been to the settings; the system asks only while nothing is decided.
+    // The viewer may come back from the phone's settings. The system shows its own dialog only while nothing is
+    // decided.
     await requestPermission('notification');
     await checkPermission();
   });

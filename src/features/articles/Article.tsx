@@ -71,7 +71,7 @@ export function Article({ navigation, route }: ScreenProps<'Article'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   body: { flex: 1 },
-  // Longer lines lose the reader.
+  // Longer lines are hard to read.
   content: {
     width: '100%',
     maxWidth: 600,

@@ -16,7 +16,7 @@ import type { ShownArticle } from './useArticle';
 
 const events = EVENT_NAMES.article;
 
-/** Claps for an article, or no longer, by what the store says at the moment of the press. */
+/** Likes an article, or takes the like back, depending on the store at the moment of the press. */
 const likeArticle =
   ({ _id: articleID, slug }: ShownArticle): AppThunk =>
   (dispatch, getState) => {
@@ -41,11 +41,11 @@ const saveArticle =
 
 interface Props {
   article: ShownArticle;
-  /** From the route, which may know only the article's name. */
+  /** The id from the route, if it has one: a link has only the slug. */
   namedId?: string;
 }
 
-/** Clapping for an article, keeping it and sharing it. */
+/** The buttons to like, save and share an article. */
 export function ArticleActions({ article, namedId }: Props) {
   const { _id } = article;
   const dispatch = useAppDispatch();

@@ -12,7 +12,7 @@ import type { ShownArticle } from './useArticle';
 
 const screen = screens.article;
 
-/** What an article is called, who wrote it, and when. */
+/** The title, author and date of an article. */
 export function ArticleHead({ article }: { article: ShownArticle }) {
   const { _id, title, author, postDate } = article;
 

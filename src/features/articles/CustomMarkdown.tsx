@@ -6,17 +6,20 @@ import { readMarkdown } from './markdown/readMarkdown';
 import { LinkPlaceContext } from './markdown/useLink';
 import type { LinkPlace } from './openLink';
 
-/** So many paragraphs take no longer than a screenful. */
+/** How many paragraphs are drawn at first: few enough to appear as fast as a single screenful. */
 const BEGINNING = 120;
 
-/** A text in Markdown, without the HTML in it. What is longer than most comes in two steps, the beginning at once. */
+/**
+ * Shows a text in Markdown, without any HTML in it. A very long one is drawn in two steps, so that its beginning
+ * appears at once.
+ */
 export const CustomMarkdown = memo(function CustomMarkdown({
   children,
   screen,
   entityType,
   entityId,
 }: LinkPlace & { children?: string | null }) {
-  // The compiler does not keep what stands before a hook.
+  // By hand, because the React Compiler does not memoize what is computed before a hook.
   const elements = useMemo(() => readMarkdown(children ?? ''), [children]);
   const count = useDeferredValue(elements.length, BEGINNING);
   return (

@@ -17,11 +17,11 @@ const screen = screens.article;
 
 interface Props {
   article: ShownArticle;
-  /** From the route, which may know only the article's name. */
+  /** The id from the route, if it has one: a link has only the slug. */
   namedId?: string;
 }
 
-/** What readers say about an article, and the way to say something too. */
+/** The comments on an article, and the way to add one. */
 export function Responses({ article, namedId }: Props) {
   const { _id, comments } = article;
   const { t } = useTranslation('article');

@@ -4,17 +4,17 @@ import type { AppNavigation } from '@/navigation/routes';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** The text that has a link, for analytics. */
+/** Where a link was shown, for analytics. */
 export interface LinkPlace {
   screen?: string;
   entityType?: string;
   entityId?: string;
 }
 
-/** Whether an address in a text is one: a page of the web site, another site, a mail or a call. */
+/** Whether a link can be opened: a page of the web site, another site, an email address or a phone number. */
 export const leadsSomewhere = (url: string): boolean => /^(https?:\/\/|mailto:|tel:|\/(?!\/|\.\.))/i.test(url);
 
-/** Opens a page of the app where there is one, or else what the system has for the address. */
+/** Opens a link: in the app where there is a screen for it, otherwise with whatever the system has for it. */
 export function openLink(
   navigation: AppNavigation,
   { url, screen, entityType, entityId }: LinkPlace & { url: string },

@@ -11,16 +11,16 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 type Named = NonNullable<ScreenParams['Article']>['article'];
 
-/** An article that is known. */
+/** An article that has been read, and so has an id. */
 export type ShownArticle = ArticleEntry & { _id: string };
 
-/** An article that a route names, from the store; what is not there is asked for once. */
+/** The article that a route names, from the store. One that is not there is fetched once. */
 export function useArticle(named: Named) {
   const dispatch = useAppDispatch();
   const slug = recordIdOf('article', { slug: named?.slug });
   const _id = recordIdOf('article', { _id: named?._id });
   const [status, setStatus] = useState<'wanted' | 'missing' | 'failed'>('wanted');
-  /** The server may know it by another name than the link. */
+  /** The id from the answer: the slug of a link may not be the one that the server gives. */
   const [answeredId, setAnsweredId] = useState<string>();
   const name = answeredId ?? slug ?? _id;
   const stored = useAppSelector((state) => (name === undefined ? undefined : selectArticle(state, name)));

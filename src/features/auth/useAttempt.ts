@@ -14,8 +14,8 @@ const stopWaiting = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * For each form on the way in. What it waits for ends when the person leaves it, by whatever road: a late answer must
- * neither log them in nor keep the next form busy. A step asks for the signal as it begins.
+ * For each log-in and sign-up form. Returns a function that gives the signal for a new attempt. It is aborted when the
+ * form is left: a late answer must neither log anybody in nor keep the next form busy.
  */
 export function useAttempt(): () => AbortSignal {
   const dispatch = useAppDispatch();
@@ -28,7 +28,7 @@ export function useAttempt(): () => AbortSignal {
       controller.current.abort();
       dispatch(stopWaiting());
     };
-    // A page stays for a moment while it slides away.
+    // A page is unmounted only after it has slid away.
     const unsubscribe = navigation?.addListener('beforeRemove', stop);
     return () => {
       unsubscribe?.();

@@ -35,7 +35,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Until the viewer is connected. A push message may open the chat before it is known who they are. */
+/** Shown until the viewer is connected to the chat. A push message may open it before the viewer's record is there. */
 function Connecting() {
   const dispatch = useAppDispatch();
   const isInChat = useViewerStreamId() !== undefined;

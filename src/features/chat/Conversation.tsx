@@ -24,7 +24,7 @@ interface Props {
   threadState: ThreadState;
 }
 
-/** Whoever looks at the conversation has read it. */
+/** Marks the conversation as read while the viewer looks at it. */
 function useReadMarks(channel: ChatChannel, isSeen: boolean): void {
   const dispatch = useAppDispatch();
   const { unread } = useChannelState(channel);
@@ -35,7 +35,9 @@ function useReadMarks(channel: ChatChannel, isSeen: boolean): void {
   useEffect(() => appState.onChange(() => read()), []);
 }
 
-/** What two members write to each other: on phones as the chat service draws it. */
+/**
+ * The conversation of two members: on phones with the chat service's own components (`chatKit`), in browsers as `Talk`.
+ */
 export function Conversation({ channel, threadState: [threadId, setThreadId] }: Props) {
   const { t } = useTranslation('chat');
   const dispatch = useAppDispatch();

@@ -32,7 +32,7 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
   useConnectUser(client);
   const viewerStreamId = useViewerStreamId();
   const [chosen, setChosen] = useState<{ channel: ChatChannel; of?: string }>();
-  // A conversation belongs to whoever opened it.
+  // When another member logs in, the open conversation closes.
   const channel = chosen?.of === viewerStreamId ? chosen?.channel : undefined;
   const other = useOtherMember(channel);
   const threadState = useThread(channel);
@@ -48,7 +48,7 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
     if (threadId) setThreadId(undefined);
     else if (channel) setChosen(undefined);
     else leaveScreen(navigation);
-    // The arrow may stay, and then leads further.
+    // Tells the press guard that the same arrow now leads somewhere else.
     purposeChanged();
   };
   return (
@@ -59,7 +59,7 @@ export function Conversations({ navigation }: ScreenProps<'Conversations'>) {
       other={other}
       title={t('chat')}
     >
-      {/* It stays as it is below a conversation, and whoever comes back goes on reading there. */}
+      {/* The inbox stays mounted below an open conversation, and so keeps its scroll position. */}
       <View aria-hidden={Boolean(channel)} style={StyleSheet.absoluteFill}>
         <Reachable when={!channel}>
           {chatKit ? <chatKit.Inbox Title={PreviewTitle} onSelect={select} /> : <Inbox onSelect={select} />}

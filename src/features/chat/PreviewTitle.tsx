@@ -8,7 +8,7 @@ import type { ChatChannel } from '@/platform/chat/chat.types';
 import { otherMember } from './otherMember';
 import { useViewerStreamId } from './useViewerStreamId';
 
-/** The other member's name; a conversation's own says nothing to people. */
+/** The other member's name: the conversation's own name means nothing to people. */
 export function PreviewTitle({ channel }: { channel: ChatChannel }) {
   const other = otherMember(channel.getState(), useViewerStreamId());
   return (

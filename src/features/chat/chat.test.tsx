@@ -46,7 +46,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await waitFor(() => expect(chat.userId).toBeUndefined());
-  // Each screen that closes settles it once more, in its own turn.
+  // Each closing screen settles the chat once more: wait until the last one has done so.
   await makeStore().dispatch(settleChat());
 });
 
@@ -193,7 +193,7 @@ test('what was on its way arrives once, also after its writer has left, and half
   await write('On its way');
   fireEvent(screen.getByTestId('chat-input'), 'change', { nativeEvent: { text: 'Half a th' } });
   screen.unmount();
-  // Nobody needs the chat any longer than that.
+  // The chat disconnects as soon as the message has arrived.
   await waitFor(() => expect(chat.userId).toBeUndefined(), { timeout: 5000 });
   expect(arrived('On its way')).toBe(1);
 
@@ -210,7 +210,7 @@ test('a first message that was written without a line goes out as soon as there 
   await write('Ciao Lucia');
   await screen.findByText('Not sent. Tap to try again.');
   screen.unmount();
-  // Another member takes the phone meanwhile, and sends nothing of it.
+  // Another member logs in meanwhile, and does not send the message.
   await makeStore().dispatch(leaveSession());
   server.comeBack();
   open('Conversations', undefined, 'mayalim');

@@ -1,5 +1,5 @@
 import type { ChatState, ChatUser } from '@/platform/chat/chat.types';
 
-/** Whom the viewer talks to. Names change; ids tell members apart. */
+/** The member whom the viewer talks to, found by id, since names change. */
 export const otherMember = ({ members }: ChatState, viewerStreamId: string | undefined): ChatUser | undefined =>
   members.findLast(({ id }) => id !== viewerStreamId);

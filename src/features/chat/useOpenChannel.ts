@@ -19,7 +19,10 @@ interface Opened {
   retry: () => void;
 }
 
-/** Opens the conversation that a screen is asked for. Of several, the one that was asked for last counts. */
+/**
+ * Opens the conversation that a screen is asked for. If the screen is asked for another one meanwhile, the last one
+ * counts.
+ */
 export function useOpenChannel({ channelId, sellerId }: Opening): Opened {
   const { client } = useStreamChat();
   const isConnected = useAppSelector(selectIsStreamChatConnected);

@@ -7,7 +7,10 @@ import { useViewerStreamId } from './useViewerStreamId';
 
 const neverChanges = () => () => {};
 
-/** Whom the viewer talks to there; they may join, or take another name, while the conversation is open. */
+/**
+ * The member whom the viewer talks to, kept up to date: they may join or change their name while the conversation is
+ * open.
+ */
 export function useOtherMember(channel: ChatChannel | undefined): ChatUser | undefined {
   const viewerStreamId = useViewerStreamId();
   const state = useSyncExternalStore(channel?.subscribe ?? neverChanges, () => channel?.getState());

@@ -2,10 +2,13 @@ import { useState } from 'react';
 
 import type { ChatChannel } from '@/platform/chat/chat.types';
 
-/** The message whose answers are shown in place of the conversation, and how to open another one or none. */
+/** The id of the message whose answers are shown in place of the conversation, and its setter. */
 export type ThreadState = readonly [threadId: string | undefined, setThreadId: (threadId?: string) => void];
 
-/** A thread is open as long as its conversation is. `way`: what has led there, maybe into a thread. */
+/**
+ * Which thread is open. `way` has the route params, which may name the first one; another conversation or other params
+ * begin anew.
+ */
 export function useThread(channel: ChatChannel | undefined, way?: { threadId?: string }): ThreadState {
   const [open, setOpen] = useState<{ channel?: ChatChannel; way?: object; threadId?: string }>();
   const change = (threadId?: string) => setOpen({ channel, way, threadId });

@@ -2,5 +2,5 @@ import { useSyncExternalStore } from 'react';
 
 import { onUnsentChange, type Unsent, unsentAt } from '@/services/chat/unsent';
 
-/** What the viewer has written in a place and nobody has received. */
+/** What the viewer has written in a conversation or thread, and the chat service does not have yet. */
 export const useUnsent = (place: string): Unsent => useSyncExternalStore(onUnsentChange, () => unsentAt(place));

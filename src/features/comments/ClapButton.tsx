@@ -15,7 +15,7 @@ interface Props {
 /** Shows whether the viewer has clapped a comment. */
 export function ClapButton({ comment: { likes }, size, onPress }: Props) {
   const isLiked = useAppSelector((state) => Boolean(likes?.includes(selectViewerId(state) ?? '')));
-  // Room for a finger, which takes none from the words beside it: the button is as tall as a line of them.
+  // Makes the touch target 44 points large. The negative margins take that space back from the layout.
   const around = (44 - size) / 2;
   return (
     <AnimatedButton

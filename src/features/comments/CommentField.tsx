@@ -18,18 +18,18 @@ interface Props extends Pick<ReturnType<typeof useDraft>, 'keep' | 'address' | '
   draft: WrittenComment;
   /** The post or article. */
   item: ReviewEntry;
-  /** As long as somebody or something is being mentioned, the suggestions need the room. */
+  /** Told whether a mention is being typed: its suggestions need the room of the comments. */
   onMention: (isMentioning: boolean) => void;
   onPosted: () => void;
 }
 
-/** An answer to a member begins with their name. A business has none that could be mentioned. */
+/** An answer begins with a mention of its receiver. A business cannot be mentioned. */
 function greetingTo(answered: CommentRecord | null): string {
   const { user, restaurant, brand } = answered ?? {};
   return user?.username && !restaurant && !brand ? `@${user.username} ` : '';
 }
 
-/** Where the viewer says something, with what could not be posted before. */
+/** The field for a comment. It begins with one that could not be posted before. */
 export function CommentField({ draft, item, keep, address, endAnswer, onMention, onPosted }: Props) {
   const { t } = useTranslation('review.comment');
   const dispatch = useAppDispatch();
@@ -48,13 +48,13 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
 
   const change = ({ keyword, plainText: text, annotatedText }: TextReport) => {
     onMention(keyword !== '');
-    // The name alone is no beginning.
+    // The greeting alone is not worth keeping.
     keep({ text: text === greeting ? '' : text, annotatedText });
   };
   const submit = async ({ plainText: text, annotatedText }: TaggedText) => {
     dialogs.dismissKeyboard();
     const isAccepted = await dispatch(sendComment({ ...draft, text, annotatedText, isBusiness }, navigation.isFocused));
-    // What could not be posted is still an answer, unless the answered comment is gone.
+    // After a failure the comment is still an answer, unless the comment that it answers is gone.
     if (!unsentComments.get(viewer._id, draft.key)?.responseTo) endAnswer(responseTo);
     if (isAccepted) onPosted();
     return isAccepted;

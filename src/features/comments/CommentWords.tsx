@@ -9,7 +9,7 @@ interface Props {
   text?: string;
 }
 
-/** What a comment says. A deleted one keeps its place, but not its words. */
+/** The text of a comment. A deleted one keeps its place, but not its text. */
 export function CommentWords({ comment, text }: Props) {
   const { t } = useTranslation('comments');
   const { _id, status, taggedEntities } = comment;

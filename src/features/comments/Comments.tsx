@@ -34,11 +34,11 @@ function Talked({ talk, ...opening }: Opening & { talk: Talk }) {
   return status === 'failed' ? <Retry retry={retry} /> : <FetchingData />;
 }
 
-/** What is said about a post, listing or article. */
+/** The screen with all comments on a post, listing or article. */
 export function Comments({ navigation, route }: ScreenProps<'Comments'>) {
   const { t } = useTranslation('app');
   const { item, type: named, feedType, sourceScreen, responseTo } = route.params ?? {};
-  // An address can say anything.
+  // A link can name any type.
   const type = named === 'article' ? 'article' : 'review';
   const itemId = recordIdOf(type, item);
   return (

@@ -22,7 +22,7 @@ import { useDraft } from './useDraft';
 
 interface Props {
   talk: Talk;
-  /** The post or article, of which only the talk is read, and for posts what they say. */
+  /** The post or article. Only its comments are used, and the text of a post. */
   item: ReviewEntry & { _id: string };
   feedType?: string;
   sourceScreen?: string;
@@ -32,10 +32,10 @@ interface Props {
 
 const noComments: CommentRecord[] = [];
 
-/** All that was said, and the field to say something too. */
+/** All comments, and the field for a new one. */
 export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toAnswer }: Props) {
   const { draft, ...field } = useDraft(talk, toAnswer);
-  /** Changes when the field has to begin anew. */
+  /** The React key of the field: a new one makes it begin anew. */
   const fieldKey = draft && `${draft.key} ${draft.annotatedText}`;
   const [mentioningField, setMentioningField] = useState<string>();
   const isMentioning = mentioningField !== undefined && mentioningField === fieldKey;
@@ -61,7 +61,10 @@ export function Discussion({ talk, item, feedType, sourceScreen, responseTo: toA
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.talk}>
-      {/* Suggestions lie over it: a list that has no room forgets where it was. */}
+      {/*
+       * While a mention is typed, its suggestions cover the list: without any height the list would lose its scroll
+       * position.
+       */}
       <View aria-hidden={isMentioning} style={isMentioning ? styles.covered : styles.comments}>
         <FlashList
           ListHeaderComponent={talk.type === 'review' ? <ReviewWords review={item} /> : null}

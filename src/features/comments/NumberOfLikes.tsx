@@ -13,7 +13,7 @@ interface Props {
 
 const nobody: string[] = [];
 
-/** How many have clapped a comment; it leads to them. */
+/** How many members have clapped a comment; a press shows them. */
 export function NumberOfLikes({ comment: { _id, likes = nobody }, style }: Props) {
   const { t } = useTranslation('app');
   const navigation = useAppNavigation();

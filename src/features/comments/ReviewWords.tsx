@@ -13,7 +13,7 @@ import { TranslatedWords } from './TranslatedWords';
 
 const withoutStars = ['general', 'sales', 'restaurant'];
 
-/** What the post says that is talked about, above what others say to it. */
+/** The text of the post, above the comments on it. */
 export function ReviewWords({ review }: { review: ReviewEntry & { _id: string } }) {
   const { _id, type = '', user, overall, text = '', languages, taggedEntities } = review;
   return (

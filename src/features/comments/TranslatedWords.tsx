@@ -11,9 +11,9 @@ import { entities } from '@/tracking/vocabulary';
 interface Props {
   /** A comment, or the post above. */
   words: Pick<CommentRecord, '_id' | 'text' | 'languages'>;
-  /** Of the button. */
+  /** The style of the translate button. */
   style?: StyleProp<TextStyle>;
-  /** Draws the words in the language that the reader wants, and the button that changes it, if there is one. */
+  /** Gets the text in the language that the reader wants, and the translate button, if the text is foreign. */
   children: (text: string, button: ReactNode) => ReactNode;
 }
 
@@ -28,7 +28,7 @@ function ForeignWords({ words, style, children }: Props) {
   return children(shownText, <TranslateButton {...translation} onTranslate={translate} style={style} />);
 }
 
-/** Words that can be read in the language of the app, whatever they were written in. */
+/** A text that can be translated into the language of the app. */
 export function TranslatedWords(props: Props) {
   const { words, children } = props;
   const language = useAppSelector(selectDeviceLanguage);

@@ -52,7 +52,7 @@ const commentsBelow = ({ _id }: Review) => [...server.world.comments].filter(({ 
 const events = (name: string, since = '') =>
   getLatestHistory().filter(({ event, time }) => event === name && time > since);
 
-/** The review below which somebody asks, and somebody answers. */
+/** A comment and the answer to it, and the review that they belong to. */
 const question = 'Is it very hot? Asking for a friend who is me.';
 const answer = 'A warm hug with elbows. You will be fine.';
 const talkedAbout = (): Review => server.world.reviews.get(comment(question).review)!;
@@ -80,7 +80,7 @@ async function press(name: string, place = 0) {
 }
 const send = () => press('create comment');
 
-/** As after a log-in, or the end of the app: nothing is known but what is stored. */
+/** Starts again, as after a log-in or a restart: only what the phone has stored is known. */
 async function comeAs(username: string) {
   screen.unmount();
   const { _id } = logIn(server, store, username);
@@ -171,7 +171,7 @@ describe('below a card', () => {
     await deleteIt();
     expect(flashStore.get()?.message).toBe('The comment could not be deleted. Please try again.');
     expect(wordsOf(comment(question)._id)).toHaveTextContent(/Is it very hot/);
-    // One more reading is answered before the server hears of the deletion, and comes last.
+    // A stale read: the server answers it before it hears of the deletion, but the answer comes last.
     await press('commentButton');
     server.beSlow(100);
     act(() => shownDialogs.at(-1)!.press('Yes'));
@@ -219,7 +219,7 @@ describe('below a card', () => {
     expect(where()).toBe('Comments');
     expect(field()).toHaveDisplayValue('@priya ');
     expect(screen.getByText('Replying to priya')).toBeOnTheScreen();
-    // Nobody else is being mentioned with it.
+    // The words after the name are not looked up as a mention.
     write('@priya Sure');
     await settle(1000);
     expect(screen.queryByText('No results found')).toBeNull();
@@ -276,7 +276,7 @@ describe('a comment', () => {
     server.refuse({ path: talkedAbout()._id, status: 0, times: 1 });
     await send();
     expect(field()).toHaveDisplayValue('Hot!');
-    // No other words.
+    // Only a space: this is still the same comment.
     write('Hot! ');
     await send();
     expect(field()).toHaveDisplayValue('');
@@ -445,7 +445,7 @@ describe('a comment', () => {
       screen.unmount();
       store = makeStore();
       await openScreen();
-      // A link can lead here before it is known who has the phone.
+      // A link can lead here before it is known who is logged in.
       expect(screen.queryByTestId('taggable-comment-input')).toBeNull();
       act(() => void logIn(server, store, username));
       await settle();
@@ -460,7 +460,7 @@ describe('a comment', () => {
     expect(field()).toHaveDisplayValue('');
   });
 
-  /** The app ends while it is not known yet what has become of "Me too". */
+  /** The app ends while it is not known whether "Me too" was posted. */
   async function loseComment() {
     jest.replaceProperty(patience, 'untilOver', 15_000);
     logIn(server, store, 'priya');

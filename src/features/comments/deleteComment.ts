@@ -15,7 +15,7 @@ interface Place {
   reviewID: string;
 }
 
-/** The words go at once; when the server keeps them, they come back. */
+/** Hides the text at once, and shows it again when the server refuses. */
 export const deleteComment =
   (place: Place): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -5,13 +5,13 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** At most one of them speaks. */
+/** The business that has written a comment: at most one of these. */
 export interface Business {
   restaurant?: Pick<RestaurantRecord, '_id' | 'name'>;
   brand?: Pick<BrandRecord, '_id' | 'name'>;
 }
 
-/** Leads from what a business wrote to its page. */
+/** Opens the page of the business that has written a comment. */
 export function openBusiness({ restaurant, brand }: Business, screen: string, data: object = {}): void {
   if (restaurant) {
     NavigationService.push('Restaurant', { restaurant, previousScreen: screen });

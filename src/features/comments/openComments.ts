@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { Talk } from '@/services/comments/unsent';
 import type { CommentRecord } from '@/state/records/review';
 
-/** Opens what is said about a post or article; with a comment, to answer that one. */
+/** Opens the comments on a post or article; `responseTo` is a comment to answer there. */
 export function openComments(
   { type, itemId }: Talk,
   { screen, index, feedType }: CardPlace,

@@ -31,8 +31,8 @@ const report =
   };
 
 /**
- * Posts what was written, and tells whether it was accepted. Until then it waits for its writer, who may have to sign
- * up first. `isInFront`: whether its field is on the screen.
+ * Posts a comment, and tells whether it was accepted. Until then it is kept for its writer; a visitor has to sign up
+ * first. `isInFront`: whether its field is on the screen.
  */
 export const sendComment =
   (comment: WrittenComment, isInFront: () => boolean): AppThunk<Promise<boolean>> =>

@@ -15,11 +15,11 @@ interface Press {
   /** What analytics calls that review. */
   entityType: string;
   place: CardPlace;
-  /** Where a visitor who has to sign up first comes from, if not from there. */
+  /** The screen from which a visitor is sent to the sign-up, where it is not that of `place`. */
   openedFrom?: string;
 }
 
-/** Claps a comment of a review or takes that back, by what the store says now. */
+/** Likes a comment on a review, or takes the like back, depending on the store at the moment of the press. */
 export const toggleCommentLike =
   ({ commentID, reviewID, entityType, place, openedFrom = place.screen }: Press): AppThunk =>
   (dispatch, getState) => {

@@ -4,7 +4,10 @@ import type { CommentRecord } from '@/state/records/review';
 import { selectReview } from '@/state/reviews/selectors';
 import type { RootState } from '@/state/types';
 
-/** Whoever gets only an id knows the record: a business writes below its own reviews alone. */
+/**
+ * A comment may have only the id of the business. The review has the record: businesses write only below their own
+ * reviews.
+ */
 const selectBusiness = (state: RootState, comment: Partial<CommentRecord>, kind: 'restaurant' | 'brand') =>
   referencedRecord(comment[kind]) ?? (comment[kind] ? selectReview(state, comment.review ?? '')?.[kind] : undefined);
 

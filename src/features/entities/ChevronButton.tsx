@@ -10,9 +10,9 @@ import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 interface Props {
   title: string;
   subtitle?: string;
-  /** The subtitle stands out; `isLink` says nothing then. */
+  /** Makes the subtitle bold; `isLink` has no effect then. */
   isBold?: boolean;
-  /** The subtitle is an address. */
+  /** Gives the subtitle the look of a link. */
   isLink?: boolean;
   /** Without it there is no chevron. */
   chevronColor?: string;
@@ -21,7 +21,7 @@ interface Props {
 
 const nothing = () => {};
 
-/** A row with a line below it that leads on. */
+/** A row that leads on, with a line below it. */
 export function ChevronButton({ title, subtitle, isBold, isLink, chevronColor, handlePress = nothing }: Props) {
   const subtitleStyle = isBold ? styles.bold : isLink ? styles.link : styles.plain;
   return (

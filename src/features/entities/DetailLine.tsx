@@ -8,7 +8,7 @@ import { markIn } from '@/i18n/joinWords';
 
 interface Props {
   label: string;
-  /** A text, or a list whose first entry begins the sentence; nothing is shown of an empty one. */
+  /** A text, or a list to join with commas. Nothing is shown if it is empty. */
   children: string | readonly string[] | undefined;
 }
 

@@ -19,18 +19,18 @@ import { isProductVerifiedAndVegan } from './public/isProductVerifiedAndVegan';
 import { pageOf } from './public/rowCard/pageOf';
 import { type RowPlace, useOpenPage } from './public/rowCard/rowTap';
 
-/** Of two columns. Read once: all tiles of a grid are as wide as the first. */
+/** The width of a tile in two columns. Read once, so that all tiles of a grid are equally wide. */
 const columnWidth = Dimensions.get('window').width * 0.45;
 
 interface Props extends RowPlace {
   product: ProductRecord;
   showBrand?: boolean;
-  /** Of the photo; the tile is as wide. */
+  /** The size of the photo; the tile is as wide. */
   width?: number;
   height?: number;
 }
 
-/** A product in a grid or a row: its photo, and below it what members think of it. */
+/** A product in a grid or a row: its photo, name and rating. */
 export const ProductTile = memo(function ProductTile(props: Props) {
   const { product, showBrand = false, width = columnWidth, height = width, ...place } = props;
   const { t } = useTranslation('app');
@@ -88,7 +88,7 @@ export const ProductTile = memo(function ProductTile(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  // As high as the highest beside it.
+  // As high as the highest tile beside it.
   tile: { flexGrow: 1, backgroundColor: COLORS.veryLightGrey },
   pressed: { opacity: 0.8 },
   lines: { gap: 2, padding: 8 },

@@ -9,12 +9,12 @@ import { selectCountryFeedIds } from '@/state/reviews/shownReviewIds';
 
 import { fetchCountryPage } from './countryPages';
 import { FeedCards } from './FeedCards';
-import type { Reading } from './useReading';
+import type { ReadingDepth } from './useReadingDepth';
 import { useSectionList } from './useSectionList';
 
 interface Props {
-  reading: Reading;
-  /** The first page is asked for. */
+  reading: ReadingDepth;
+  /** Whether `useFeedStart` has asked for the first page. */
   isReady: boolean;
 }
 
@@ -37,7 +37,8 @@ export function CountryFeed({ reading, isReady }: Props) {
   });
   const list = useSectionList({ section: 'country', list: stored, reading });
 
-  // On its first start the phone may learn only now where it is. Whoever has begun to read keeps their place.
+  // On the first start, the phone may find out its country only now. The feed follows, unless somebody has begun to
+  // read.
   const known = useRef<string>(undefined);
   const follow = useEffectEvent(() => {
     const before = known.current;

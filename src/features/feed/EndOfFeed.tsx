@@ -15,7 +15,7 @@ export const EndOfFeed = ({ children }: { children?: ReactNode }) => (
   </View>
 );
 
-/** The end of a feed that grows with those whom the viewer follows. */
+/** The end of the feed of those whom the viewer follows, with a link to find more of them. */
 export function EndOfFollowingFeed() {
   const { t } = useTranslation('feed');
   const navigation = useAppNavigation();
@@ -32,7 +32,7 @@ export function EndOfFollowingFeed() {
 }
 
 const styles = StyleSheet.create({
-  // The button for a new post floats over the last of the list.
+  // Leaves room for the floating button.
   end: { alignItems: 'center', gap: 4, padding: 16, paddingBottom: 88 },
   text: { lineHeight: 20, textAlign: 'center' },
   link: { fontFamily: FONTS.Montserrat[600], color: config.colors.omnivore },

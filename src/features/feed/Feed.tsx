@@ -17,17 +17,17 @@ import { FollowingFeed } from './FollowingFeed';
 import { SectionPicker } from './SectionPicker';
 import { sections, selectSection, type Section } from './sections';
 import { useFeedStart } from './useFeedStart';
-import { useReading } from './useReading';
+import { useReadingDepth } from './useReadingDepth';
 import { useViewFeedEvent } from './useViewFeedEvent';
 
-/** The classic feed: what people post in a country, and what those post whom the viewer follows. */
+/** The classic feed, in two sections: posts from a country, and posts of those whom the viewer follows. */
 export function Feed() {
   const { t } = useTranslation('feed');
   const dispatch = useAppDispatch();
   const start = useFeedStart();
   const section = useAppSelector(selectSection);
   const { countryFeed, chosen } = useAppSelector((state) => state.location.country);
-  const reading = useReading(section);
+  const reading = useReadingDepth(section);
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   useViewFeedEvent(section);
 
@@ -71,7 +71,7 @@ export function Feed() {
       {section === 'following' ? (
         <FollowingFeed isMember={start?.isMember === true} reading={reading} />
       ) : (
-        // Another country begins at its first post.
+        // The key gives another country a list of its own, which begins at the first post.
         <CountryFeed isReady={start !== undefined} key={chosen.countryFeed} reading={reading} />
       )}
       {isChoosingCountry && (

@@ -21,16 +21,16 @@ interface Props extends Required<Pick<CardPlace, 'screen' | 'feedType'>> {
   empty: ReactNode;
   /** Below the last post. */
   end?: ReactNode;
-  /** Hears the place of the lowest post in view. */
+  /** Called with the index of the lowest post in view. */
   onReach?: (place: number) => void;
 }
 
-/** Somebody has seen a post when they moved the list and saw this much of it. */
+/** A post counts as seen when the list has been moved and this much of the post is in view. */
 const viewability = { itemVisiblePercentThreshold: 40, waitForInteraction: true };
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.review);
 
-/** Rows are taken over by other posts. The pages of several photos would have to be made anew each time. */
+/** Posts with several photos get a recycling pool of their own: their photo pages are slow to create. */
 const hasPages = (state: RootState, id: string) => (selectReview(state, id)?.images?.length ?? 0) > 1;
 
 /** The posts of a feed. A press on the tab leads back to the first one. */

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What stands around every feed of the home screen. The tab bar takes care of the bottom edge. */
+/** The frame of every feed on the home screen. The tab bar takes care of the bottom edge. */
 export const FeedFrame = ({ left, children }: Props) => (
   <SafeAreaView edges={['top']} style={styles.screen}>
     <FocusStatusBar animated backgroundColor="transparent" barStyle="dark-content" hidden={false} />

@@ -6,12 +6,12 @@ import { Feed } from './Feed';
 import { isFeedPersonalised } from './feedFlag';
 import { PersonalisedFeed } from './PersonalisedFeed';
 
-/** The store of the phone tells nobody of its changes; it is asked each time when the screen is drawn. */
+/** The phone's storage reports no changes: it is read again at each render. */
 const subscribe = () => () => {};
 
-/** The home screen: the feed that the viewer's flag names. */
+/** The home screen: the classic or the personalised feed, depending on the viewer's feature flag. */
 export function FeedWrapper() {
-  // Somebody else may have another flag.
+  // Renders again after a log-in: another member may have another flag.
   useAppSelector((state) => state.app.featureFlag.reloginCount);
   const isPersonalised = useSyncExternalStore(subscribe, isFeedPersonalised);
   return isPersonalised ? <PersonalisedFeed /> : <Feed />;

@@ -7,12 +7,12 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { EndOfFollowingFeed } from './EndOfFeed';
 import { FeedCards } from './FeedCards';
-import type { Reading } from './useReading';
+import type { ReadingDepth } from './useReadingDepth';
 import { useSectionList } from './useSectionList';
 
 interface Props {
-  reading: Reading;
-  /** Nobody else follows anybody. */
+  reading: ReadingDepth;
+  /** Only members can follow somebody. */
   isMember: boolean;
 }
 
@@ -25,7 +25,7 @@ export function FollowingFeed({ reading, isMember }: Props) {
     selectList: ({ reviews }) => reviews.feed,
     selectIds: selectFollowingFeedIds,
     fetchFirst: () => {
-      // What kept the member's own record away may have passed.
+      // If the viewer is a member whose record failed to load, try that again, too.
       if (isVisitor) void dispatch(services.users.retryFetchViewer());
       reading.begin('following');
       return dispatch(services.reviews.fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));

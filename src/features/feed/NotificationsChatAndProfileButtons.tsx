@@ -6,7 +6,7 @@ import { ChatButton } from '@/features/chat/public/ChatButton';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
-/** What concerns the viewer alone, on the right of the feed's header. */
+/** The buttons on the right of the feed's header. */
 export function NotificationsChatAndProfileButtons() {
   const isMember = useAppSelector((state) => Boolean(selectViewerId(state)));
   return (

@@ -11,7 +11,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { screens } from '@/tracking/vocabulary';
 
-/** What is left of a deleted post: who has removed it. */
+/** Shown in place of a deleted post: says whether its author or a moderator removed it. */
 export function ReviewRemovedCard({ review: { type, moderationReasons } }: { review: ReviewEntry }) {
   const { t } = useTranslation('review');
   const navigation = useAppNavigation();

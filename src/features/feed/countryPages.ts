@@ -9,11 +9,11 @@ interface Page {
 
 interface Choice extends Page {
   countryCode?: string;
-  /** The country shown before: a feed from anywhere begins near whoever looked at their own. */
+  /** The country shown before. If the phone is there, a feed from anywhere begins with what is near. */
   before?: string;
 }
 
-/** A page of posts from the chosen country. Only the country where the phone is can be told the place. */
+/** A page of posts from the chosen country. The phone's position is only sent for the country that it is in. */
 export const fetchCountryPage =
   ({ countryCode, before, ...page }: Choice): AppThunk<Promise<void>> =>
   (dispatch, getState) => {

@@ -80,7 +80,7 @@ const see = (index: number) =>
   );
 
 const asked = (path: RegExp) => server.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
-/** The list asks for the second page by itself: without a page to stand on, its rows are short. */
+/** Only the first pages: the list asks for the second one by itself, since its rows have no height without a layout. */
 const begun = (path: RegExp) => asked(path).filter(({ skip }) => skip === '0');
 const countryFeed = /reviews\/query/;
 const followingFeed = /users\/feed/;
@@ -121,7 +121,7 @@ describe('the classic feed', () => {
     await open();
     expect(rows().slice(0, 9)).toEqual(posts.map(({ _id }) => _id));
     expect(screen.queryByText('Retry')).toBeNull();
-    // A page that lacks one is still a full one.
+    // A page is still a full one without its null.
     expect(asked(countryFeed).map(({ skip }) => skip)).toEqual(['0', '10']);
   });
 
@@ -164,7 +164,7 @@ describe('the classic feed', () => {
       for (const post of others) if (!posts.includes(post)) reviews.remove(post._id);
       for (const post of posts) post.likes = [];
       const ids = posts.map(({ _id }) => _id);
-      // One of the product's own comes on top of each ten.
+      // The server adds a post of the product's own to each ten.
       const shown = () => rows().filter((id) => ids.includes(id));
       const readAll = async () => {
         for (let page = 0; page < count / 10 + 1; page += 1) await reachEnd();

@@ -1,4 +1,4 @@
 import { readItem } from '@/app/storage';
 
-/** Which feed the viewer gets, as it was kept when the flag was last read. */
+/** Whether the viewer gets the personalised feed, as stored when the flag was last read. */
 export const isFeedPersonalised = (): boolean => readItem('flag-personalised-feed') === 'true';

@@ -19,7 +19,7 @@ const restoreIdentity = (): AppThunk<Promise<void>> => async () => {
 };
 
 export interface FeedStart {
-  /** Nobody else follows anybody. */
+  /** Only members can follow somebody. */
   isMember: boolean;
 }
 
@@ -35,10 +35,7 @@ const askForFirstPage =
     else if (isMember) void dispatch(fetchFeedTabReviews({ feedType: 'following', isFetchInitial: true }));
   };
 
-/**
- * Brings back what the first page depends on, and asks for that page. A step that fails stops none of the
- * others.
- */
+/** Restores what the first page depends on, and asks for that page. A step that fails does not stop the others. */
 export const startFeed =
   (isPersonalised: boolean): AppThunk<Promise<FeedStart>> =>
   async (dispatch) => {

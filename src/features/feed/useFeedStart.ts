@@ -14,13 +14,13 @@ export function startFeedAhead(): void {
   ahead = { isPersonalised, start: store.dispatch(startFeed(isPersonalised)) };
 }
 
-/** What a feed begins with, once its first page is asked for. */
+/** The result of `startFeed`, as soon as the first page has been asked for. */
 export function useFeedStart(isPersonalised = false): FeedStart | undefined {
   const dispatch = useAppDispatch();
   const [started, setStarted] = useState<FeedStart>();
   useEffect(() => {
     const start = ahead?.isPersonalised === isPersonalised ? ahead.start : dispatch(startFeed(isPersonalised));
-    // Whoever comes to the feed later finds another one.
+    // Only for the first feed: one that opens later starts by itself.
     ahead = undefined;
     void start.then(setStarted);
   }, [dispatch, isPersonalised]);

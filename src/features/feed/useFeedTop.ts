@@ -5,7 +5,7 @@ import type { Pages } from '@/components/longList/pages';
 import type { CardPlace } from '@/features/reviews/public/cardPlace';
 import { useAppSelector } from '@/state/hooks';
 
-/** The list has to have drawn a new first row before it can move there. */
+/** How long the list takes to draw a new first row, in milliseconds: before that it cannot scroll there. */
 const DRAWING = 200;
 
 const feeds = { country: 'country', following: 'feed', personalised: 'personalisedFeed' } as const;
@@ -17,8 +17,8 @@ interface Given {
 }
 
 /**
- * The list keeps what is being read in its place, whatever comes above it. Whoever is at its top wants to see what
- * comes there, and a feed that was begun anew begins at its first post.
+ * When posts are added above, the list keeps the visible ones in their place. This scrolls to the top where that is not
+ * wanted: when the viewer is at the top and has posted something, and when the feed was begun anew.
  */
 export function useFeedTop({ list: { rows, isRefreshing, hasRefreshFailed }, feedType, cards }: Given) {
   const isAtTop = useRef(true);
@@ -42,15 +42,18 @@ export function useFeedTop({ list: { rows, isRefreshing, hasRefreshFailed }, fee
   }
   useEffect(() => {
     if (beginning === 0 || !cards.current) return;
-    // Told to go to a row, the list does not mend its place while it measures the new ones above.
+    // Not `scrollToTop`, during which the list would correct its offset while it measures the new rows above.
     const viewOffset = -cards.current.getFirstItemOffset();
     void cards.current.scrollToIndex({ index: 0, animated: false, viewOffset });
   }, [cards, beginning]);
 
   return {
-    /** The list would follow a post of the feed before to its new place, also after it was told to go to the top. */
+    /**
+     * New keys for each new beginning. Otherwise the list would follow an old post to its new place, even after it was
+     * told to go to the top.
+     */
     keyOf: (id: string) => `${beginning} ${id}`,
-    /** Has to hear how the list moves. */
+    /** To be called whenever the list scrolls. */
     noteOffset(offset: number) {
       isAtTop.current = offset < 1;
     },

@@ -11,7 +11,7 @@ type Status = 'waiting' | 'received' | 'missing' | 'failed';
 
 interface Fetched {
   status: Status;
-  /** As the store has it, from wherever it came. */
+  /** From the store, which may have it before the answer comes. */
   review: ReviewEntry | null | undefined;
   retry: () => void;
 }
@@ -36,7 +36,7 @@ export function useFetchedReview(id: string | undefined): Fetched {
     };
   }, [dispatch, id, status]);
 
-  // Whoever deletes it here leaves nothing of it in the store.
+  // A review that the viewer has deleted on this phone is null in the store.
   const isDeleted = status === 'received' && known === null;
   const review = isDeleted ? { _id: id, type: asked.type, status: config.status.review.DELETED } : known;
   return { status, review, retry: () => setAsked({ status: 'waiting' }) };

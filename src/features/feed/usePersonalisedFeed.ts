@@ -15,8 +15,8 @@ const PAGE_SIZE = 10;
 const selectPersonalisedFeed = ({ reviews }: RootState) => reviews.personalisedFeed;
 
 /**
- * The feed that the server mixes for the viewer. Pulled down, it shows what comes next; when nothing does, the
- * next pull begins at the first page.
+ * The feed that the server puts together for the viewer. Pulling it down fetches the next page instead of the first
+ * one. If that brings nothing new, the next pull begins at the first page.
  */
 export function usePersonalisedFeed(): Pages<string> {
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function usePersonalisedFeed(): Pages<string> {
   const fetchNext = async (isRefresh = false) => {
     const before = selectPersonalisedFeed(store.getState());
     const isFirst = before.items.length === 0 || (isRefresh && isExhausted.current);
-    // Only pages that came are counted.
+    // `skip` counts only pages that have arrived.
     const page = isFirst ? 1 : before.skip / PAGE_SIZE + 1;
     await dispatch(services.reviews.fetchPersonalisedFeedItems({ page, isRefresh: isRefresh && !isFirst }));
     const { error, hasMore, items } = selectPersonalisedFeed(store.getState());

@@ -3,19 +3,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { getItem, setItem } from '@/app/storage';
 import { appState } from '@/platform/appState';
 
-/** Who comes back to the app within this time finds the feed as they left it. */
+/** Whoever comes back to the app within this time, in milliseconds, finds the feed as they left it. */
 const REST = 600_000;
 
 const key = 'timeOnFeed';
 
-/** Whether the last return to the app, which may have been one before a restart, is long ago. */
+/** Whether the last return to the app was long ago. The time is stored, so it may be from before a restart. */
 async function isLongAgo(now: number): Promise<boolean> {
   const last = parseInt((await getItem(key)) || String(now), 10);
-  // A clock that was set back makes it a time that is still to come.
+  // After the clock was set back, `last` may lie in the future.
   return last > 0 && Math.abs(now - last) > REST;
 }
 
-/** Begins a feed anew for those who come back to the app after a while. */
+/** Refreshes a feed when the viewer comes back to the app after a while. */
 export function useReturn(refresh: () => unknown): void {
   const comeBack = useEffectEvent(async () => {
     const now = Date.now();

@@ -6,7 +6,7 @@ import {
 import { useAppDispatch } from '@/state/hooks';
 
 import type { Section } from './sections';
-import type { Reading } from './useReading';
+import type { ReadingDepth } from './useReadingDepth';
 import { useReturn } from './useReturn';
 
 const clearOwnNewPosts = {
@@ -17,10 +17,10 @@ const clearOwnNewPosts = {
 interface Given {
   section: Section;
   list: Pages<string>;
-  reading: Reading;
+  reading: ReadingDepth;
 }
 
-/** What both sections do with their list: whoever begins one anew gets other posts than those just seen. */
+/** The list of a section. When it is begun anew, it starts with posts that were not seen yet. */
 export function useSectionList({ section, list, reading }: Given): Pages<string> {
   const dispatch = useAppDispatch();
 

@@ -4,10 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** Whoever passes through sees no feed. */
+/** Visits that follow each other within this time, in milliseconds, count as one. */
 const LOOK = 1000;
 
-/** Tells analytics each time when somebody comes back to the feed. */
+/** Tells analytics whenever the viewer comes to the feed. */
 export function useViewFeedEvent(feedType: string): void {
   const navigation = useNavigation();
   const typeNow = useEffectEvent(() => feedType);

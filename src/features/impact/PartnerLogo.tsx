@@ -9,7 +9,7 @@ interface Props {
   size: number;
 }
 
-/** A partner's own sign, or one for all that have none. */
+/** A partner's logo, or a common icon for those that have none. */
 export const PartnerLogo = ({ path, size }: Props) =>
   path ? (
     <OptimizedImage path={path} resizeMode="contain" style={{ width: size, height: size }} />

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { fetchPartners } from '@/services/partners';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
-/** The listed partners, fetched when there are none. */
+/** The partners in the store, fetched when there are none. */
 export function usePartners() {
   const dispatch = useAppDispatch();
   const all = useAppSelector(({ partners }) => partners.all);

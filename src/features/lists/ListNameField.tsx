@@ -21,7 +21,7 @@ interface Props {
   isMultiline?: boolean;
 }
 
-/** What a list is called, with the room that is left for it. */
+/** The field for the name of a list, with a count of its characters. */
 export function ListNameField({ label, placeholder, value, onChange, problem, isMultiline = false }: Props) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { EmptyList } from '@/components/longList/EmptyList';
 
 const pictureSize = { width: 280, height: 203 };
 
-/** Stands where lists would be, or what is in them. */
+/** Shown where there are no lists, or nothing in a list. */
 export const NothingHere = ({ text }: Pick<ComponentProps<typeof EmptyList>, 'text'>) => (
   <EmptyList picture="no_collections" pictureSize={pictureSize} text={text} />
 );

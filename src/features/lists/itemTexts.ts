@@ -2,7 +2,10 @@ import { capitalizeString } from '@/app/utils/text';
 import type { CollectionItemRecord } from '@/state/records/collection';
 import { referencedRecord } from '@/state/records/reference';
 
-/** What a thing in a list is called, and who serves or makes it; of restaurants and brands nobody does. */
+/**
+ * The name of something in a list, and of the restaurant that serves it or the brand that makes it. For restaurants and
+ * brands `source` is empty.
+ */
 export function itemTexts(entry: CollectionItemRecord): { name: string; source: string } {
   const dish = referencedRecord(entry.dish);
   const product = referencedRecord(entry.product);

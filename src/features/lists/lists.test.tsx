@@ -59,13 +59,13 @@ async function open(name: keyof typeof screens, params: object) {
   };
 }
 
-/** A screen below the one in front stays there. */
+/** Finds any number of texts, since a screen below the one in front stays mounted. */
 const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const press = async (name: string | RegExp, wait?: number) => {
   fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
   await settle(wait);
 };
-/** What is said to those who hear the screen. */
+/** What screen readers are told. */
 const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
 const write = (label: string, text: string) => fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text);
 const asked = (method: string, part: string) =>
@@ -571,7 +571,7 @@ describe('editing a list', () => {
     server.comeBack();
     const written = ['Tempeh for ever', 'Not any more.', true];
     expect(await openAgain()).toEqual(written);
-    // What is on its way is there, too, and cannot be sent a second time.
+    // Words that are being saved are there, too, but cannot be sent a second time.
     server.beSlow(2000);
     await press('Save', 100);
     await press('back', 100);

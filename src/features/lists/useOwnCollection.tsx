@@ -13,17 +13,17 @@ import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 import { useReading } from './useReading';
 
 interface OwnCollection {
-  /** Nothing as long as it is not known, and if it is somebody else's. */
+  /** Undefined until it is known, and if it belongs to somebody else. */
   collection?: CollectionEntry;
-  /** Stands in its place. */
+  /** Shown while there is no `collection`. */
   instead: ReactNode;
-  /** The server has told how it is since the screen was opened. */
+  /** The server has answered since the screen was opened. */
   isFresh: boolean;
   hasFailed: boolean;
   readAgain: () => void;
 }
 
-/** A list for its owner alone: at first as its page has left it in the store, then as the server has it now. */
+/** A list on a screen for its owner alone: at first from the store, then as the server has it now. */
 export function useOwnCollection(collectionID: string | undefined): OwnCollection {
   const id = recordIdOf('collection', { _id: collectionID }) ?? '';
   const { t } = useTranslation('collections');

@@ -5,10 +5,10 @@ import type { ListedRow, Pages } from '@/components/longList/pages';
 import { useRecordState } from '@/components/longList/useRecordState';
 import type { Reading } from '@/services/collections/reading';
 
-/** Something has to be known before the server can be asked. */
+/** `read` may also answer "waiting": something is still missing before the server can be asked. */
 type Status = Reading | 'waiting';
 
-/** Asks the server as soon as a screen opens or is about something else, and once more when its person wishes. */
+/** Calls `read` when a screen opens, when `about` changes, and again for `readAgain`. */
 export function useReading(about: string, read: () => Promise<Status>) {
   const [status, setStatus] = useRecordState<Status>(about, 'waiting');
   const [isAnswered, setIsAnswered] = useRecordState(about, false);
@@ -32,7 +32,7 @@ export function useReading(about: string, read: () => Promise<Status>) {
   return { status, isAnswered, mayShow, readAgain: () => setStatus('waiting') };
 }
 
-/** Rows that the store holds as a whole, for `PagedList`. What is known already stays while it is read again. */
+/** A list for `PagedList` whose rows come all at once. The known rows stay while they are read again. */
 export function useWholeList<Row extends ListedRow>(
   rows: readonly Row[],
   { status, readAgain }: ReturnType<typeof useReading>,

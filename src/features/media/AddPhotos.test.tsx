@@ -62,7 +62,7 @@ afterEach(() => {
 });
 
 const tile = (position: number) => screen.getByTestId(`add-photo-gallery-img-${position}`);
-/** What the open messages say; each is closed with its first button. */
+/** Closes the open dialogs with their first button, and returns their titles. */
 const alerts = () =>
   [...shownDialogs].map(({ title, buttons, press }) => {
     press(buttons[0]!.text);
@@ -134,7 +134,7 @@ describe('for a general post', () => {
     for (const position of [1, 2]) await pick(position);
     server.goOffline();
     for (let time = 1; time <= 2; time += 1) {
-      // The question may come over a page that has nothing to do with the post.
+      // The dialog names the post, since another page may be open by then.
       await waitFor(() => expect(shownDialogs).toMatchObject([{ message: expect.stringContaining('your post') }]));
       await delay(10);
       if (time === 2) server.comeBack();
@@ -192,7 +192,7 @@ describe('for a general post', () => {
     const bolt = () => within(screen.getByRole('switch', { name: 'flash' })).UNSAFE_getByType(Svg);
     const pressed = bolt();
     fireEvent.press(screen.getByRole('switch', { name: 'flash' }));
-    // The same sign, or a phone drops the next quick press.
+    // It must stay the same component, or the press guard drops the next quick press.
     expect(bolt() === pressed).toBe(true);
     setCameraBroken(true);
     fireEvent.press(shutter);
@@ -242,14 +242,14 @@ test('the photos of a review outlive the app; going back from its first step dro
   }
   const known = [...server.world.pictures].length;
 
-  // Should the app end here, its next start knows them.
+  // If the app ended here, its next start would restore them.
   const next = makeStore();
   logIn(server, next);
   next.dispatch(services.post.offerUnsent());
   act(() => flashStore.get()?.onPress());
   expect(next.getState().reviews.post.images).toHaveLength(2);
 
-  // Whoever comes back here from the hub may have written something.
+  // The member may come back here from the hub, and have written a text there.
   act(() => NavigationService.back());
   act(() => store.dispatch({ type: 'UPDATE_POST_FIELD', category: 'text', value: 'Crisp' }));
   fireEvent.press(screen.getByTestId('addphotos-back-btn'));

@@ -33,7 +33,7 @@ import { VideoPreviewModal } from './VideoPreviewModal';
 
 const events = EVENT_NAMES.media;
 
-/** Whoever goes on to these leaves by the done button alone. It refuses a review without photos. */
+/** Before these screens, the back button is gone once something is chosen: only the done button leaves the picker. */
 const withoutBackButton: unknown[] = [ROUTE_NAMES.EDIT_REVIEW_MODAL, ROUTE_NAMES.REVIEW_HUB, ROUTE_NAMES.GENERAL_POST];
 
 /** A video that was uploaded before, in the form of a library item. */
@@ -53,7 +53,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   const draft = useAppSelector(selectPostByEntityType(entityType));
   const { images = [], imagesNodes = [], cameraPhoto } = draft;
 
-  /** The title of an album; the whole library has another name in each language. */
+  /** The title of an album. Undefined for the whole library, whose name depends on the language. */
   const [chosenAlbum, setChosenAlbum] = useState<string>();
   const album = chosenAlbum ?? firstAlbum(t);
   const [isChoosingAlbum, setIsChoosingAlbum] = useState(false);
@@ -80,7 +80,7 @@ export function AddPhotos({ navigation, route }: ScreenProps<'AddPhotos'>) {
   );
   useEffect(() => recordView(), []);
 
-  /** Crops a chosen photo anew, or plays a chosen video. */
+  /** Crops a chosen photo again, or plays a chosen video. */
   const reEditSelectedMedia = (media: DraftImage) => {
     const item =
       imagesNodes.find(({ image }) => image.uri === media.imageFileUri) ??

@@ -22,7 +22,7 @@ interface Props {
   handleAlbumChange: (title: string) => void;
   screen?: string;
   entityType: string;
-  /** What stands above the library's own albums. */
+  /** Shown above the library's own albums. */
   albumsList: LibraryAlbum[];
 }
 
@@ -47,7 +47,7 @@ export function AlbumListModal({ visible, closeModal, handleAlbumChange, screen,
         <FlatList
           contentContainerStyle={[styles.list, { paddingBottom: bottom + 8 }]}
           data={albums}
-          // Titles may come twice.
+          // Two albums may have the same title.
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
             <AlbumRow album={item} hidesCount={isWholeLibrary(item.title, t)} onPress={handleAlbumChange} />

@@ -10,7 +10,7 @@ import { dialogs } from '@/platform/dialogs';
 interface Props {
   album: string;
   onPress: () => void;
-  /** Has the person hand over more, where the app sees nothing else. */
+  /** Asks for more photos, where the app can see only those that were selected for it. */
   onAddFiles?: () => Promise<void>;
 }
 

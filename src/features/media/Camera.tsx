@@ -59,7 +59,7 @@ export function Camera({ navigation, route }: ScreenProps<'CameraImages'>) {
       <View style={[styles.top, { top: top + 12 }]}>
         <CameraButton label="back" onPress={goBack}>
           <View style={styles.back}>
-            {/* Seen through this box, the sign stands in the middle of its circle. */}
+            {/* The view box centres the arrow in its circle. */}
             <ChevronLeftIcon color={COLORS.white} height={20} viewBox="-6 0 24 24" width={20} />
           </View>
         </CameraButton>

@@ -11,7 +11,7 @@ import { isVideo } from '@/services/media/mediaKinds';
 
 interface Props {
   item: LibraryItem;
-  /** From 1 on; the camera has the first place. */
+  /** Starts at 1: the camera has the first tile. */
   position: number;
   side: number;
   isChosen: boolean;
@@ -28,7 +28,7 @@ export const GalleryTile = memo(function GalleryTile({ item, position, side, isC
       {...toggleState(isChosen)}
       accessibilityLabel={`Select ${position} photo`}
       accessibilityRole="button"
-      // Phones alone read this. A browser takes the focus from what is disabled, and so a keyboard its place.
+      // Browsers ignore this, and should: a disabled element loses the focus, and a keyboard user their place.
       accessibilityState={{ disabled: isIdle }}
       onPress={isIdle ? undefined : () => onSelect(item)}
       style={[styles.tile, { width: side, height: side }]}

@@ -12,11 +12,11 @@ import { ProgressRing } from './ProgressRing';
 interface Props {
   image: DraftImage;
   uploadingImages?: Record<string, Upload>;
-  /** The video that is being made smaller. */
+  /** The video that is being compressed. */
   compressVideo?: { tempID?: number; progress?: number };
 }
 
-/** The veil over a thumbnail that is not on the server yet. */
+/** Shows the progress over a thumbnail whose file is still being compressed or uploaded. */
 export function MediaProgressOverlay({ image: { tempID }, uploadingImages = {}, compressVideo = {} }: Props) {
   const upload = uploadingImages[tempID ?? ''];
   const isCompressing = tempID !== undefined && compressVideo.tempID === tempID && (compressVideo.progress ?? 0) >= 0;

@@ -11,7 +11,7 @@ import { GalleryTile } from './GalleryTile';
 import type { useLibraryItems } from './useLibraryItems';
 
 const COLUMNS = 4;
-/** Leaves a little air between the tiles. */
+/** Leaves a small gap between the tiles. */
 const TILES_PER_WIDTH = 4.1;
 /** Rows that hold the first 50 tiles. */
 const FIRST_ROWS = Math.ceil(50 / COLUMNS);
@@ -26,7 +26,7 @@ interface Props {
 
 const camera = 'camera';
 
-/** The library below the camera tile. */
+/** The photos of the library, after a tile that opens the camera. */
 export function PhotoGrid({ library, chosenAddresses, isSelecting, onSelect, onCameraPress }: Props) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

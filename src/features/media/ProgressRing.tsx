@@ -5,7 +5,7 @@ import { COLORS } from '@/app/constants/colors';
 const RADIUS = 16;
 const WIDTH = 6;
 const SIZE = RADIUS * 2;
-/** The line runs inside the ring's edge. */
+/** A stroke is centred on its path, so half of its width lies outside. */
 const LINE_RADIUS = RADIUS - WIDTH / 2;
 const LENGTH = 2 * Math.PI * LINE_RADIUS;
 

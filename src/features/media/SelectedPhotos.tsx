@@ -44,13 +44,13 @@ export function SelectedPhotos({
   const draft = useAppSelector(selectPostByEntityType(type));
   const { images = noImages, uploadingImages } = draft;
 
-  /** The draft notes one video that is being made smaller, but there may be several at once. */
+  /** The draft names only one video that is being compressed, but there may be several at once. */
   const compressionOf = (image: DraftImage) =>
     isVideo(image) && isPending(draft, image) && !uploadingImages?.[image.tempID ?? '']
       ? { tempID: image.tempID }
       : undefined;
 
-  /** A new item joins at the end and is to be seen there. */
+  /** Scrolls to new items, which are added at the end. */
   const followGrowth = (width: number) => {
     if (width > lastWidth.current) strip.current?.scrollToEnd({ animated: true });
     lastWidth.current = width;
@@ -113,7 +113,7 @@ const CROSS = 24;
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: COLORS.white },
-  // The buttons stand out over the corners of the thumbnails.
+  // Makes room for the remove buttons, which stick out over the corners of the thumbnails.
   content: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 8, gap: 16 },
   entry: { width: SIZE, height: SIZE },
   remove: {

@@ -5,7 +5,7 @@ import { dialogs } from '@/platform/dialogs';
 
 const SIDE = 1200;
 
-/** Has the person cut the square that is posted; null when they cancel, or when there is nothing to cut from. */
+/** Opens the cropper for the square that will be posted. Resolves with null if that is cancelled or fails. */
 export const cropSquare = (path: string): Promise<CroppedImage | null> => {
   const { t } = i18n;
   const texts = { title: t('editProfile.editPhoto'), cancel: t('app.cancel'), done: t('app.done') };
@@ -15,5 +15,5 @@ export const cropSquare = (path: string): Promise<CroppedImage | null> => {
   });
 };
 
-/** The number by which a picked item is followed through its upload. */
+/** Identifies a picked item during its upload. */
 export const newTempID = (): number => Math.floor(100_000 + Math.random() * 900_000);

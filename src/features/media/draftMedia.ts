@@ -7,7 +7,7 @@ import type { PickedMedia } from '@/state/records/image';
 import type { DraftImage, Upload } from '@/state/reviews/media';
 import type { AppThunk } from '@/state/types';
 
-/** On the way to the form of a review nobody else remembers its photos. */
+/** Stores the photos of a review: its form, which does that later, is not open yet. */
 const remember =
   (entityType: string): AppThunk =>
   (dispatch) => {
@@ -33,14 +33,14 @@ export const removePhoto =
 interface Addition {
   entityType: string;
   media: PickedMedia;
-  /** Where `media` was made from. */
+  /** The library item from which `media` was made. */
   item: LibraryItem;
-  /** It takes the place of what was made from the same item before. */
+  /** Replaces what was made from the same item before. */
   isReEdit?: boolean;
   isFromCamera?: boolean;
 }
 
-/** Puts an item into its draft and starts its upload. One that fails stays there for another try, unless it is given up. */
+/** Adds an item to its draft and uploads it. After a failure it stays for another try, unless it is given up. */
 export const addToDraft =
   ({ entityType, media, item, isReEdit = false, isFromCamera = false }: Addition): AppThunk =>
   (dispatch, getState) => {

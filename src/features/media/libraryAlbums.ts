@@ -4,6 +4,6 @@ import { device } from '@/platform/device';
 /** What the phone's own gallery calls the album with everything in it. */
 export const firstAlbum = (t: Translate): string => (device.os === 'ios' ? t('app.recents') : t('app.allPhotos'));
 
-/** Whether an album is the whole library, and no album that the library knows by its name. */
+/** Whether this is the translated name of the whole library, rather than the title of an album. */
 export const isWholeLibrary = (album: string, t: Translate): boolean =>
   [t('app.recents'), t('app.allPhotos'), t('app.allMedia')].includes(album);

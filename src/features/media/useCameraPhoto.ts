@@ -23,7 +23,7 @@ interface CameraPhoto {
   /** The analytics name of the screen that opened the picker. */
   screen?: string;
   isOpen: () => boolean;
-  /** Leaves so many screens, the camera first. */
+  /** Pops this many screens, beginning with the camera. */
   leave: (screens: number) => void;
 }
 
@@ -42,9 +42,9 @@ export function useCameraPhoto({ camera, entityType, screen, isOpen, leave }: Ca
     const photo = await camera.current?.takePicture();
     if (!photo) return;
     record(events.takeCameraMedia);
-    // A library that takes no photo is no reason to lose this one.
+    // If the library does not take the photo, its own file will do.
     const address = await photoLibrary.saveToLibrary(photo.uri).catch(() => photo.uri);
-    // Whoever has gone back meanwhile wants no photo from here.
+    // The camera was closed meanwhile.
     if (!isOpen()) return;
 
     record(events.viewEditMedia);

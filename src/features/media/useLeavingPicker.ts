@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** These go back to the form that opened the picker; the steps of a review have names. */
+/** These return to the form that opened the picker. A review goes on to `nextScreen`. */
 const ofOneForm = ['general', 'sales', 'storePhotos'];
 
 interface Picker {
@@ -40,7 +40,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
     else NavigationService.navigate({ name: nextScreen as RouteName });
   };
 
-  /** Photos are the first thing of a new review, so without them nothing of it is left. */
+  /** Photos are the first step of a new review, so going back from here discards it. */
   const discardReview = () => {
     dispatch(services.post.discard('post'));
     leaveScreen(navigation);
@@ -50,7 +50,7 @@ export function useLeavingPicker({ navigation, entityType, screen, nextScreen }:
     });
   };
 
-  /** Whoever comes back from the hub may have written it already. */
+  /** Asks first if there is a text: the member may have come back from the hub. */
   const abandonReview = () => {
     if (text) askToDiscard(i18n.t('post.discardReview'), { onDiscard: discardReview });
     else discardReview();

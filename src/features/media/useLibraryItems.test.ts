@@ -4,7 +4,7 @@ import { setLibrary } from '@/platform/photoLibrary.web';
 
 import { useLibraryItems } from './useLibraryItems';
 
-/** All of one second, as a phone saves a series. */
+/** All with the same timestamp, as in a burst of photos. */
 const photos = Array.from({ length: 60 }, (_, index) => ({
   type: 'image/jpeg',
   timestamp: 1,

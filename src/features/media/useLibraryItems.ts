@@ -9,19 +9,19 @@ interface LibraryChoice {
   assetType: 'All' | 'Photos';
   /** An album's title; the whole library without it. */
   album?: string;
-  /** Reads the library anew when it changes. */
+  /** The library is read again when this changes. */
   version: unknown;
 }
 
 interface Loaded extends LibraryPage {
-  /** For which choice the items were read. */
+  /** The choice for which the items were read. */
   choice: string;
   hasFailed: boolean;
 }
 
 const nothing: Loaded = { choice: '', items: [], isPartial: false, hasFailed: false };
 
-/** A video of any kind becomes an MPEG-4 one before it leaves the phone, so it counts as one from here on. */
+/** Every video is converted to MPEG-4 before its upload, so it has that type from here on. */
 const withKnownType = (item: LibraryItem): LibraryItem =>
   item.type.startsWith('video') ? { ...item, type: 'video/mp4' } : item;
 
@@ -61,13 +61,13 @@ export function useLibraryItems({ assetType, album, version }: LibraryChoice) {
       const page = await read(next);
       setLoaded((now) => {
         if (now.choice !== choice || now.next !== next) return now;
-        // The library may have grown meanwhile, and then an item moves to the next page.
+        // If the library has grown meanwhile, this page repeats some items of the last one.
         const known = new Set(now.items.map(({ image }) => image.uri));
         const fresh = page.items.filter(({ image }) => !known.has(image.uri));
         return { ...now, items: [...now.items, ...fresh.map(withKnownType)], next: page.next };
       });
     } catch {
-      // The end of the list asks again.
+      // Reaching the end of the list makes another try.
     } finally {
       isLoadingMore.current = false;
     }

@@ -30,7 +30,7 @@ interface Selection {
   leave: () => void;
 }
 
-/** A video waits for a look at it before it joins the draft. */
+/** A video that is shown in a preview before it is added to the draft. */
 interface PendingVideo {
   item: LibraryItem;
   isReEdit: boolean;

@@ -6,7 +6,7 @@ const SECONDS = 60;
 const SECONDS_OF_ZORVELA = 300;
 const BYTES = 100_000_000;
 
-/** The text that says why a video cannot be posted; nothing when it can. The product's own account may post more. */
+/** The key of the text that says why a video cannot be posted, if so. The product's own account may post more. */
 export function findVideoFault({ image }: LibraryItem, isZorvela: boolean) {
   const { fileSize = 0, playableDuration = 0 } = image;
   if (!isZorvela && fileSize > BYTES) return 'media.video.maxDurationAndSize';

@@ -12,10 +12,10 @@ import type { FollowUser } from './useFollowUser';
 interface Props<Kind extends ListKind> {
   type: Kind;
   list: Pages<Followed[Kind]>;
-  /** The analytics name that the rows hand on. */
+  /** The analytics name of the screen, for the rows. */
   screen: string;
   followUser: FollowUser;
-  /** Stands in place of a list without rows. */
+  /** Shown instead of an empty list. */
   empty: ReactNode;
   onScroll?: () => void;
 }

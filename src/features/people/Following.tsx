@@ -49,7 +49,7 @@ const recheck: Partial<Record<ListKind, () => void>> = {
 
 type Params = ScreenParams['Following'];
 
-/** Whom the viewer no longer follows stays on the screen, but the server's list is shorter by then. */
+/** Members whom the viewer has unfollowed stay on the screen. The server's list lacks them, so `skip` does, too. */
 function useFollowedMembers(userID: string): Pages<UserRecord> {
   const { getState } = useStore<RootState>();
   const dispatch = useAppDispatch();

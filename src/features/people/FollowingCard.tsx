@@ -19,7 +19,7 @@ import type { FollowUser } from './useFollowUser';
 interface Props<Kind extends ListKind> {
   type: Kind;
   entity: Followed[Kind];
-  /** The analytics name that the row hands on. */
+  /** The analytics name of the screen that shows the row. */
   screen: string;
   /** The place in the list. */
   index: number;
@@ -53,7 +53,7 @@ const contents: { [Kind in ListKind]: (props: Props<Kind>) => ReactNode } = {
   restaurants: ({ entity, screen }) => <RestaurantInfo impressionScreen={screen} restaurant={entity} screen={screen} />,
 };
 
-/** Somebody who follows, or something that is followed. */
+/** A row of the lists of followers, and of everything that a member follows. */
 export const FollowingCard = memo(function FollowingCard<Kind extends ListKind>(props: Props<Kind>) {
   return <RowFrame>{contents[props.type](props)}</RowFrame>;
 });

@@ -55,7 +55,7 @@ function Members({ fetchPage, screen, empty }: MembersProps) {
 
 const textOf = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
 
-/** The members behind a number: of claps, or of the followers of a list. */
+/** The members who have clapped for something, or who follow a list. */
 export function LikedBy({ route }: Pick<ScreenProps<'LikedBy'>, 'route'>) {
   const { t } = useTranslation('likedBy');
   const { users: ids = [], screen = '', previousScreen, entity, followedByScreen, ...named } = route.params ?? {};

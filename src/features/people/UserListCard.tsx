@@ -18,12 +18,12 @@ interface Props {
   user: UserRecord;
   /** The analytics name of the list. */
   screen: string;
-  /** The place in it. */
+  /** The place in the list. */
   index: number;
   followUser: FollowUser;
 }
 
-/** A member in a line, who can be followed there. */
+/** A row with a member and a follow button. */
 export const UserListCard = memo(function UserListCard({ user, screen, index, followUser }: Props) {
   const { _id, username } = user;
   const language = useAppSelector(selectDeviceLanguage);
@@ -55,7 +55,7 @@ export const UserListCard = memo(function UserListCard({ user, screen, index, fo
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  // Browsers make room for the longest word otherwise.
+  // Otherwise browsers do not shrink it below its longest word.
   member: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   name: { flex: 1, minWidth: 0, fontFamily: FONTS.Montserrat[600] },
 });

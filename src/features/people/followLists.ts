@@ -11,7 +11,7 @@ import type { AppThunk } from '@/state/types';
 /** The page size of lists of members. */
 export const USER_FETCH_LIMIT = 10;
 
-/** What these say of the viewer's follows counts everywhere then. */
+/** Fetches a page of members. `read` also notes in `state.follows` which of them the viewer follows. */
 const members =
   (list: 'followers' | 'following') =>
   (userID: string, skip = 0, limit = USER_FETCH_LIMIT): AppThunk<Promise<UserRecord[]>> =>
@@ -26,7 +26,7 @@ const members =
 export const getFollowers = members('followers');
 export const getFollowing = members('following');
 
-/** How many of the others come at a time. For most members that is all of them; an address holds some 300 ids. */
+/** The page size of the other lists, enough for most members. An address has room for some 300 ids. */
 export const FOLLOWED_PAGE = 200;
 
 async function rowsWith<Row>(path: string, ids: readonly string[]): Promise<Row[]> {

@@ -12,7 +12,7 @@ async function membersAt(path: string): Promise<UserRecord[]> {
   return data;
 }
 
-/** Whoever has clapped a review. */
+/** The members who have clapped for a review. */
 export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<UserRecord> =>
   bySkip((skip) =>
     membersAt(`${config.api.reviews}${pathSegment(reviewId)}/likes/users?skip=${skip}&limit=${PAGE}`).catch(
@@ -23,7 +23,7 @@ export const likersOf = (reviewId: string, onUnknown: () => void): FetchPage<Use
     ),
   );
 
-/** Members whose ids a comment or a list knows. */
+/** Members by their ids, as a comment or a list has them. */
 export const membersWith = (ids: readonly string[]): FetchPage<UserRecord> =>
   byIds(ids, PAGE, (asked) => {
     const users = asked.map(encodeURIComponent).join(',');

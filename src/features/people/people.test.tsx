@@ -51,7 +51,7 @@ const reachEnd = async () => {
 const asked = (part: string) => server.requests.filter(({ path }) => path.includes(part)).map(({ query }) => query);
 const lastEvent = () => [getLatestHistory()[0]?.event, getLatestHistory()[0]?.data];
 
-/** Gives mayalim as many followers, and nobody else. */
+/** Gives mayalim this many followers, and nobody else any. */
 function giveFollowers(count: number) {
   const { world } = server;
   for (const person of world.people) person.followedUsers = [];
@@ -110,7 +110,7 @@ describe('the followers', () => {
     const { followedUsers } = server.world.people.named('robin');
     server.world.people.named('robin').followedUsers = followedUsers.filter((id) => id !== idOf('mayalim'));
     await open('Followers', { userID: idOf('zorvela') });
-    // There is none beside robin, who comes first.
+    // The first row is robin's own, which has no button.
     await press('Follow');
     expect(server.world.people.named('robin').followedUsers).toContain(idOf('mayalim'));
     const data = { screen: 'followers', user_id: idOf('mayalim'), username: 'mayalim', list_index: 1 };
@@ -122,7 +122,7 @@ describe('the followers', () => {
     await press('Following');
     expect(lastEvent()).toEqual(['unfollow user', data]);
     expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following - 1);
-    // The server is asked what stands there.
+    // After the error, the app asks the server whether the follow has ended.
     await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(screen.getAllByRole('button', { name: 'Following' })).toHaveLength(following);
   });
@@ -226,7 +226,7 @@ describe('what a member follows', () => {
 describe('who is behind a number', () => {
   const ids = (count: number) => Array.from({ length: count }, (_, number) => number.toString(16).padStart(24, '0'));
   const listed = () => screen.UNSAFE_getByType(FlashList).props.data?.length;
-  /** One of them has left. */
+  /** One of them has deleted their account. */
   function addFans(count: number): string[] {
     const { world } = server;
     for (const [number, _id] of ids(count).entries()) {
@@ -257,7 +257,7 @@ describe('who is behind a number', () => {
     const entity = { _id: review._id, type: 'general' };
     const { where } = await open('LikedBy', { screen: 'review_liked_by', entity, entityType: 'post' });
     expect(lastEvent()).toEqual(['view liked by', { entity_type: 'post', entity_id: review._id }]);
-    // There is none beside robin, who comes first.
+    // The first row is robin's own, which has no button.
     await press('Follow');
     expect(server.world.people.named('robin').followedUsers).toContain(ids(1)[0]);
     expect(lastEvent()).toEqual([

@@ -7,7 +7,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** `isFollowing` is how it was before the press, `index` the member's place in the list. */
+/** `isFollowing` is the state before the press, `index` the member's place in the list. */
 export type FollowUser = (
   member: Pick<MemberRecord, '_id' | 'username'>,
   isFollowing: boolean,
@@ -22,7 +22,7 @@ const trackFollowInList: Track = (screen, { _id, username }, isFollowing, index)
     data: { screen, user_id: _id, username, list_index: index },
   });
 
-/** Follows a member of a list, or ends that. */
+/** Follows or unfollows a member of a list. */
 export function useFollowUser(screen: string, track = trackFollowInList): FollowUser {
   const dispatch = useAppDispatch();
   const viewerID = useAppSelector(selectViewerId);

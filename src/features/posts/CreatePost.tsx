@@ -47,7 +47,7 @@ function Chooser({ navigation, isListing }: ChooserProps) {
   );
 }
 
-/** Where everything that a member makes begins. Only partners choose what kind of listing it will be. */
+/** The menu of what members can post. Only partners have a choice between kinds of listings. */
 export function CreatePost({ navigation, route }: Pick<ScreenProps<'CreatePost'>, 'navigation' | 'route'>) {
   const isListing = route.params?.type === 'listing';
   const isPartner = useAppSelector((state) => selectViewer(state).partner != null);

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/state/hooks';
 
 import { PostEditor } from './PostEditor';
 
-/** Where members share something with the community, and change it later. */
+/** The form that creates or edits a general post. */
 export function GeneralPostForm() {
   const draft = useOwnDraft(
     'general',

@@ -7,7 +7,7 @@ import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 
 const grey = COLORS.liquorice.p30;
 
-/** What a visitor could write, in outlines, and how to become a member. */
+/** Shown to visitors: the outlines of a form, and an invitation to sign up. */
 export const LoggedOutView = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <View aria-hidden>
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   half: { width: '50%', marginVertical: 8 },
   heading: { width: '37%', marginVertical: 16, opacity: 0.6 },
   stars: { opacity: 0.45 },
-  // It lies over the lower part of the outlines.
+  // Overlaps the lower part of the outlines.
   prompt: { marginTop: -16 },
 });

@@ -51,7 +51,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
     if (!isReady || isUploading || loading) return;
     dialogs.dismissKeyboard();
     const member = dispatch(services.post.memberToPost());
-    // One that is still being looked for is waited for on the way.
+    // A preview that is still loading is waited for while the post is being sent.
     const whole = { ...post, linkPreview: preview.isLoading ? undefined : (preview.linkPreview ?? {}) };
     if (!member) dispatch(services.generalPost.keepVisitorsPost());
     else if (_id) void dispatch(services.post.updateReview({ review: whole, ...member }));
@@ -66,7 +66,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
       nextScreen: ROUTE_NAMES.GENERAL_POST,
     });
   const chooseMedia = () => {
-    // The server takes photos from members alone.
+    // The server accepts photos only from members.
     dispatch(services.shared.ifLoggedIn(token, openGallery));
     dispatch(services.generalPost.keepVisitorsPost());
   };
@@ -86,7 +86,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
         <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
           <Errors errors={errors} />
           <TaggableTextInput
-            // It reads its text once, and the draft may change its post, or hear of newer words.
+            // The field reads its text only once, but the draft may get another post, or a newer text from the server.
             key={`${draftId} ${post.originalText}`}
             links={getValidLinks(text)}
             normalText={text}
@@ -119,7 +119,7 @@ export function PostEditor({ draft: post }: { draft: GeneralPostDraft }) {
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  // The preview stands next to the words that it belongs to.
+  // Moves the link preview to the bottom, next to the text field.
   fields: { flexGrow: 1, justifyContent: 'space-between', gap: 16, padding: 16 },
   media: { gap: 8 },
   heading: { fontFamily: FONTS.Montserrat[600], fontSize: 16, lineHeight: 24, color: COLORS.liquorice.p100 },

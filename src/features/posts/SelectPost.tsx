@@ -18,7 +18,7 @@ const DonationIcon = ({ color, height = iconDefaults.height }: IconProps) => (
   <MaterialIcon color={color} name="volunteer-activism" size={height} />
 );
 
-/** What members can tell the community. */
+/** The kinds of posts that members can write. */
 export function SelectPost() {
   const { t } = useTranslation('post.selectType');
   const navigation = useAppNavigation();
@@ -48,7 +48,7 @@ export function SelectPost() {
   );
 }
 
-/** What partners can offer on the marketplace. */
+/** The kinds of listings that partners can create. */
 export function SelectListing() {
   const { t } = useTranslation('post.selectType');
   const navigation = useAppNavigation();

@@ -48,7 +48,7 @@ function begin() {
 beforeEach(() => void begin());
 afterEach(closeLaunchDarkly);
 
-/** In steps, so that what one answer brings onto the screen can ask for the next. */
+/** In steps, so that components can render one answer and send their next request. */
 async function settle(milliseconds = 500) {
   for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
@@ -307,7 +307,7 @@ test('what is being written outlives the end of the session', async () => {
   await settle();
   expect(screen.queryByTestId('taggable-text-input')).toBeNull();
 
-  // Nobody has to press on what reminds of it: it is there in the next form.
+  // The post is in the next form, even if nobody presses the reminder.
   hideFlashMessage();
   act(() => navigation.navigate('GeneralPostFormModal'));
   await settle();

@@ -13,7 +13,7 @@ import { hasChanges } from './hasChanges';
 
 const { discardEditPost, discardPost } = EVENT_NAMES.generalPost;
 
-/** Nothing is left of a post that was given up. */
+/** Discards the draft, unless another post has taken its place, or it waits for a visitor to log in. */
 const discard =
   (draft: GeneralPostDraft): AppThunk =>
   (dispatch, getState) => {
@@ -29,8 +29,8 @@ const discard =
   };
 
 /**
- * Every way out of the form is the same: the cross, the phone's back button, a swipe, the browser's arrow. The draft is
- * given as it is written now.
+ * Returns the handler that closes the form. Every way out asks before changes are lost: the cross, the phone's back
+ * button, a swipe, and the browser's back button.
  */
 export function useLeavingForm(draft: GeneralPostDraft): () => true {
   const { t } = useTranslation('generalPost');

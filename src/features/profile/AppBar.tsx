@@ -14,12 +14,12 @@ import { PopUpButton } from './actions/PopUpButton';
 import { ProfileActions } from './actions/ProfileActions';
 
 interface Props {
-  /** Nothing while there is nobody to show. */
+  /** Undefined while there is no member to show. */
   user?: UserEntry;
   previousScreen?: string;
 }
 
-/** The way back, the member's name, and what can be done with them. */
+/** The header of a profile, with the member's name and a menu or icons. */
 export function AppBar({ user, previousScreen }: Props) {
   const navigation = useAppNavigation();
   const viewerId = useAppSelector(selectViewerId);
@@ -27,7 +27,7 @@ export function AppBar({ user, previousScreen }: Props) {
   const isOwn = userId === viewerId;
 
   const goBack = (): true => {
-    // Whoever has just chosen an identity is done with that.
+    // After choosing an identity, the back button does not return to that choice.
     if (previousScreen !== 'ChooseIdentity') return tapBack(navigation, { screen: isOwn ? 'user' : 'profile' });
     NavigationService.navigate({ name: 'Feed' });
     const data = { source_screen: screens.profile, destination_screen: 'Feed' };

@@ -6,7 +6,7 @@ import { LoadingTiles } from './tabs/LoadingTiles';
 
 const Bar = ({ style }: { style: ViewStyle }) => <View style={[styles.shape, style]} />;
 
-/** The outline of a profile that is on its way. */
+/** The skeleton of a profile that is still loading. */
 export const LoadingUser = () => (
   <View accessibilityLabel="loading user profile" style={styles.page}>
     <View style={styles.head}>

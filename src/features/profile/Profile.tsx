@@ -17,7 +17,7 @@ import { ProfileLoggedOut } from './ProfileLoggedOut';
 import { UserNotFound } from './public/UserNotFound';
 import { useMember } from './useMember';
 
-/** Everybody's page, and the viewer's own. */
+/** The profile of any member, also the viewer's own. */
 export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
   const { username, userId, selectedIdentity, previousScreen } = route.params ?? {};
   const { isOwn, user, status, isLoading, hasFailed, reload } = useMember({ username, userId }, selectedIdentity);
@@ -27,7 +27,7 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
 
   const newName = isOwn && user.username !== username ? user.username : undefined;
   useEffect(() => {
-    // The page goes by the name that the viewer has now: whoever takes their old one gets a page of their own.
+    // After a rename the route gets the viewer's new name: the old one may soon belong to somebody else.
     if (newName) navigation.setParams({ username: newName, userId: _id });
   }, [navigation, newName, _id]);
 
@@ -35,7 +35,6 @@ export function Profile({ navigation, route }: ScreenProps<'Profile'>) {
     if (status === 'missing' && isViewerKnown) return <UserNotFound />;
     if (status === 'nobody' || (status === 'missing' && isVisitor)) return <ProfileLoggedOut />;
     if (status === 'failed') return <Retry retry={reload} />;
-    // Also for a member of whom nothing is known yet.
     if (!_id || status !== 'there') return <LoadingUser />;
     return (
       <>

@@ -50,7 +50,7 @@ interface Props {
   page: PageReading;
 }
 
-/** What is known of a member, above all that they have written. */
+/** The content of a profile: its header, and the member's reviews and posts. */
 export function ProfileBody({ user, page }: Props) {
   const { _id, latestContentType } = user;
   const dispatch = useAppDispatch();

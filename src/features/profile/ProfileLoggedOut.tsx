@@ -6,7 +6,7 @@ import { screens } from '@/tracking/vocabulary';
 import { BigImageGrid } from './tabs/BigImageGrid';
 import { ReviewTile } from './tabs/ReviewTile';
 
-/** Shows a visitor what a page of their own would be good for. */
+/** Shown to visitors instead of a profile of their own: an invitation to sign up. */
 export const ProfileLoggedOut = () => (
   <View style={styles.page}>
     <SignUpPrompt screen={screens.profile} />

@@ -72,7 +72,7 @@ test('a page too short to fill the screen is followed by the next one', async ()
   const { fetchNext } = screen.UNSAFE_getByType(PagedList).props.list;
   const before = listOf()?.items.length ?? 0;
   const stop = store.subscribe(() => {
-    // The list draws what has come before whoever asked for it hears that all is done.
+    // The list renders a new page before the request for it settles, and may ask for the next one at once.
     if (listOf()?.items.length === before + 9 && !listOf()?.isLoading) fetchNext();
   });
   await reachEnd();
@@ -160,7 +160,7 @@ describe('what another phone has changed', () => {
     const { _id } = logIn(server, store);
     await open('robin');
     Object.assign(person('robin'), { username: 'rob', name: 'Rob Anders' });
-    // Whoever takes the old name is somebody else.
+    // Somebody else takes the old name.
     person('kenji').username = 'robin';
     await pullDown();
     expect(screen.getByText('Rob Anders')).toBeOnTheScreen();
@@ -198,7 +198,7 @@ describe('what another phone has changed', () => {
     await open('kenji');
     await press('Follow');
     person('robin').followedUsers = [];
-    // Until then such an answer may be from before the press.
+    // Before that, reads may come from a copy of the server that does not know the press yet.
     await settle(30_000);
     await pullDown();
     expect(screen.getByTestId('follow-button')).toBeOnTheScreen();

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it was a frame ago: what shows a press at once takes the new one, what is long to draw takes this. */
+/** Returns the value one frame late. Slow components use this, so that the others can show a press at once. */
 export function useFrameLater<Value>(value: Value): Value {
   const [earlier, setEarlier] = useState(value);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // The frame itself is drawn after its callbacks.
+    // The callback runs before the frame is drawn, the timeout after it.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setEarlier(value));
     });

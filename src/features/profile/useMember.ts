@@ -16,8 +16,8 @@ interface Named {
 }
 
 /**
- * Whose page it is: by id where that is known, since names change. The viewer's own stays theirs, whoever that is: under
- * a new name, after a log-out, and when somebody else has logged in.
+ * Which member the page shows: by id if that is known, since names change. Once it is the viewer's own page it stays
+ * that, also after a rename, a log-out, or the log-in of another member.
  */
 function useShown({ username, userId }: Named): { id: string | undefined; isOwn: boolean } {
   const viewer = useAppSelector(selectViewer);
@@ -26,18 +26,18 @@ function useShown({ username, userId }: Named): { id: string | undefined; isOwn:
   return { id: isOwn ? viewer._id : (userId ?? username), isOwn };
 }
 
-/** Whatever a link says, these would lead the request elsewhere. */
+/** Names that would change the path of the request. Links can contain anything. */
 const noName = /^\.+$|[\\/?#%]/;
 
 interface Member {
-  /** Whether it is the page of whoever is logged in. */
+  /** Whether it is the page of the member who is logged in. */
   isOwn: boolean;
   /** As much as is known of them by now. */
   user: UserEntry;
-  /** "nobody" is a visitor on the page that would be theirs. */
+  /** "nobody": a visitor has opened the page that would be their own. */
   status: 'waiting' | 'there' | 'failed' | 'missing' | 'nobody';
   isLoading: boolean;
-  /** What is shown of them may be old. */
+  /** The last request has failed, so what is shown may be old. */
   hasFailed: boolean;
   reload: () => void;
 }
@@ -52,7 +52,7 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
   const query = useGetUserQuery(
     {
       id,
-      // Links can name one too, for anybody.
+      // A link can name an identity for any member, but only the viewer has one to choose.
       selectedIdentity: isOwn ? IDENTITIES.find((identity) => identity === selectedIdentity) : undefined,
       excludeFields: unreadProfileFields,
     },
@@ -61,7 +61,7 @@ export function useMember(named: Named, selectedIdentity: string | undefined): M
   const { currentData: answer, isFetching, error } = query;
   const user = useAppSelector((state) => {
     if (isOwn) return selectViewer(state);
-    // Whom the app knows by a name may have given it up.
+    // By id where possible: the member stored under a name may have given it up.
     return answer || named.userId ? selectUser(state, answer?._id ?? id) : selectUserByUsername(state, id);
   });
 

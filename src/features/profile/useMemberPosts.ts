@@ -12,7 +12,7 @@ export function useMemberPosts(userId: string, reviewTypes: string): Pages<strin
   const dispatch = useAppDispatch();
   const request = { _id: userId, reviewTypes };
   const hasBegun = useRef(false);
-  /** Each visit begins with the first page; whoever pulls the list down asks for what is newer. */
+  /** The first call of a visit fetches the first page. Pulling the list down later fetches newer posts. */
   const fetchFirst = () => {
     const isFetchInitial = !hasBegun.current;
     hasBegun.current = true;
@@ -25,7 +25,7 @@ export function useMemberPosts(userId: string, reviewTypes: string): Pages<strin
     fetchNext: ({ skip }) => dispatch(services.reviews.fetchProfileFeedReviews({ ...request, skip })),
   });
 
-  // Also the group that the page does not show yet; what an earlier visit has left is renewed.
+  // Starts both lists at once, also the one that is not shown yet. A list from an earlier visit is refreshed.
   const begin = useEffectEvent(() => (list.status === 'new' ? list.fetchNext() : list.refresh()));
   useEffect(() => begin(), []);
 

@@ -2,10 +2,10 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Keeps the tabs of a page in sight: once they have reached the top, the page draws them above its list as well. */
+/** Pins the tabs of a page: once they are scrolled to the top, the page also draws them above its list. */
 export function usePinnedTabs<Row>() {
   const list = useRef<FlashListRef<Row>>(null);
-  /** Of all that stands above the tabs. */
+  /** The height of everything above the tabs. */
   const height = useRef(0);
   const [isPinned, setIsPinned] = useState(false);
 
@@ -17,7 +17,7 @@ export function usePinnedTabs<Row>() {
     },
     follow: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       setIsPinned(height.current > 0 && nativeEvent.contentOffset.y > height.current),
-    /** Another list begins right below them. */
+    /** Scrolls to the start of another list, right below the pinned tabs. */
     backToTabs: () => {
       if (isPinned) list.current?.scrollToOffset({ offset: height.current, animated: false });
     },

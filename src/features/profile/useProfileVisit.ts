@@ -10,7 +10,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { ShownMember } from './shownMember';
 
-/** Tells analytics whose page is seen, and reads what it shows beside the member's record. */
+/** Reports the visit to analytics, and fetches what the page shows besides the member's record. */
 export function useProfileVisit({ _id, username }: ShownMember, isUserViewer: boolean): void {
   const dispatch = useAppDispatch();
   const viewer = useAppSelector(selectViewer);

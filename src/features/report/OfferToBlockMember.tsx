@@ -22,7 +22,7 @@ function Offer({ user }: { user: Partial<UserRecord> }) {
   );
 }
 
-/** For whoever wants to see nothing more of a member. */
+/** Offers to block the reported member. */
 export const OfferToBlockMember = ({ user }: { user?: Partial<UserRecord> }) => (user ? <Offer user={user} /> : null);
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ import { getUserFromReportItem, reportedItemOf } from './reportedItem';
 import { REPORT_REASONS, reportTypeOf } from './reportReasons';
 import { useReporting } from './useReporting';
 
-/** Why somebody reports a post, an entity or a member. */
+/** Asks why a post, an entity or a member is reported. */
 export function Report({ navigation, route }: ScreenProps<'Report'>) {
   const { t } = useTranslation();
   const { previousScreen, ...params } = route.params ?? {};

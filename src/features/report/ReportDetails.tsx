@@ -22,7 +22,7 @@ import { reportedItemOf } from './reportedItem';
 import { reportReasonOf, reportTypeOf } from './reportReasons';
 import { useReporting } from './useReporting';
 
-/** What somebody adds to the reason of their report. */
+/** Asks for details about the reason of a report. */
 export function ReportDetails({ navigation, route }: ScreenProps<'ReportDetails'>) {
   const { t } = useTranslation();
   const params = route.params ?? {};

@@ -101,11 +101,11 @@ test('a reason that needs more words waits for them; the author of a post can be
     act(() => shownDialogs.at(-1)!.press('Yes'));
     await act(() => jest.advanceTimersByTimeAsync(5000));
   };
-  // Only a block needs the chat, and as long as it takes.
+  // The chat is only connected while a block needs it.
   expect(server.requests.filter(({ path }) => path.includes('/stream/'))).toEqual([]);
   server.refuse({ path: '/block', status: 500, times: 1 });
   await block();
-  // Nobody could lift a block that stands in the chat alone.
+  // Nobody could lift a block that exists in the chat alone.
   expect(readItem(`chatBlocksDue ${server.world.people.named('robin').streamId}`) ?? '').not.toContain(
     '"isBlocked":true',
   );

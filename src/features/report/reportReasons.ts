@@ -1,4 +1,4 @@
-/** By kind of report: its reasons in order, and whether the reporter is asked for more. */
+/** The reasons for each kind of report, in order. `true` asks for details. */
 export const REPORT_REASONS = {
   review: { notVegan: true, incorrectName: true, inappropriateContent: false, others: true },
   generalPost: { harassment: false, misleadingOrScam: true, inappropriateContent: true, others: true },
@@ -24,7 +24,7 @@ export const REPORT_REASONS = {
 
 export type ReportType = keyof typeof REPORT_REASONS;
 
-/** Posts and listings are reported by the type that their records have. An address can say anything. */
+/** Accepts the types of records, such as "general". Anything else in an address counts as a review. */
 export function reportTypeOf(type = ''): ReportType {
   const name = type === 'general' || type === 'sales' ? `${type}Post` : type;
   return Object.hasOwn(REPORT_REASONS, name) ? (name as ReportType) : 'review';

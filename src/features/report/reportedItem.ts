@@ -2,7 +2,7 @@ import type { MemberRecord, UserRecord } from '@/state/records/user';
 
 import type { ReportType } from './reportReasons';
 
-/** What all records have in common that can be reported, as far as the opener knew them. */
+/** The fields that the reports need. Any may be missing, if the screen before did not know them. */
 export interface ReportedItem {
   _id?: string;
   name?: string;
@@ -10,10 +10,10 @@ export interface ReportedItem {
   user?: MemberRecord;
 }
 
-/** Routes promise nothing of what is in them. */
+/** Route params may contain anything. */
 export const reportedItemOf = (item: unknown): ReportedItem => Object(item) as ReportedItem;
 
-/** The member behind what is reported: themselves, or the author of a post. An address tells nobody's name. */
+/** The member who can be blocked: the reported one, or a post's author. Undefined if an address gave only an id. */
 export function getUserFromReportItem(item: ReportedItem, type: ReportType): Partial<UserRecord> | undefined {
   const author = ['review', 'generalPost', 'salesPost'].includes(type) ? item.user : undefined;
   const member = type === 'user' ? item : author;

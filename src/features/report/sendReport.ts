@@ -12,14 +12,14 @@ import type { ReportType } from './reportReasons';
 interface Report {
   item: ReportedItem;
   type: ReportType;
-  /** The reason, with what the reporter adds to it. */
+  /** The reason, with the details that the reporter has added. */
   remarks: string;
 }
 
-/** "editRestaurant" is about a restaurant. */
+/** The last word of the type, such as "restaurant" for "editRestaurant". */
 const itemKeyOf = (type: ReportType): string => (/[A-Z]?[a-z]+$/.exec(type)?.[0] ?? type).toLowerCase();
 
-/** Tells the moderators about something; it rejects when they do not hear of it. */
+/** Sends a report to the moderators. Rejects if it did not arrive. */
 export const sendReport =
   ({ item, type, remarks }: Report): AppThunk<Promise<void>> =>
   async (_, getState) => {

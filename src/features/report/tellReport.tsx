@@ -3,7 +3,7 @@ import { DropdownBanner } from '@/components/DropdownBanner';
 import { showFlashMessage } from '@/components/flash/showFlashMessage';
 import { i18n } from '@/i18n/i18n';
 
-/** Says over any other screen what has become of a report. What did not arrive is said until somebody answers. */
+/** Shows the outcome of a report over another screen. The message about a failure stays until it is pressed. */
 export function tellReport(hasArrived: boolean, goBack?: () => void): void {
   if (!hasArrived) {
     const message = i18n.t('report.submitError');

@@ -13,8 +13,8 @@ import { sendReport } from './sendReport';
 import { tellReport } from './tellReport';
 
 /**
- * Sends one report at a time, and thanks for it once it has arrived. Whoever has gone on meanwhile hears of it where they
- * are, and is led back to what did not arrive.
+ * Sends one report at a time, then opens the thanks. Members who have left the form get a message instead; after a
+ * failure it leads back to the form.
  */
 export function useReporting(item: ReportedItem, type: ReportType) {
   const { t } = useTranslation('report');
@@ -22,7 +22,7 @@ export function useReporting(item: ReportedItem, type: ReportType) {
   const navigation = useAppNavigation();
   const { key, name, params } = useRoute();
   const [status, setStatus] = useState<'ready' | 'sending' | 'failed'>('ready');
-  /** A second press may come before the first one is drawn. */
+  /** A ref, since a second press may come before the next render. */
   const isUnderWay = useRef(false);
 
   const end = (next: 'ready' | 'failed') => {
@@ -36,7 +36,7 @@ export function useReporting(item: ReportedItem, type: ReportType) {
     });
   };
 
-  /** Tells whether it has arrived. `startAnew` runs when somebody comes back to the form from the thanks. */
+  /** Resolves with whether the report has arrived. `startAnew` runs when the member comes back from the thanks. */
   const report = async (remarks: string, startAnew = () => {}): Promise<boolean> => {
     if (isUnderWay.current) return false;
     isUnderWay.current = true;

@@ -18,7 +18,7 @@ const policies = [
   { name: policy.dmca, text: 'DMCA', path: 'copyright' },
 ] as const;
 
-/** What this app is, and the rules that come with it. */
+/** The app's version, and the pages about the product and its policies. */
 export function AboutSection() {
   const navigation = useAppNavigation();
   const texts = useTexts().settings;

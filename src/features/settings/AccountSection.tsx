@@ -16,7 +16,6 @@ import { SettingsRow } from './SettingsRow';
 import { SettingsSection } from './SettingsSection';
 import { ShareProfileRow } from './ShareProfileRow';
 
-/** What a member does with their account, up to leaving it. */
 export function AccountSection() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

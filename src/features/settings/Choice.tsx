@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A button of which only one is chosen. The kit's own does not tell screen readers which one it is. */
+/** A radio button. The one of the control kit does not tell screen readers which option is chosen. */
 export function Choice({ label, isChosen, isBig, onPress }: Props) {
   const look = isChosen ? 'selected' : 'unselected';
   return (

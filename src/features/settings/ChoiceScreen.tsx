@@ -13,14 +13,14 @@ interface Props<Value extends string> {
   title: string;
   updateText: string;
   choices: readonly { value: Value; label: string }[];
-  /** What applies now; only another choice can be applied. */
+  /** The value that applies now. The button in the header is disabled until another one is chosen. */
   current: Value;
   isBig?: boolean;
   onBack: () => void;
   onUpdate: (marked: Value) => void;
 }
 
-/** One of several values is marked first and applied with the button in the header. */
+/** Lets people choose one of several values, which is applied with the button in the header. */
 export function ChoiceScreen<Value extends string>({
   title,
   updateText,

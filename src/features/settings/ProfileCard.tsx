@@ -15,7 +15,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { reportOpening } from './reportOpening';
 
-/** Who is logged in, and the way to what others see of them. */
+/** The viewer's picture and name, with a button that edits their profile. */
 export function ProfileCard() {
   const navigation = useAppNavigation();
   const viewer = useAppSelector(selectViewer);

@@ -12,7 +12,7 @@ interface Props {
   /** Tells that a press leads to another screen. */
   hasChevron?: boolean;
   isBusy?: boolean;
-  /** Without it, the row only tells something. */
+  /** Without it the row cannot be pressed. */
   onPress?: () => void;
 }
 

@@ -10,7 +10,7 @@ import { shareProfile } from './shareProfile';
 export function ShareProfileRow() {
   const viewer = useAppSelector(selectViewer);
   const { share } = useTexts().settings;
-  // The invitation's link is made elsewhere, which may take a moment.
+  // The link of the invitation comes from another service, which may take a moment.
   const [isBusy, setIsBusy] = useState(false);
 
   const press = async () => {

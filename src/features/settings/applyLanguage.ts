@@ -12,7 +12,7 @@ import { quietly } from '@/tracking/quietly';
 
 const { language, appLanguage } = config.userAttributes.MoEngage;
 
-/** From now on the app speaks this language, and whoever writes to the member knows it. */
+/** Switches the app to a language, and tells the server and the marketing service, which write to the member. */
 export const applyLanguage =
   (code: LanguageCode): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

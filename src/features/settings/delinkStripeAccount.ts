@@ -3,14 +3,14 @@ import { config } from '@/app/config';
 import { dialogs } from '@/platform/dialogs';
 import { restartApp } from '@/platform/restart';
 
-/** The app reads the seller's state anew, whether the account is gone or not. */
+/** Restarts the app even after a failure, so that it reads the state of the seller's account again. */
 async function deleteStripeAccount(countryCode: string): Promise<void> {
   const { account } = config.api.v2.marketplace.accounts;
   await http.delete(account, { params: { countryCode } }).catch(() => {});
   restartApp();
 }
 
-/** Asks first. Only testers see this, so it speaks English alone. */
+/** Asks first. Only testers see this, so it is in English only. */
 export const delinkStripeAccount = (countryCode: string): void =>
   dialogs.alert(
     'Delink Stripe Account',

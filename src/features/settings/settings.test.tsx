@@ -47,7 +47,7 @@ afterEach(async () => {
 
 async function open(name: keyof typeof screens) {
   const navigation = renderOverHome({ name, screens, others, store });
-  // The flags have answered.
+  // Waits for the feature flags.
   await act(async () => {});
   return { where: () => navigation.getCurrentRoute() };
 }

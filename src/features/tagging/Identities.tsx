@@ -40,7 +40,7 @@ interface ToggleProps {
   onPress: () => void;
 }
 
-/** Opens and closes the list. */
+/** Opens and closes the list of identities. */
 export const IdentityToggle = ({ identity, isOpen, onPress }: ToggleProps) => (
   <Pressable
     accessibilityLabel="Identity Toggle"

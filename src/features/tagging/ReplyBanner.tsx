@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { referencedRecord } from '@/state/records/reference';
 import type { CommentRecord } from '@/state/records/review';
 
-/** A business answers in its own name. */
+/** The comment of a business has the name of that business, not the member's. */
 const getReplyingToName = ({ brand, restaurant, user }: Partial<CommentRecord>) =>
   referencedRecord(brand)?.name || referencedRecord(restaurant)?.name || user?.username;
 

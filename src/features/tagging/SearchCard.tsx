@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { config } from '@/app/config';
 
-/** One row of what can be mentioned. */
+/** A row in the list of suggestions. */
 export const SearchCard = ({ onPress, children }: { onPress: () => void; children: ReactNode }) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
     {children}

@@ -9,14 +9,14 @@ import { SuggestionCard } from './SuggestionCard';
 
 interface Props {
   keyword: string;
-  /** Nothing while they are being looked for. */
+  /** Undefined during the search. */
   suggestions?: MentionSuggestion[];
-  /** By which the field names them. */
+  /** The `nativeID` by which the text field refers to this list. */
   id: string;
   onSelect: (suggestion: MentionSuggestion) => void;
 }
 
-/** Whom or what the typed word may mean. It takes the room above the field. */
+/** The suggestions for the typed word. They fill the space above the text field. */
 export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
   const { t } = useTranslation();
   if (!suggestions?.length) {
@@ -53,6 +53,6 @@ export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
 
 const styles = StyleSheet.create({
   room: { flex: 1, backgroundColor: COLORS.white },
-  // Few of them stand next to the field, where the eyes and the thumb are.
+  // A short list is aligned to the bottom, next to the text field.
   cards: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 12, paddingVertical: 4, gap: 8 },
 });

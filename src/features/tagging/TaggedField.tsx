@@ -5,7 +5,7 @@ import type { ColouredInputProps } from '@/platform/colouredInput.types';
 
 type Props = Omit<ColouredInputProps, 'font' | 'padding' | 'placeholderColor'>;
 
-/** The letters of both fields in which mentions are written. */
+/** The text field for mentions, with the font that posts and comments have in common. */
 export const TaggedField = (props: Props) => (
   <ColouredInput {...props} font={font} padding={8} placeholderColor={COLORS.liquorice.p70} />
 );

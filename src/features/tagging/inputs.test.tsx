@@ -105,13 +105,13 @@ test('only answers for the word that stands there now are shown, and nobody whom
 
   await write('\n@bast', field);
   expect(await screen.findByText('No results found')).toBeOnTheScreen();
-  // Whoever goes on has the form back, also when they were quicker than the answer.
+  // When the text goes on, the suggestions close, even if the search has not answered yet.
   for (const words of [' ', 'or', '\n#unheard ', 'of']) {
     await write(words, field);
     await waitFor(() => expect(reports.at(-1)?.keyword).toBe(''));
   }
 
-  // A search out of reach says nothing about the word.
+  // A failed search must not count as one without results.
   server.goOffline();
   await write('\n@ken', field);
   await waitFor(() => expect(reports.at(-1)?.keyword).toBe(''));

@@ -7,18 +7,18 @@ const color = COLORS.omnivore;
 
 const isNotEmpty = ({ text }: ColouredPiece) => text !== '';
 
-/** Cuts a text before and behind each occurrence of the link. */
+/** Cuts a text before and after each occurrence of the link. */
 const cutOut = (link: string, text: string): ColouredPiece[] =>
   text.split(link).flatMap((rest, index) => (index ? [{ text: link, color }, { text: rest }] : [{ text: rest }]));
 
-/** What has its colour already stays as it is. */
+/** Colours the links in pieces that have no colour yet. */
 const highlightLinks = (pieces: ColouredPiece[], links: readonly string[]): ColouredPiece[] =>
   links
     .filter(Boolean)
     .reduce((done, link) => done.flatMap((piece) => (piece.color ? [piece] : cutOut(link, piece.text))), pieces)
     .filter(isNotEmpty);
 
-/** The text as the field draws it: mentions and links stand out. */
+/** The text as the field draws it, with coloured mentions and links. */
 export const colouredPieces = (
   parts: readonly Pick<Part, 'text' | 'data'>[],
   links: readonly string[],
@@ -30,7 +30,7 @@ export const colouredPieces = (
 
 const typedTag = /(@[\w-]+|#[\p{L}\p{M}\p{N}_]+)/u;
 
-/** A text that keeps no mentions: whatever reads like one stands out, too. */
+/** For texts that store no mentions: colours links, and everything that looks like a mention. */
 export const highlightSpecialText = (text: string, links: readonly string[]): ColouredPiece[] =>
   highlightLinks([{ text }], links)
     .flatMap((piece) =>

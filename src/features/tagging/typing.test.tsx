@@ -24,7 +24,7 @@ const suggestions = {
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={makeStore()}>{children}</Provider>;
 
-/** A field as a browser has it, with its own text, cursor and history, and the fingers on its keys. */
+/** Simulates the text field of a browser, with its own text, cursor and undo history, and somebody who types. */
 function openField(taggedText: string) {
   startSandbox();
   const { result } = renderHook(() => useTagging({ taggedText, pause: 100 }), { wrapper });
@@ -56,14 +56,14 @@ function openField(taggedText: string) {
     get written() {
       return result.current;
     },
-    /** Before the given words, or over them. */
+    /** Puts the cursor before the given words, or selects them. */
     put(words: string, isOver = false) {
       const start = text.indexOf(words);
       selection = { start, end: isOver ? start + words.length : start };
     },
     type: (letters: string) => [...letters].forEach(enter),
     paste: enter,
-    /** An input method enters a word again and again until it is done. */
+    /** An input method enters every stage of a word in place of the one before. */
     compose(...stages: string[]) {
       const { start } = selection;
       for (const stage of stages) {

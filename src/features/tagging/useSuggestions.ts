@@ -9,7 +9,7 @@ import { selectViewer } from '@/state/users/selectors';
 
 import type { PartType } from './public/parts';
 
-/** What is being typed behind "@" or "#". */
+/** What is being typed after "@" or "#". */
 export interface Lookup {
   trigger: PartType['trigger'];
   keyword: string;
@@ -38,8 +38,8 @@ async function findMembersAndBrands(query: string, without: string[]): Promise<M
 }
 
 /**
- * Looks for what the person may mean, once they pause. Nothing is given until the answer for this very word is there;
- * `hear` is told how many there are, or nothing where the search was out of reach.
+ * Searches for suggestions when typing pauses. Returns undefined until the results for this very word are there. `hear`
+ * gets their number, or undefined if the search has failed.
  */
 export function useSuggestions(
   { trigger, keyword }: Lookup,

@@ -14,12 +14,12 @@ import { readTaggedText, type TextReport } from './public/taggedText';
 import { type Lookup, useSuggestions } from './useSuggestions';
 
 interface TaggingSettings {
-  /** The text to begin with: the annotated one, if there is one. It is read only once, like the greeting. */
+  /** The initial text with its markup. Without one, `normalText` is used. Read only once, like the greeting. */
   taggedText?: string;
   normalText?: string;
-  /** "@ann ", where there is no text yet: nobody has to be looked for. */
+  /** Used when there is no text, such as "@ann ". This name is not searched for. */
   greeting?: string;
-  /** In milliseconds, until what is being typed is looked up. */
+  /** How long typing has to pause before the search, in ms. */
   pause: number;
   onChange?: (report: TextReport) => void;
 }
@@ -29,7 +29,7 @@ const textStart: Span = { start: 0, end: 0 };
 
 const MOST_REMEMBERED = 200;
 
-/** Undoing brings letters back; their mentions come from the texts that were there before, by their plain text. */
+/** Undo brings back only plain text. This remembers the annotated text for each plain one, and so its mentions. */
 function remember(past: Map<string, string>, plainText: string, annotatedText: string): void {
   past.delete(plainText);
   past.set(plainText, annotatedText);
@@ -39,15 +39,15 @@ function remember(past: Map<string, string>, plainText: string, annotatedText: s
 
 const begin = (text: string) => ({ ...readTaggedText(text), lookup: noLookup, cursor: textStart });
 
-/** A text in which members, brands and hashtags can be mentioned, as far as it does not matter where it is drawn. */
+/** The logic of a text field in which members, brands and hashtags can be mentioned. */
 export function useTagging({ taggedText, normalText, greeting = '', pause, onChange }: TaggingSettings) {
   const [written, setWritten] = useState(() => begin(taggedText || normalText || greeting));
   const [greeted] = useState(greeting);
-  /** Letters may come faster than the field is drawn. */
+  /** A ref, since letters may come faster than renders. */
   const latest = useRef(written);
   const selection = useRef(textStart);
   const past = useRef(new Map<string, string>());
-  /** The last word for which there was nobody and nothing. Whoever goes on behind it after a blank means other words. */
+  /** The last word for which nothing was found: what is typed after it and a space is not looked up either. */
   const unknown = useRef<string>(undefined);
   const field = useRef<ColouredInputHandle>(null);
   const offers = useId();
@@ -62,12 +62,12 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
   const stopLookup = () => {
     if (latest.current.lookup.keyword) write(latest.current);
   };
-  const isBehindUnknown = (word: string) =>
+  const goesOnFromUnknown = (word: string) =>
     unknown.current !== undefined && word.includes(' ') && word.startsWith(unknown.current);
   const suggestions = useSuggestions(written.lookup, pause, ({ trigger, keyword }, count) => {
     const word = trigger + keyword;
     if (count === 0) unknown.current = word;
-    if (count === undefined || isBehindUnknown(word)) stopLookup();
+    if (count === undefined || goesOnFromUnknown(word)) stopLookup();
   });
 
   const change = ({ text, selection: told, isUndo }: TextChange) => {
@@ -82,9 +82,9 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     const { keyword = '', trigger = '@' } = getSearchKeywordFromKeywords(keywords);
     const word = trigger + keyword;
     const isGreeting = greeted !== '' && word.startsWith(greeted);
-    const isLookedUp = keyword.trim() !== '' && !isGreeting && !isBehindUnknown(word);
+    const isLookedUp = keyword.trim() !== '' && !isGreeting && !goesOnFromUnknown(word);
     write(next, isLookedUp ? { keyword, trigger } : noLookup, cursor);
-    // Whoever types markup by hand sees the mention in its place.
+    // A mention whose markup was typed by hand replaces that markup.
     if (next.plainText !== text) field.current?.show(next.plainText, cursor.end - text.length + next.plainText.length);
   };
 
@@ -104,7 +104,7 @@ export function useTagging({ taggedText, normalText, greeting = '', pause, onCha
     suggestions,
     select,
     stopLookup,
-    /** Once a text was sent, what was typed after it is still there. */
+    /** Removes the text that was sent, and keeps what was typed after it. */
     takeAway(sent: string) {
       const { annotatedText } = latest.current;
       if (annotatedText.startsWith(sent)) write(readTaggedText(annotatedText.slice(sent.length)));

@@ -20,7 +20,7 @@ const openStore = () => {
   void openWebAddress(device.os === 'ios' ? iOSLink : androidLink, { alsoStores: true });
 };
 
-/** Sends members whose build is too old for today's reviews to the store. */
+/** Shown when the app is too old for writing reviews: leads to the store. */
 export function UpdateToReview({ navigation }: Pick<ScreenProps<'UpdateToReview'>, 'navigation'>) {
   const { t } = useTranslation();
   return (

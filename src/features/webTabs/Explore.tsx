@@ -41,7 +41,7 @@ export function Explore() {
   const resetChips = (webViewRef: WebViewRef) => {
     if (navigation.isFocused()) webViewRef.current?.injectJavaScript(postToPage('resetHorizontalChips'));
   };
-  /** First back to all sections, then out of the tab. */
+  /** First shows all sections again, then leaves the tab. */
   const goBack = (webViewRef: WebViewRef) => {
     if (chip.current === 'all') leaveScreen(navigation);
     else webViewRef.current?.injectJavaScript(postToPage('resetHorizontalChipsOnBackPress'));

@@ -9,7 +9,7 @@ import { SeamlessWebView } from '@/components/webPages/SeamlessWebView';
 import { useSteadyAddress } from './useSteadyAddress';
 
 interface Props extends Omit<ComponentProps<typeof SeamlessWebView>, 'uri'> {
-  /** As it would be now. */
+  /** The address with the latest data. An open page may keep an older one. */
   address: string;
 }
 

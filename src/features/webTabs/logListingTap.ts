@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** The site by its domain, and by the address at which this build finds it. */
+/** The site under its domain, and under the address that this build uses. */
 const sites = [`${settings.webDomain}/`, config.app.webRootURL];
 
 const isListing = (url: string): boolean =>

@@ -6,7 +6,7 @@ import { checkPermissions } from '@/services/permissions/checkPermissions';
 import { openDeviceSettings } from '@/services/permissions/openDeviceSettings';
 import { requestPermission } from '@/services/permissions/requestPermission';
 
-/** What a page posts, as JSON, when somebody asks for what is near, and when it would like to know by itself. */
+/** The messages, as JSON, with which a page asks for the position: after a press, or by itself when it loads. */
 const ASKED = 'getCurrentLocation';
 const ON_LOAD = 'getCurrentLocationOnLoad';
 
@@ -15,7 +15,7 @@ async function answer({ data }: PageMessage, webViewRef: WebViewRef): Promise<vo
   if (request !== ASKED && request !== ON_LOAD) return;
 
   const status = await checkPermissions('location');
-  // Reading the position would ask whoever has just refused once more.
+  // After a refusal, reading the position would ask for the permission again.
   if (status === 'denied' && !(await requestPermission('location'))) return;
   if (status === 'blocked' && request === ASKED) openDeviceSettings('location');
 
@@ -27,6 +27,6 @@ async function answer({ data }: PageMessage, webViewRef: WebViewRef): Promise<vo
 /** Tells a page of the web site where the phone is, if it asks and may know. */
 export function onRequestLocationMessage(event: PageMessage, webViewRef: WebViewRef): void {
   answer(event, webViewRef).catch(() => {
-    // Other messages are no JSON, and without a position the page stays as it is.
+    // Other messages are not JSON. Without a position the page stays as it is.
   });
 }

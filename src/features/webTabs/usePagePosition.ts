@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/state/hooks';
 
-/** The phone's position, else that of its network address, as the pages' addresses carry it. */
+/** The phone's position, or else that of its IP address, as parameters for the pages. */
 export function usePagePosition(): { lat?: number; lng?: number } {
   const position = useAppSelector((state) => state.location.position);
   const lat = position.latitude || position.latitudeIP;

@@ -8,12 +8,12 @@ import type { RootState } from '@/state/types';
 
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
-/** Nobody waits longer for a page, whatever is still unknown. */
+/** After this time, in ms, a page is loaded even if something about the viewer is still unknown. */
 const PATIENCE = 5000;
-/** After a request for the member has failed they are known from last time, or not soon. */
+/** Once a request for the viewer has failed, there is little use in waiting longer. */
 const PATIENCE_AFTER_FAILURE = 500;
 
-/** Whether it is known who looks, from where, and in which currency they reckon. */
+/** Whether the viewer, their country, position and currency are known. */
 function selectIsSettled({ users: { viewer }, currencyCode, location: { country, position } }: RootState): boolean {
   const isViewerKnown = viewer.fetched && !viewer.isLoading && !viewer.error;
   return isViewerKnown && currencyCode.fetched && country.fetched && !position.isLoading;
@@ -28,7 +28,7 @@ function useIsTabChosen(): boolean {
     () => {
       const { routes = [], index = 0 } = tab?.getState() ?? {};
       const chosen = routes[index]?.state?.key;
-      // A tab in which nobody has gone anywhere yet has told nothing of its screens.
+      // The stack of a tab has no state here until somebody navigates in it.
       return chosen ? chosen === navigation.getState().key : (tab?.isFocused() ?? true);
     },
   );
@@ -43,15 +43,15 @@ function useHasPassed(time: number): boolean {
   return hasPassed;
 }
 
-/** What the person asked for: the language and part of the site, and what they search. */
+/** The part of the address that people choose: the language, the page and the search term. */
 const wishIn = (address: string): string => {
   const { pathname, searchParams } = new URL(address);
   return `${pathname}?${searchParams.get('q') ?? ''}`;
 };
 
 /**
- * The address at which a tab's page is loaded; none until the start has settled what it tells of the viewer.
- * What becomes known later waits until the tab is left: a page in use keeps what was typed into it.
+ * The address from which a tab loads its page. Undefined until the viewer's data for it are known. When these change
+ * later, the page waits until the tab is left: a reload would lose what was typed into it.
  */
 export function useSteadyAddress(newest: string): string | undefined {
   const isSettled = useAppSelector(selectIsSettled);

@@ -23,7 +23,7 @@ import { Marketplace } from './Marketplace';
 const site = 'http://sandbox.test/site/';
 type Store = ReturnType<typeof makeStore>;
 
-/** What the start of the app finds out. */
+/** Brings the store into the state that it has after a start of the app. */
 function settle(store: Store): Store {
   store.dispatch({ type: UPDATED_VIEWER });
   store.dispatch({ type: USE_DEFAULT_CURRENCY });
@@ -156,7 +156,7 @@ test('on the explore tab the way back leads over all sections', () => {
 });
 
 test('the marketplace scrolls up and tells analytics which listing is opened', () => {
-  // The app's own screens, to which the links lead, are not here.
+  // With fake timers the links do not open: the app's own screens are missing here.
   jest.useFakeTimers();
   open(Marketplace);
   fireEvent.press(tab());

@@ -11,8 +11,7 @@ type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
 /**
  * The component of every route. What a visitor sees first is imported above; everything else comes
- * through `lazyScreen`, so that the browser fetches it when it is opened:
- * `Dish: lazyScreen(async () => (await import('@/features/entities/DishScreen')).DishScreen),`
+ * through `lazyScreen`, so that the browser fetches it when it is opened.
  */
 export const screens: Screens = {
   SignUpIntro,

@@ -2,14 +2,14 @@ import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState 
 
 import type { PageReport, PageSurfaceProps } from '../pageSurface.types';
 
-/** How long a page that the browser calls loaded may keep silent. */
+/** How long after its `load` event, in ms, a page may take to send its first message. */
 const PATIENCE = 500;
 
 const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
 
 /**
- * A page of the sandbox in a frame. As soon as its bridge script runs, it offers the line over which
- * both speak from then on.
+ * Shows a page of the sandbox in a frame. Its bridge script first sends a `MessagePort`, through which the page and the
+ * app talk from then on.
  */
 export function PageFrame({ ref, url, scrollEnabled, onReport }: PageSurfaceProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -35,7 +35,7 @@ export function PageFrame({ ref, url, scrollEnabled, onReport }: PageSurfaceProp
   useLayoutEffect(() => {
     const { current: element } = frame;
     let timer: ReturnType<typeof setTimeout>;
-    // Browsers also call their own error pages loaded; those never say a word.
+    // Browsers fire `load` for their own error pages, too, but those never send a message.
     const listen = () => {
       timer = setTimeout(() => {
         if (!line.current) report({ kind: 'failed', url, description: 'The page does not answer' });

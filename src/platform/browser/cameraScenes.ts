@@ -6,7 +6,7 @@ const svg = (drawing: string) =>
 const leaf = (x: number, y: number, turn: number, colour: string) =>
   `<path transform="translate(${x} ${y}) rotate(${turn})" d="M0 0C60-70 170-70 220 0 170 70 60 70 0 0Z" fill="${colour}"/>`;
 
-/** What the two cameras of the played phone see: a lunch on the table, and whoever eats it. */
+/** What the simulated cameras see: a lunch on the table, and the person who eats it. */
 export const cameraScenes = {
   back: svg(
     `<rect width="1080" height="1920" fill="#b98b5e"/>${[260, 700, 1140, 1580]

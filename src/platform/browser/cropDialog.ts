@@ -160,7 +160,7 @@ function followGestures(picture: HTMLImageElement, frame: HTMLElement, zoom: HTM
   };
 }
 
-/** Shows a picture behind a frame; answers the part that the person has chosen, or null when they cancel. */
+/** Shows a picture behind a frame. Resolves with the part that the person has chosen, or null when they cancel. */
 export async function showCropDialog(request: CropRequest): Promise<(Part & { picture: HTMLImageElement }) | null> {
   const { dialog, frame, zoom, done, isLeft, isDone } = openDialog(request);
   try {

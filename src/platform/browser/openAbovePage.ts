@@ -1,13 +1,16 @@
-/** How to leave what stands open above the page, the newest last. */
+/** The functions that close the open dialogs, the newest last. */
 const dialogs: (() => void)[] = [];
 
-/** Longer than a browser needs for a step within a page; it does not tell when there was none to take. */
+/** How long to wait, in ms, for `history.forward()` to end. It fires no event when there was nowhere to go. */
 const STEP = 500;
 
-/** Runs once the browser is back where it was. */
+/** Closes the newest dialog, once `history.forward()` has undone the step back. */
 let onReturn: (() => void) | undefined;
 
-/** The step back that has opened a question. The page takes it back by a step of its own, which is not for the dialog. */
+/**
+ * The step back that has opened a dialog, such as a question about unsaved changes. The page undoes that step itself:
+ * this second event is not for the dialog.
+ */
 let cause: Event | undefined;
 
 function hear(event: PopStateEvent): void {
@@ -16,7 +19,7 @@ function hear(event: PopStateEvent): void {
     return;
   }
   if (!onReturn && dialogs.length === 0) return;
-  // Nobody below the dialog shall go anywhere.
+  // The page below must not navigate.
   event.stopImmediatePropagation();
   if (onReturn) return onReturn();
 
@@ -31,7 +34,7 @@ function hear(event: PopStateEvent): void {
 
 if (typeof document !== 'undefined') window.addEventListener('popstate', hear, { capture: true });
 
-/** Opens a dialog above the page. The browser's back button leaves it, and the page below stays where it is. */
+/** Opens a dialog above the page. The browser's back button closes it, and the page below stays where it is. */
 export function openAbovePage(dialog: HTMLDialogElement, leave = () => dialog.close()): void {
   cause = window.event?.type === 'popstate' ? window.event : undefined;
   document.body.append(dialog);

@@ -40,7 +40,7 @@ async function openVideo(uri: string): Promise<Drawable> {
   return { source, width: source.videoWidth, height: source.videoHeight, duration: source.duration };
 }
 
-/** What a phone's library would know of a file. It rejects when the browser cannot show the file. */
+/** Describes a file as an item of a phone's photo library. Rejects when the browser cannot show the file. */
 export async function libraryItemOf(file: Blob & { name?: string }): Promise<LibraryItem> {
   const uri = URL.createObjectURL(file);
   const isVideo = file.type.startsWith('video/');
@@ -67,7 +67,7 @@ export async function libraryItemOf(file: Blob & { name?: string }): Promise<Lib
   }
 }
 
-/** Has the person choose files of their own, of these types; an empty list when they change their mind. */
+/** Lets the person choose files of these types. Resolves with an empty list when they cancel. */
 export function askForFiles(accept: string): Promise<File[]> {
   const input = document.createElement('input');
   input.type = 'file';

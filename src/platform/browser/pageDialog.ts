@@ -1,7 +1,7 @@
 import type { DialogButton } from '../dialogs.types';
 import { openAbovePage } from './openAbovePage';
 
-/** The look of a phone's own message box, which no app styles. */
+/** Imitates a phone's own alert, which no app can style. */
 const look = `
   dialog.message { border: 0; padding: 0; width: min(300px, calc(100vw - 48px)); border-radius: 16px;
     background: #fff; color: #212121; font: 14px/1.45 Montserrat-Regular, system-ui, sans-serif;
@@ -38,7 +38,7 @@ interface PageDialog {
   cancelable: boolean;
 }
 
-/** Shows a message box above the page; the browser keeps the focus inside and gives it back after. */
+/** Shows an alert above the page. The browser keeps the focus inside, and restores it afterwards. */
 export function showPageDialog({ title, message, buttons, cancelable }: PageDialog): void {
   const dialog = element('dialog', '', 'message');
   dialog.setAttribute('role', 'alertdialog');
@@ -68,7 +68,7 @@ export function showPageDialog({ title, message, buttons, cancelable }: PageDial
     menu,
   );
 
-  // Heard as a key, because browsers close the box by themselves at the second Escape.
+  // Not by the `cancel` event: at the second Escape, browsers close a dialog even if that is prevented.
   dialog.addEventListener('keydown', (event) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();

@@ -79,5 +79,5 @@ const words: Record<string, typeof english> = {
   },
 };
 
-/** What stands in for a phone's own sheets speaks the language of the page, as theirs speak the phone's. */
+/** The texts of the dialogs that stand in for a phone's own, in the language of the page. */
 export const pageWords = () => (typeof document !== 'undefined' && words[document.documentElement.lang]) || english;

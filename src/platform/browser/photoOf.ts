@@ -1,5 +1,5 @@
 import { readFile } from '../files.web';
 
-/** What a canvas shows, as a JPEG. Its own `toBlob` waits for up to some seconds until the browser has nothing else to do. */
+/** Converts a canvas to a JPEG. Without `toBlob`, which may wait for seconds until the browser is idle. */
 export const photoOf = (canvas: HTMLCanvasElement, quality: number): Promise<Blob> =>
   readFile(canvas.toDataURL('image/jpeg', quality));

@@ -1,4 +1,4 @@
-/** The toolkit lets the keyboard press buttons, but not what else browsers press with these keys. */
+/** The key that presses an element of each role in browsers. React Native for Web supports this for buttons only. */
 const keys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' };
 
 function press(event: KeyboardEvent) {
@@ -9,5 +9,5 @@ function press(event: KeyboardEvent) {
   if (!event.repeat) target.click();
 }
 
-// On its way down: the toolkit lets no such key out again.
+// In the capture phase: React Native for Web stops the propagation of these keys.
 if (typeof document !== 'undefined') document.addEventListener('keydown', press, { capture: true });

@@ -3,10 +3,10 @@ export interface RecordedCall {
   given: unknown[];
 }
 
-/** Enough for a look at what happened last; a page that stays open must not fill the memory. */
+/** How many calls are kept, so that a page that stays open does not fill the memory. */
 const limit = 500;
 
-/** Stands in for a vendor's service: keeps the calls in order, and refuses them when told to. */
+/** Stands in for a vendor's service: records the calls, and fails them when told to. */
 export function createRecorder() {
   const calls: RecordedCall[] = [];
   let isFailing = false;

@@ -16,7 +16,7 @@ const albums = {
 
 const names = ['sunday', 'amber', 'basil', 'coral', 'dill', 'fern', 'ginger', 'hazel', 'juniper', 'lime'];
 
-/** The second one has more seconds than a post takes, the third one more bytes. */
+/** The second one is too long for a post, the third one too large. */
 const videos = [
   { type: 'video/mp4', playableDuration: 6, fileSize: 143_789 },
   { type: 'video/mp4', playableDuration: 75, fileSize: 9_400_000 },

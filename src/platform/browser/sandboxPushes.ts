@@ -1,12 +1,12 @@
 import { sandboxOrigin } from '../sandboxAddress';
 
 /**
- * Hears what the sandbox sends to this phone. A browser keeps few connections to one server and a page that
- * listens holds one of them, so of all tabs that are the same phone one listens and tells the others.
- * Answers how to hang up.
+ * Receives the push messages that the sandbox sends to this phone. Browsers allow only a few connections to one server,
+ * so of all tabs that play the same phone one listens and passes the messages on to the others. Returns a function that
+ * stops listening.
  */
 export function listenToSandbox(token: string, receive: (message: string) => void): () => void {
-  // Browsers lock only for their own machine; elsewhere each tab listens for itself.
+  // Web locks exist only on localhost and over HTTPS; elsewhere each tab listens for itself.
   const { locks } = navigator as Partial<Pick<Navigator, 'locks'>>;
   const tabs = locks && new BroadcastChannel(`pushes ${token}`);
   if (tabs) tabs.onmessage = ({ data }) => receive(data);

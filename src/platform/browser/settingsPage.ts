@@ -23,10 +23,10 @@ const look = `
   dialog.settings :focus-visible { outline: 2px solid #2979ff; outline-offset: 2px; }
 `;
 
-/** How often a settings page was opened, for tests, which have no page to show it on. */
+/** The rows of every settings page that was opened, for tests, which have no page to show it on. */
 export const openedSettings: string[][] = [];
 
-/** A browser has no settings for what the phone it plays allows, so this page stands in for them. */
+/** Stands in for the phone's settings, where people change what the app is allowed to do. */
 export function showSettingsPage(rows: PermissionRow[]): void {
   openedSettings.push(rows.map(({ name }) => name));
   if (typeof document === 'undefined') return;

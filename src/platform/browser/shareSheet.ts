@@ -36,7 +36,7 @@ export function showShareSheet({ title = '', message }: SharedContent, options: 
       await navigator.clipboard.writeText(message);
       copy.textContent = words.copied;
     } catch {
-      // Not every page may use the clipboard; the keyboard copies what is selected.
+      // The browser may refuse access to the clipboard. Then the text is selected, ready to be copied by keyboard.
       if (text) getSelection()?.selectAllChildren(text);
     }
   });

@@ -15,11 +15,11 @@ import type {
 const PAGE = 25;
 const NOTHING: readonly ChatMessage[] = [];
 
-/** The codes of the service for what is too long, and for somebody who writes too quickly. */
+/** The service's error codes for a message that is too long, and for a member who writes too quickly. */
 const TOO_LONG = [20, 22];
 const TOO_QUICK = 60;
 
-/** Why the service would answer the same again; nothing when another try may help. */
+/** Why the service has refused something for good; undefined when another try may succeed. */
 function refusalIn(error: unknown): Refusal | undefined {
   const { status = 0, code = 0 } = Object(error) as { status?: number; code?: number };
   if (status < 400 || status >= 500 || [401, 408, 429].includes(status) || code === TOO_QUICK) return undefined;
@@ -48,14 +48,14 @@ const translate = ({ id, user, text, attachments, created_at, reply_count, type 
 
 const translated = new WeakMap<LocalMessage, ChatMessage>();
 
-/** The same object as long as the message is the same, so that only what has changed is drawn again. */
+/** Returns the same object as long as the message is unchanged, so that only changed messages are drawn again. */
 function messageOf(message: LocalMessage): ChatMessage {
   const known = translated.get(message) ?? translate(message);
   translated.set(message, known);
   return known;
 }
 
-/** A conversation of the library in the app's words. */
+/** Wraps a channel of the chat library in the app's own interface. */
 export class StreamChannel implements ChatChannel {
   private state?: ChatState;
   private readonly answers = new Map<string, readonly ChatMessage[]>();
@@ -77,7 +77,7 @@ export class StreamChannel implements ChatChannel {
     for (const listener of this.listeners) listener();
   };
 
-  /** Threads are loaded anew after the line was down. */
+  /** Loads the threads again after the connection was down. */
   private readonly recover = (): void => {
     for (const id of Object.keys(this.source.state.threads)) void this.loadAnswers(id).catch(() => {});
     this.change();
@@ -91,7 +91,7 @@ export class StreamChannel implements ChatChannel {
         this.client.on('user.updated', this.change),
       ];
       this.stop = () => subscriptions.forEach(({ unsubscribe }) => unsubscribe());
-      // Nobody has listened meanwhile.
+      // Changes since the last listener has left have not been noticed.
       this.state = undefined;
       this.answers.clear();
     }
@@ -104,7 +104,7 @@ export class StreamChannel implements ChatChannel {
 
   readonly getState = (): ChatState => {
     const { state } = this.source;
-    // While nobody listens, messages may have come or been read.
+    // Without listeners the state may be stale: messages may have arrived or been read.
     if (this.state?.unread !== this.source.countUnread()) this.state = undefined;
     this.state ??= {
       members: Object.values(state.members).flatMap(({ user }) => (user ? userOf(user) : [])),
@@ -133,13 +133,13 @@ export class StreamChannel implements ChatChannel {
     this.change();
   }
 
-  /** Whoever draws the conversation hears of it as of what others write. */
+  /** Adds a message to the library's state, and dispatches the event that has it drawn. */
   private show(message: MessageResponse): void {
     this.source.state.addMessageSorted(message, true);
     this.client.dispatchEvent({ type: 'message.updated', cid: this.source.cid, message });
   }
 
-  /** For the service's own screens, which know nothing of what was written before they opened. */
+  /** Makes the service's own screens show unsent messages from before they opened. */
   showUnsent(unsent: readonly UnsentMessage[], threadId?: string): void {
     const { state, cid } = this.source;
     const shown = threadId ? (state.threads[threadId] ?? []) : state.messages;
@@ -148,7 +148,7 @@ export class StreamChannel implements ChatChannel {
       if (!message || state.findMessage(message.id ?? '', message.parent_id)) continue;
       this.show({ ...message, user: this.client.user, status: 'failed' } as unknown as MessageResponse);
     }
-    // Its writer may have deleted one.
+    // Remove those that their writer has deleted meanwhile.
     for (const message of [...shown]) {
       if (message.status !== 'failed' || unsent.some(({ id }) => id === message.id)) continue;
       this.client.dispatchEvent({ type: 'message.deleted', hard_delete: true, cid, message: message as never });
@@ -164,13 +164,13 @@ export class StreamChannel implements ChatChannel {
     }));
     try {
       const { message } = await this.source.sendMessage(source ?? { id, text, attachments, parent_id: answerTo });
-      // What its filters stop, the service answers like this, and keeps nothing of it.
+      // The service answers like this when its filters have stopped a message. It does not keep it.
       if (message.type === 'error') return 'unwanted';
       this.show(message);
     } catch (error) {
       const refusal = refusalIn(error);
       if (!refusal) throw error;
-      // An id that is known belongs to a message whose answer was lost.
+      // The service also refuses an id that it knows: an earlier try has arrived, and only its answer was lost.
       const known = await this.client.getMessage(id).catch((doubt) => {
         if (!refusalIn(doubt)) throw doubt;
       });

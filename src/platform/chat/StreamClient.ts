@@ -9,16 +9,16 @@ import { StreamChannel } from './StreamChannel';
 const PAGE = 30;
 const PAUSE = 5000;
 
-/** Only the service itself gets reports of how its connections do. */
+/** Insights are reports on the quality of connections. Only the real service gets them, never the sandbox. */
 const options: StreamChatOptions = {
   enableInsights: !settings.isChatPlayed,
   enableWSFallback: true,
-  // A slow line is no dead one.
+  // The default of 3 seconds is too short for a slow connection.
   timeout: 15_000,
   baseURL: settings.streamHost,
 };
 
-/** What brings a conversation into the inbox, takes it out or moves it up. */
+/** The events that add a conversation to the inbox, remove it or move it up. */
 const inboxEvents: readonly string[] = [
   'channel.deleted',
   'channel.hidden',
@@ -35,7 +35,7 @@ const inboxEvents: readonly string[] = [
 
 const totalIn = ({ total_unread_count, me }: Event): number | undefined => total_unread_count ?? me?.total_unread_count;
 
-/** The library's one client, which is fetched when somebody needs it for the first time. */
+/** Wraps the library's one client. The library is loaded when somebody first needs it. */
 export class StreamClient implements ChatClient {
   private client?: StreamChat;
   private loading?: Promise<StreamChat>;
@@ -50,7 +50,7 @@ export class StreamClient implements ChatClient {
     return this.client?.userID;
   }
 
-  /** For the service's own screens, which only show while somebody is connected. */
+  /** The library's own client, for the service's own screens. These show only while somebody is connected. */
   get source(): StreamChat | undefined {
     return this.client;
   }
@@ -90,9 +90,9 @@ export class StreamClient implements ChatClient {
 
   async connect({ id, name, image }: ChatUser, getToken: () => Promise<string>): Promise<void> {
     const client = await this.load();
-    // The end of a connection takes the token along, also one that has come meanwhile.
+    // A disconnect that is still under way would delete the new token when it ends.
     await this.closing;
-    // Whoever once had to do without a socket tries one again.
+    // Tries a WebSocket again, even if the last connection had to fall back to long polling.
     client.wsFallback = undefined;
     try {
       await client.connectUser({ id, name, image }, getToken);
@@ -102,13 +102,13 @@ export class StreamClient implements ChatClient {
     }
   }
 
-  /** Leaves the line without the member leaving it. */
+  /** Closes the connection, but keeps the member, so that `wake` can open it again. */
   rest(): void {
     clearTimeout(this.waking);
     void this.client?.closeConnection().catch(() => {});
   }
 
-  /** Takes the line up again, as soon as there is one: the library gives up after the first try. */
+  /** Opens the connection again, and keeps trying: the library gives up after the first failure. */
   wake(): void {
     const { client } = this;
     clearTimeout(this.waking);
@@ -184,7 +184,7 @@ export class StreamClient implements ChatClient {
     await client.addDevice(pushToken, device.os === 'ios' ? 'apn' : 'firebase', client.userID);
   }
 
-  /** Without the library, which most who log out have never needed. */
+  /** Without the library, which most members have never loaded when they log out. */
   async removeDevice(pushToken: string, chatToken: string): Promise<void> {
     const { user_id } = JSON.parse(atob(chatToken.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/')));
     const query = new URLSearchParams({ id: pushToken, user_id, api_key: settings.streamApiKey });
@@ -192,7 +192,7 @@ export class StreamClient implements ChatClient {
       method: 'DELETE',
       headers: { Authorization: chatToken, 'stream-auth-type': 'jwt' },
     });
-    // What the service refuses once it would refuse again.
+    // Any other error is a refusal, and another try would get the same one.
     if (status >= 500) throw new Error(`The chat answered with ${status}`);
   }
 }

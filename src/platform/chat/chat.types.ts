@@ -18,7 +18,7 @@ export interface ChatMessage {
   pictures: readonly ChatPicture[];
   /** In ms since 1970. */
   time: number;
-  /** How many answers stand in its thread. */
+  /** The number of answers in its thread. */
   answers: number;
   isDeleted: boolean;
 }
@@ -30,7 +30,7 @@ export interface ChatState {
   messages: readonly ChatMessage[];
   hasOlder: boolean;
   unread: number;
-  /** By member, until when they have read. */
+  /** Until when each member has read, by member id. */
   readUntil: Readonly<Record<string, number>>;
 }
 
@@ -39,34 +39,34 @@ export interface NewMessage {
   id: string;
   text: string;
   pictures?: readonly ChatPicture[];
-  /** The message in whose thread it stands. */
+  /** The message in whose thread this one belongs. */
   answerTo?: string;
-  /** The whole of it, as the service's own screens have put it together. */
+  /** The complete message as the service's own screens have built it; sent in place of the other fields. */
   source?: object;
 }
 
 /** Why the service does not take a message: its length, the writer's rights, a conversation that is gone, its words. */
 export type Refusal = 'tooLong' | 'notAllowed' | 'gone' | 'unwanted';
 
-/** One that nobody has received yet. */
+/** A message that the service does not have yet. */
 export interface UnsentMessage extends NewMessage {
   time: number;
   /** What became of the last try; "lost" when nobody answered. */
   failure?: 'lost' | Refusal;
 }
 
-/** One conversation. After a log-out it is dead. */
+/** One conversation. It no longer works after a log-out. */
 export interface ChatChannel {
-  /** The service's own, as pushes name it too. */
+  /** The id at the chat service, which push messages contain, too. */
   readonly id: string;
   readonly getState: () => ChatState;
-  /** Hears of every change, also of one that came while the line was down. */
+  /** Calls the listener after every change, even after one that was missed while the connection was down. */
   readonly subscribe: (listener: () => void) => () => void;
   loadOlder(): Promise<void>;
   /** The thread of a message, as far as it has been loaded; the same list until it changes. */
   getAnswers(messageId: string): readonly ChatMessage[];
   loadAnswers(messageId: string): Promise<void>;
-  /** Answers why the service refuses the message; nothing when it has it, now or before. Rejects when nobody answers. */
+  /** Resolves with why the service refuses the message; undefined when it has it. Rejects without an answer. */
   send(message: NewMessage): Promise<Refusal | undefined>;
   uploadPicture(picture: LocalPicture): Promise<ChatPicture>;
   markRead(): Promise<void>;
@@ -77,24 +77,24 @@ export interface LocalPicture extends ChatPicture {
   file: Blob;
 }
 
-/** `inbox` leaves out what is muted, hidden or empty; `unread` puts what has not been read first. */
+/** `inbox` leaves out muted, hidden and empty conversations; `unread` begins with the unread ones. */
 export type ChannelQuery = 'inbox' | 'unread' | 'all';
 
 export interface ChatClient {
-  /** Who is connected. */
+  /** The chat id of the member who is connected. */
   readonly userId: string | undefined;
-  /** Rejects when nobody answers; then nobody is connected. */
+  /** Rejects when the service does not answer; then nobody is connected. */
   connect(user: ChatUser, getToken: () => Promise<string>): Promise<void>;
   disconnect(): Promise<void>;
-  /** Hears the member's total of unread messages whenever the service tells it. */
+  /** The listener gets the total of the member's unread messages whenever the service reports it. */
   onUnreadTotal(listener: (total: number) => void): () => void;
-  /** Hears when the line is back after it was down. */
+  /** Calls the listener when the connection is back after it was down. */
   onRecovery(listener: () => void): () => void;
-  /** Hears when conversations may have come, gone or changed their order. */
+  /** Calls the listener when the conversations in the inbox, or their order, may have changed. */
   onInboxChange(listener: () => void): () => void;
 
   openChannel(id: string): Promise<ChatChannel>;
-  /** One that was open before, for whoever only wants to write there. */
+  /** Returns a conversation without loading it, which is enough to send a message. */
   channelAt(id: string): ChatChannel;
   /** The one conversation with another member. */
   openChannelWith(userId: string): Promise<ChatChannel>;
@@ -106,9 +106,9 @@ export interface ChatClient {
   isUserMuted(userId: string): boolean;
 
   addDevice(pushToken: string): Promise<void>;
-  /** Takes a phone off the service in the name of whoever the token belongs to, connected or not. */
+  /** Removes a phone's push token from the service. `chatToken` says whose it is, so nobody has to be connected. */
   removeDevice(pushToken: string, chatToken: string): Promise<void>;
 
-  /** Has the person choose pictures; nothing for one that cannot be read. Only where the app draws the conversations itself. */
+  /** Lets the person choose pictures; undefined for each unreadable one. Only where the app draws the chat itself. */
   choosePictures?(): Promise<(LocalPicture | undefined)[]>;
 }

@@ -2,7 +2,7 @@ import { askForFiles } from '../browser/ownFiles';
 import type { ChatClient, LocalPicture } from './chat.types';
 import { StreamClient } from './StreamClient';
 
-/** Its size is known before it is sent, so that nothing jumps when it is shown. */
+/** Reads the size of a picture before it is sent, so that the layout does not jump when it appears. */
 async function pictureOf(file: File): Promise<LocalPicture> {
   const url = URL.createObjectURL(file);
   const image = new Image();

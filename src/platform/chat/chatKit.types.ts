@@ -3,27 +3,27 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ChatChannel, NewMessage, UnsentMessage } from './chat.types';
 
 interface FrameProps {
-  /** Of the app, as the tables of texts are called. */
+  /** The app's language, by the name of its text table. */
   language: string;
   colors: {
     accent: string;
-    /** Behind the viewer's own messages, and a stronger one for what is in them. */
+    /** The background of the viewer's own messages; `inOwn` is a stronger one, for attachments in them. */
     own: string;
     inOwn: string;
     text: string;
     badge: string;
   };
-  /** The screen with its header: menus and pictures of the chat open above it. */
+  /** The whole screen with its header: the kit opens menus and pictures above it. */
   children: ReactNode;
 }
 
 interface InboxProps {
   onSelect: (channel: ChatChannel) => void;
-  /** What stands in a row as the conversation's name. */
+  /** Draws the name of a conversation in its row. */
   Title: ComponentType<{ channel: ChatChannel }>;
 }
 
-/** What stands in the field, with its pictures as the service's screens keep them. */
+/** The draft in the field. The kit's own format is used for `attachments`. */
 export interface KitDraft {
   text: string;
   attachments?: readonly object[];
@@ -31,32 +31,32 @@ export interface KitDraft {
 
 interface ConversationProps {
   channel: ChatChannel;
-  /** What is sent from here and waits in this place. */
+  /** The key under which the draft and the unsent messages of this conversation, or thread, are stored. */
   place: string;
   unsent: readonly UnsentMessage[];
-  /** The message whose answers take the place of the conversation. */
+  /** The message whose thread is shown in place of the conversation. */
   threadId?: string;
   openThread: (messageId?: string) => void;
-  /** Whether it is in front. */
+  /** Whether the screen is in front; only then are messages marked as read. */
   isSeen: boolean;
-  /** Answers whether the message is out; otherwise it is sent later. */
+  /** Resolves with whether the message has been sent; otherwise it is sent later. */
   send: (message: NewMessage) => Promise<boolean>;
-  /** What stood in the field when somebody left, and how to keep it. */
+  /** Reads and stores the draft, so that it is there again when the conversation opens the next time. */
   readDraft: () => KitDraft;
   keepDraft: (draft: KitDraft) => void;
-  /** Says what is wrong with what is about to be sent; then it stays in the field. */
+  /** Whether the message may be sent. If not, it tells the person why, and the message stays in the field. */
   mayPost: (text: string, hasLostPictures: boolean) => boolean;
-  /** The words of a message. */
+  /** Draws the text of a message. */
   Words: ComponentType<{ text: string }>;
-  /** Stands below a message that is not out. */
+  /** Drawn below a message that has not been sent. */
   NotSent: ComponentType<{ id: string; place: string }>;
 }
 
 /** The chat service's own screens. */
 export interface ChatKit {
-  /** Stands around a whole screen. */
+  /** Wraps a whole screen. */
   Frame: ComponentType<FrameProps>;
-  /** Both show only while somebody is connected. */
+  /** `Inbox` and `Conversation` show only while somebody is connected. */
   Inbox: ComponentType<InboxProps>;
   Conversation: ComponentType<ConversationProps>;
 }

@@ -1,4 +1,4 @@
 import type { ChatKit } from './chatKit.types';
 
-/** The service's screens draw on phones alone; in browsers the app has its own. */
+/** The service has screens for phones only; browsers show the app's own. */
 export const chatKit: ChatKit | undefined = undefined;

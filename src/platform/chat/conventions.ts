@@ -5,7 +5,7 @@ import type { ChannelQuery } from './chat.types';
 /** The type of every conversation, which the product's servers rely on too. */
 export const CHANNEL_TYPE = 'messaging';
 
-/** Ids may come from outside, and stand in paths. */
+/** Checks ids, which may come from links and push messages, and become part of the paths of requests. */
 export const isChannelId = (id: string): boolean => /^[\w!-]{1,64}$/.test(id);
 
 export const filtersFor = (query: ChannelQuery, userId: string): ChannelFilters => {
@@ -16,7 +16,7 @@ export const filtersFor = (query: ChannelQuery, userId: string): ChannelFilters 
 };
 
 export const sortFor = (query: ChannelQuery): ChannelSort => {
-  // Whatever is written meanwhile moves none to a page that has been read.
+  // New messages do not change this order, so no conversation is missed between two pages.
   if (query === 'all') return [{ created_at: 1 }];
   return query === 'unread' ? [{ unread_count: -1 }] : [{ last_message_at: -1 }];
 };

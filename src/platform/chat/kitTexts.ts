@@ -11,7 +11,7 @@ const calendar = (time: string) =>
     sameElse: 'L',
   });
 
-/** What whoever hears the screen is told in English, whatever the language. The kit has words for it that others read. */
+/** Texts for screen readers that the kit has only in English, each with a translated text that says the same. */
 const alsoRead: Partial<Record<keyof typeof enTranslations, keyof typeof enTranslations>> = {
   'a11y/Add attachment': 'Photos & Videos',
   'a11y/Close': 'Cancel',
@@ -27,18 +27,18 @@ const alsoRead: Partial<Record<keyof typeof enTranslations, keyof typeof enTrans
   'a11y/Select video': 'Video',
 };
 
-/** The words of the kit with what it lacks for those who hear the screen. */
+/** Adds the missing texts for screen readers to the kit's texts. */
 export const withHeard = (texts: Partial<typeof enTranslations>, isEnglish: boolean): typeof texts => ({
   ...texts,
   ...(!isEnglish && Object.fromEntries(Object.entries(alsoRead).map(([heard, read]) => [heard, texts[read]]))),
-  // A row names its member beside the picture.
+  // The member's name is beside the picture already.
   'a11y/Channel with {{count}} members': ' ',
   'a11y/Direct chat with {{name}}': ' ',
   // Messages have no menu here.
   'a11y/Double tap and hold to activate contextual menu': '',
 });
 
-/** The kit speaks French to strangers, and the app to friends. These are its words that people come across here. */
+/** The kit's French says "vous", the app "tu". These are the kit's texts that people get to see here. */
 export const frenchKit = {
   language: 'fr',
   translationsForLanguage: {
@@ -59,7 +59,7 @@ export const frenchKit = {
   },
 };
 
-/** The kit speaks all of the app's languages but Chinese. These are its words that people come across here. */
+/** The kit has all of the app's languages but Chinese. These are its texts that people get to see here. */
 const texts: Partial<typeof enTranslations> = {
   '1 Reply': '1 条回复',
   '{{ replyCount }} Replies': '{{ replyCount }} 条回复',

@@ -9,31 +9,31 @@ import { fetchTokenOwner, isNobody, type TokenOwner } from '../session/fetchToke
 import { tryPassword } from './emailLogIn';
 import { newMember } from './newMember';
 
-/** How far a form has come with its sign-up. It belongs to the form and goes with it, and so do the passwords. */
+/** How far a sign-up has come. It is kept with its form and nowhere else, since it holds passwords. */
 export interface BegunSignUp {
   email: string;
-  /** The log-in at the sign-in service; the sheet does without one. */
+  /** The account at the sign-in service; the sheet opens none. */
   user?: SignedInUser;
-  /** Whatever may be the password by now, the latest first. */
+  /** Every password that the account may have by now, the latest first. */
   passwords: string[];
-  /** Set as long as there may be an account of the form's own, which can come until then. */
+  /** Set while a request of this form may have opened an account. It may still arrive until `until` (server time). */
   sent?: { until: number; forgetName: () => void };
 }
 
-/** Before it is sent: the answer may be lost. */
+/** Call this before a password is sent: the server may take it though the answer is lost. */
 export function notePassword(begun: BegunSignUp, password: string): void {
   begun.passwords = [...new Set([password, ...begun.passwords])];
 }
 
 export interface Account extends TokenOwner {
   token: string;
-  /** The one that has let the sheet in. */
+  /** The password that worked, where the account was found by trying them. */
   password?: string;
 }
 
 const accountOf = async (token: string): Promise<Account> => ({ ...(await fetchTokenOwner(token)), token });
 
-/** Whose the form's log-in is at the product. Rejects while nobody can say. */
+/** The account that belongs to this form's e-mail address and password, if any. Rejects without a clear answer. */
 export async function findAccount({ email, user, passwords }: BegunSignUp): Promise<Account | undefined> {
   try {
     if (user) return await accountOf(await user.getIdToken());
@@ -47,7 +47,7 @@ export async function findAccount({ email, user, passwords }: BegunSignUp): Prom
   return undefined;
 }
 
-/** The account that the form has got by what it has sent, if any. Rejects while nobody can say. */
+/** The account that an earlier try of this form has opened, if any. Rejects without a clear answer. */
 export async function findBegun(begun: BegunSignUp, signal?: AbortSignal): Promise<Account | undefined> {
   const { sent } = begun;
   if (!sent) return undefined;
@@ -74,11 +74,11 @@ async function rename({ _id, token }: Account, newUsername: string): Promise<voi
   }
 }
 
-/** What stands in the form now counts, also for an account that an earlier try has opened: nobody has used it yet. */
+/** Gives an account that an earlier try has opened the name and the password that are in the form now. */
 export async function adopt(account: Account, begun: BegunSignUp, username: string, password: string): Promise<void> {
   const { token: bearer, password: former = password } = account;
   const isOther = account.username.toLowerCase() !== username.toLowerCase();
-  // Whoever was a member before keeps their name.
+  // Only a new account is renamed. An older member may have typed their own password here.
   if (isOther && newMember.is(account.username)) await rename(account, username);
   if (former === password) return;
   notePassword(begun, password);
@@ -87,6 +87,6 @@ export async function adopt(account: Account, begun: BegunSignUp, username: stri
   if (data?.success !== true) throw new Refusal('The server refuses the password');
 }
 
-/** Whether a name is only taken by what may be the form's own account. */
+/** Whether a taken name may belong to the account that this form has opened itself. */
 export const isOwnName = ({ sent }: BegunSignUp, username: string): boolean =>
   sent !== undefined && newMember.is(username);

@@ -18,15 +18,15 @@ interface Passwords {
 type PasswordOutcome = 'changed' | 'incorrect' | 'failed';
 
 interface FailedChange extends Passwords {
-  /** What the member takes for their password: they were told that nothing has changed. */
+  /** The password that the member believes to have, since they were told that the change failed. */
   typed: string;
   until: number;
 }
 
-/** They may have been made all the same. The memory keeps them as long as the log-in lasts, and the phone never does. */
+/** Changes that seemed to fail but may have been made. Kept in memory only, until the log-out: they hold passwords. */
 const failed = new WeakMap<Session, FailedChange>();
 
-/** Which of the two is the password after such a change. Rejects while nobody can say; no record tells it. */
+/** Finds out which of the two passwords is valid after such a change. Rejects without a clear answer. */
 async function settle(email: string, { password, newPassword, until }: FailedChange): Promise<string> {
   const token = await findOut(until, () => tryPassword({ email, password: newPassword }));
   return token ? newPassword : password;
@@ -74,7 +74,8 @@ export const changePassword =
   (dispatch, getState) => {
     const { email = '' } = selectViewer(getState());
     const session = currentSession();
-    // Who has logged in at the API itself has none there. Others lose theirs as soon as a request is refused meanwhile.
+    // Looked up before the change: a request that is refused meanwhile may end the log-in at the sign-in service.
+    // Members who have logged in at the API have none there.
     const account = signIn.ready().then(
       () => signIn.currentUser(),
       () => null,

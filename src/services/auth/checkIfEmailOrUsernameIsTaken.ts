@@ -9,7 +9,7 @@ interface Question {
   username?: string;
 }
 
-/** Twice whether it is taken, or first what went wrong. */
+/** `[isTaken, isTaken]`, or `[error]` when the check failed. */
 type Availability = [isTakenOrError: unknown, isTaken?: boolean];
 
 export async function checkIfEmailOrUsernameIsTaken({ type, email, username }: Question): Promise<Availability> {

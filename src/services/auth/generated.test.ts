@@ -1,7 +1,7 @@
 import { generatePassword } from './generatePassword';
 import { generateUsername } from './generateUsername';
 
-/** Chance brings "compassionatehippopotamus50" this many times, and then "abundantant00". */
+/** Makes `Math.random` bring "compassionatehippopotamus50" this many times, and then "abundantant00". */
 function bringLongNames(count: number) {
   const draws = Array.from({ length: count }, () => [26.5 / 196, 37.5 / 97, 0.5]).flat();
   jest.spyOn(Math, 'random').mockImplementation(() => draws.shift() ?? 0);

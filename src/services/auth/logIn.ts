@@ -22,11 +22,11 @@ import { newMember } from './newMember';
 
 export interface LogInRequest {
   loginData: { token?: string };
-  /** The account at the sign-in service, of somebody who comes from there. */
+  /** The account at the sign-in service, if the log-in was made there. */
   user?: SignedInUser;
-  /** Whoever asked for the log-in has gone: it rejects, and nothing has changed. */
+  /** Aborted when the form is left: the log-in then rejects, and nothing has changed. */
   signal?: AbortSignal;
-  /** For a token that may be nobody's yet. Without it that is told like any other failure. */
+  /** Called when the token belongs to no member. Without it, that is shown like any other error. */
   onNobody?: () => void;
 }
 
@@ -42,7 +42,7 @@ async function openFirstScreen(isFirstTime: boolean): Promise<void> {
   else NavigationService.reset({ name: 'OnboardingStack', key: 'OnboardingStack', params: { screen: 'Onboarding' } });
 }
 
-/** Back to the first page, which tells what is wrong and begins with the address that was typed. */
+/** Leads back to the first page, which shows the error and keeps the e-mail address that was typed. */
 const startAgain =
   (error: unknown): AppThunk =>
   (dispatch, getState) => {

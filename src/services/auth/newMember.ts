@@ -2,7 +2,7 @@ import { readItem, removeItem, setItem, STORAGE_KEYS } from '@/app/storage';
 
 const KEY = STORAGE_KEYS.showOnboarding;
 
-/** No name has a blank. One stands there for each sign-up that may have got it. */
+/** Names contain no spaces, so they are stored as one text: a name once for each sign-up that may have taken it. */
 const names = (): string[] => (readItem(KEY) ?? '').split(' ').filter(Boolean);
 
 const keep = (left: string[]): void => void (left.length > 0 ? setItem(KEY, left.join(' ')) : removeItem(KEY));
@@ -10,13 +10,13 @@ const keep = (left: string[]): void => void (left.length > 0 ? setItem(KEY, left
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
 
 /**
- * Who has signed up on this phone and has not passed the onboarding. They stand here before the server hears of them: the
- * answer may be lost, and then whichever log-in of theirs succeeds leads to the onboarding, after any detour.
+ * The members who have signed up on this phone and still have to pass the onboarding. A name is added before the
+ * sign-up is sent: even if the answer is lost, their first successful log-in leads to the onboarding.
  */
 export const newMember = {
-  /** The server may write the name in its own way. */
+  /** Ignores case, which the server may change. */
   is: (username = ''): boolean => names().some((name) => isSame(name, username)),
-  /** Answers how to take it back, once, for a name that they do not get. */
+  /** Adds a name. The returned function removes it again, once, if the member does not get it. */
   expect(username: string): () => void {
     keep([...names(), username]);
     return () => {

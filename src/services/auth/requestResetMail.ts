@@ -3,7 +3,7 @@ import { config } from '@/app/config';
 
 interface Outcome {
   isSent: boolean;
-  /** What the server has against it, in its own words. */
+  /** The server's own error message. */
   message?: string;
 }
 

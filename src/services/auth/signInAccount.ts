@@ -8,7 +8,7 @@ export function codeOf(error: unknown): string {
   return typeof code === 'string' ? code : '';
 }
 
-/** Also none at all, and what a service says that hides whom it knows. */
+/** Includes a missing password, and the code of a service that does not tell which accounts exist. */
 export const isWrongPassword = (error: unknown): boolean =>
   ['auth/wrong-password', 'auth/invalid-credential', 'auth/missing-password'].includes(codeOf(error));
 
@@ -38,7 +38,7 @@ async function openOrEnter(email: string, wanted: string, passwords: string[]): 
   return user;
 }
 
-/** Sees to it that the form has a log-in at the sign-in service, with the password that stands there now. */
+/** Makes sure that the form has an account at the sign-in service, with the password that was typed last. */
 export async function openUser(begun: BegunSignUp, password: string): Promise<void> {
   const { email, user, passwords } = begun;
   if (user && passwords.length === 1 && passwords[0] === password) return;

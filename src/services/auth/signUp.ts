@@ -22,19 +22,19 @@ import { newMember } from './newMember';
 interface SignUpRequest {
   username: string;
   password: string;
-  /** Has the address, and what has become of earlier tries. */
+  /** Holds the e-mail address, and what became of earlier tries. */
   begun: BegunSignUp;
   referralCode?: string;
   /** Its country chooses the currency. */
   location?: RootState['location'];
-  /** Whoever fills in the form has gone: it rejects. An account that the server has made by then stays, and waits for them. */
+  /** Aborted when the form is left: the sign-up rejects. An account that the server has made by then stays. */
   signal?: AbortSignal;
 }
 
 /** How a new member gets in: by the token of an account that turned out to be there, or by their first log-in. */
 type WayIn = Account | { token?: undefined };
 
-/** Asks the API for an account; nothing when there is none in the end. */
+/** Asks the API for an account; undefined if there is none in the end. */
 async function createAccount(request: SignUpRequest): Promise<WayIn | undefined> {
   const { username, password, begun, referralCode, signal } = request;
   const { email, user } = begun;
@@ -57,7 +57,7 @@ async function createAccount(request: SignUpRequest): Promise<WayIn | undefined>
     }
     sent.forgetName();
     begun.sent = undefined;
-    // A member may have typed their own password here.
+    // The address may belong to a member, who has typed their own password here.
     return findAccount(begun).catch(() => undefined);
   }
 }
@@ -92,7 +92,7 @@ const refuse = (): AppThunk => (dispatch) => {
   reportResult(false);
 };
 
-/** The first log-in of a new member; one way in may help where the other fails, and last the form that can try again. */
+/** The first log-in of a new member: at the API, else with the sign-in service's token, else in the log-in form. */
 const logInFirstTime =
   ({ password, begun: { email, user }, signal }: SignUpRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {

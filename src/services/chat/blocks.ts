@@ -27,14 +27,14 @@ export const unblockParams: BlockParams = {
   changeChannel: (channel) => channel.setMuted(false),
 };
 
-/** Answers the conversations with them. Rejects when any part of it has failed: half a block is none. */
+/** Blocks or unblocks a member, and resolves with the conversations that both are in. Rejects if any part fails. */
 export async function genericBlockUser(
   client: ChatClient,
   { changeUser, changeChannel }: BlockParams,
   viewerStreamId: string,
   userStreamId: string,
 ): Promise<ChatChannel[]> {
-  // Whoever logs in meanwhile has blocked nobody.
+  // Another member may have logged in meanwhile, who has blocked nobody.
   if (client.userId !== viewerStreamId) throw new Error('This member has left the chat');
   await changeUser(client, userStreamId);
   const changed: ChatChannel[] = [];
@@ -51,7 +51,7 @@ export async function genericBlockUser(
   }
 }
 
-/** A member as the callers know them: the chat's own id may still have to be asked for. */
+/** The member's record id, and their chat id where the caller knows it. */
 export interface BlockedMember {
   _id?: string;
   streamId?: string;
@@ -61,13 +61,13 @@ interface Wish {
   /** Record id of the other member. */
   key: string;
   streamId?: string;
-  /** Without it the chat follows what the server says. */
+  /** Without it, the server is asked whether the member is blocked. */
   isBlocked?: true;
-  /** Tells it from an earlier one that asks for the same. */
+  /** Tells this wish from an earlier one for the same member. */
   press: string;
 }
 
-/** What the chat service does not know yet, by the member's own chat id. */
+/** Blocks that the chat service has not been told of yet, by the viewer's chat id. */
 const due = unsentTable<Wish>((viewerStreamId) => `chatBlocksDue ${viewerStreamId}`);
 
 const RETRY_PAUSE = 60_000;
@@ -75,13 +75,13 @@ const RETRY_PAUSE = 60_000;
 const inTurn = makeTurns();
 const planRetry = makeRetryPlan();
 
-/** The last wish counts. It is noted before anything is asked, so that nobody who was blocked can go on writing. */
+/** Stores a block, or its end, in place of an earlier one. Called before any request, so that none gets lost. */
 export const noteBlock = (viewerStreamId: string, { _id = '', streamId }: BlockedMember, isBlocked?: true): void =>
   due.put(viewerStreamId, { key: _id, streamId, isBlocked, press: random.uuid() });
 
 export const isBlockDue = (viewerStreamId: string): boolean => due.all(viewerStreamId).length > 0;
 
-/** Whoever is not there any more writes to nobody. The chat has a code of its own for that. */
+/** Whether the member no longer exists, and need not be blocked. The chat service has a code of its own for that. */
 function isGone(error: unknown): boolean {
   const { status, code } = Object(error) as { status?: number; code?: unknown };
   return status === 404 || code === 16;
@@ -98,7 +98,7 @@ export const finishBlocks = (): AppThunk<Promise<void>> => (dispatch, getState) 
         const isWanted = isBlocked ?? (await dispatch(hasBlocked(selectViewerId(getState()) ?? '', key)));
         const user = streamId ?? (await fetchStreamId(key));
         const shared = await genericBlockUser(chat, isWanted ? blockParams : unblockParams, viewer, user);
-        // The service goes on counting what came before, and the inbox does not show it any more.
+        // The service still counts older messages of a blocked member as unread, though the inbox no longer shows them.
         for (const channel of isWanted ? shared : [])
           if (channel.getState().unread > 0) await dispatch(markRead(channel));
         if (due.get(viewer, key)?.press === press) due.drop(viewer, key);

@@ -79,7 +79,7 @@ test('the badge follows what is unread, down to none, and keeps its number when 
   const [first, ...others] = await chat.findChannels('unread', 0);
   for (const channel of others) await channel.markRead();
   await waitFor(() => expect(badge()).toBe(first!.getState().unread));
-  // Whoever leaves at once is not told any more.
+  // The connection closes before the service can send the new total.
   server.beSlow(50);
   const reading = store.dispatch(markRead(first!));
   leave();
@@ -98,7 +98,7 @@ test('the badge is counted anew with what is unread now, not when the inbox was 
     await store.dispatch(refreshUnreadTotal());
     expect(badge()).toBe(total);
   };
-  // The rows of the service's own inbox ask once, and subscribe to nothing.
+  // Like the rows of the service's own inbox, which read the state once and subscribe to nothing.
   for (const channel of await chat.findChannels('inbox', 0)) channel.getState();
   write();
   await countAt(4);
@@ -108,7 +108,7 @@ test('the badge is counted anew with what is unread now, not when the inbox was 
   write();
   client.wake();
   await countAt(5);
-  // As on their other phone.
+  // As if it was read on their other phone.
   read(server.world, jonas, idOf('robin'));
   await countAt(3);
 });

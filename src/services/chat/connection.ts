@@ -20,8 +20,8 @@ import { keepUnreadTotal } from './unread';
 import { changeUnsent, onUnsentChange, unsentAt } from './unsent';
 
 /*
- * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it joins and leaves;
- * what follows from that is settled in one place, one step after the other.
+ * The app keeps one connection to the chat service, as long as anything needs it. Whoever needs it calls `joinChat`;
+ * `settleChat` alone connects and disconnects, one step after the other.
  */
 
 const FIRST_PAUSE = 1000;
@@ -33,13 +33,16 @@ let users = 0;
 let pause = FIRST_PAUSE;
 let stopListening = () => {};
 
-/** The viewer as the chat service knows them; nobody without an id there. */
+/** The viewer as the chat service knows them, if they have an id there. */
 function selectStreamUser(state: RootState): ChatUser | undefined {
   const { streamId, username, avatar } = selectViewer(state);
   return streamId ? { id: streamId, name: username, image: avatar } : undefined;
 }
 
-/** For the member of this log-in alone. The chat waits for an answer also when that member has left. */
+/**
+ * Fetches the chat token of the member who is logged in. The request outlives the session, because the chat client
+ * would wait for the answer for ever.
+ */
 const fetchToken = (): AppThunk<Promise<string>> => async (dispatch) => {
   const session = currentSession();
   const { data } = await http.post(config.api.v2.messages.token, undefined, { outlivesSession: true });
@@ -65,21 +68,21 @@ const connect =
     } catch (error) {
       if (signal.aborted) return;
       logException(error);
-      // The next try follows at once, and mostly helps.
+      // The first failure is not shown: the next try follows a second later, and mostly succeeds.
       if (pause > FIRST_PAUSE) dispatch(streamChatFailed());
       planRetry(pause, () => void dispatch(settleChat()), signal);
       pause = Math.min(pause * 2, LONGEST_PAUSE);
       return;
     }
     pause = FIRST_PAUSE;
-    // They may have logged out meanwhile, which is settled next.
+    // If the member has logged out meanwhile, the next `settleChat` disconnects them.
     if (signal.aborted) return;
     dispatch(updateIsStreamChatConnected(true));
     void dispatch(finishBlocks());
     void dispatch(sendUnsent());
   };
 
-/** Connects whom it should, and nobody else. */
+/** Connects the viewer if anything needs the chat, and disconnects anybody else. */
 export const settleChat = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   inTurn(async () => {
     const member = users > 0 ? selectStreamUser(getState()) : undefined;
@@ -90,7 +93,7 @@ export const settleChat = (): AppThunk<Promise<void>> => (dispatch, getState) =>
     if (member && !chat.userId) await dispatch(connect(member));
   });
 
-/** Keeps the chat connected until the answer is called. */
+/** Keeps the chat connected until the returned function is called. */
 export const joinChat = (): AppThunk<() => void> => (dispatch) => {
   users += 1;
   void dispatch(settleChat());
@@ -103,7 +106,7 @@ export const joinChat = (): AppThunk<() => void> => (dispatch) => {
   };
 };
 
-/** Tells the chat of the viewer's blocks, also while nobody else needs it: otherwise whom they blocked could go on writing. */
+/** Tells the chat service of new blocks, and connects if need be: until it knows, blocked members can still write. */
 export const settleBlocks = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const viewer = selectStreamUser(getState());
   if (!viewer || !isBlockDue(viewer.id)) return;
@@ -113,7 +116,7 @@ export const settleBlocks = (): AppThunk<Promise<void>> => async (dispatch, getS
   leave();
 };
 
-/** Done when nothing that was written waits any longer, or its writer has logged out. */
+/** Resolves when no message waits to be sent any longer, or its writer has logged out. */
 const allSent = (signal: AbortSignal): Promise<void> =>
   new Promise((resolve) => {
     const look = () => {
@@ -127,7 +130,7 @@ const allSent = (signal: AbortSignal): Promise<void> =>
     look();
   });
 
-/** Stays in the chat until it has what the viewer has written, also when they have left the conversation. */
+/** Keeps the chat connected until the viewer's messages are sent, even if they have left the conversation. */
 export const settleMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectStreamUser(getState()) || !isMessageWaiting()) return;
   const leave = dispatch(joinChat());
@@ -145,13 +148,13 @@ export const sendMessage =
     return !unsentAt(place).messages.some(({ id }) => id === message.id);
   };
 
-/** For whoever does not want to wait for the next try. */
+/** Connects now instead of at the next planned try. */
 export const retryChat = (): AppThunk => (dispatch) => {
   dispatch(updateIsStreamChatConnected(false));
   void dispatch(settleChat());
 };
 
-/** Part of the log-out: nothing more arrives for whoever was here, not even from a connection that is being made. */
+/** Part of the log-out. Ends the connection, even one that is still being made, so that nothing more arrives. */
 export const hangUpChat = (): AppThunk => (dispatch) => {
   dispatch(updateIsStreamChatConnected(false));
   void chat.disconnect();

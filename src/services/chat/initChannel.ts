@@ -6,11 +6,11 @@ import type { ChatChannel, ChatClient } from '@/platform/chat/chat.types';
 
 interface OpenedChannel {
   channel: ChatChannel;
-  /** The other member's chat id; nobody, where the viewer is alone. */
+  /** The other member's chat id; absent where the viewer is alone. */
   recipientId?: string;
 }
 
-/** What the chat service calls a member. */
+/** The member's id in the chat service. */
 export async function fetchStreamId(userId: string): Promise<string> {
   const { data } = await http.get(`${config.api.v2.messages.users}/${pathSegment(userId)}/stream_id`);
   const streamId: unknown = data?.receipentStreamId;

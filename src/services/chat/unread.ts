@@ -5,10 +5,10 @@ import type { AppThunk } from '@/state/types';
 
 import { setDMUnreadCount } from '../messaging';
 
-/** How often the service has told a total by itself. */
+/** Counts the updates of the total, to notice one that comes during a request. */
 let heard = 0;
 
-/** Also none at all: otherwise the badge would stay after everything has been read. */
+/** Stores a total of 0, too: otherwise the badge would stay after everything has been read. */
 export const keepUnreadTotal =
   (total: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -17,7 +17,7 @@ export const keepUnreadTotal =
     dispatch(setDMUnreadCount(total));
   };
 
-/** How many messages the viewer has not read in all conversations; nothing when nobody can say. */
+/** The number of unread messages in all conversations; undefined when it cannot be counted. */
 export async function countUnread(): Promise<number | undefined> {
   if (!chat.userId) return undefined;
   try {
@@ -34,14 +34,14 @@ export async function countUnread(): Promise<number | undefined> {
   }
 }
 
-/** Counts anew. A failed count changes nothing, and neither does one that the service has overtaken. */
+/** Counts again. The result is ignored if the count has failed, or the service has sent a total meanwhile. */
 export const refreshUnreadTotal = (): AppThunk<Promise<void>> => async (dispatch) => {
   const before = heard;
   const total = await countUnread();
   if (total !== undefined && heard === before) await dispatch(keepUnreadTotal(total));
 };
 
-/** The service tells the new total on the chat's line, which may be gone before. */
+/** Marks a conversation as read, and works out the new total if the service has not sent it by then. */
 export const markRead =
   (channel: ChatChannel): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

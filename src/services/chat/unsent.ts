@@ -2,18 +2,18 @@ import { readItem, removeItem, setItem } from '@/app/storage';
 import type { ChatPicture, UnsentMessage } from '@/platform/chat/chat.types';
 import { unsentChatKey } from '@/state/memberChange';
 
-/** What a member has written in one place and nobody has received. */
+/** What a member has written in one place and the service does not have yet. */
 export interface Unsent {
   text: string;
   pictures: readonly ChatPicture[];
-  /** Those that the service's own screens look after, as they keep them. */
+  /** Attachments of the service's own chat screens, in their format. */
   attachments?: readonly object[];
   messages: readonly UnsentMessage[];
 }
 
 type Places = Readonly<Record<string, Unsent>>;
 
-/** In letters: the service refuses more. */
+/** In characters. The service refuses longer messages. */
 export const LONGEST_MESSAGE = 5000;
 
 const nothing: Unsent = { text: '', pictures: [], messages: [] };
@@ -24,7 +24,7 @@ let read: { text: string; places: Places } = { text: '{}', places: {} };
 export const placeOf = (channelId: string, threadId?: string): string =>
   threadId ? `${channelId}/${threadId}` : channelId;
 
-/** How a place is opened. */
+/** The params with which the `Chat` screen opens a place. */
 export function paramsOf(place: string): { channelId: string; threadId?: string } {
   const [channelId = '', threadId] = place.split('/');
   return { channelId, threadId };
@@ -38,7 +38,7 @@ function parse(text: string): Places {
   }
 }
 
-/** The same objects as long as the stored text is the same. Each member who uses the phone has their own. */
+/** All places of the member who is logged in. The objects stay the same until the stored text changes. */
 export function unsentPlaces(): Places {
   const text = readItem(unsentChatKey()) ?? '{}';
   if (text !== read.text) read = { text, places: parse(text) };
@@ -59,7 +59,7 @@ export function changeUnsent(place: string, change: Partial<Unsent>): void {
   for (const listener of listeners) listener();
 }
 
-/** Without a change the message is gone. */
+/** Changes a message, or removes it if there is no change. */
 export const changeMessage = (place: string, id: string, change?: Partial<UnsentMessage>): void =>
   changeUnsent(place, {
     messages: unsentAt(place).messages.flatMap((message) => {

@@ -1,10 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SavedEntityType } from '@/state/records/collection';
 
-/**
- * Leads back to where saving began. Whoever has left by themselves stays where they are, also when they are
- * saving something else by now.
- */
+/** Closes the screens on which this item was saved, if they are still open. Those for another item stay. */
 export function closeSavingScreens(type: SavedEntityType, item: { _id: string }): void {
   NavigationService.close('CreateNewCollection', { item, type });
   NavigationService.close('AddToCollection', { [type]: item, type });

@@ -25,13 +25,13 @@ import { fetchOne } from './reading';
 export const updateFailed = 'There was a problem updating your collection. Please try again.';
 
 interface Edit {
-  /** What has changed of it. */
+  /** Its id and the fields that have changed. */
   collection: Pick<CollectionRecord, '_id'> & Partial<CollectionRecord>;
   /** Entries whose notes have changed. */
   collectionItems?: Pick<CollectionItemRecord, '_id' | 'note'>[];
 }
 
-/** A collection with these changes. What it lacks is empty. */
+/** A collection with these changes. Description and tags are empty where it has none. */
 function edited(now: CollectionEntry, { collection, collectionItems = [] }: Partial<Edit>) {
   const notes = new Map(collectionItems.map(({ _id, note }) => [_id, note]));
   const items = now.items?.map((entry) => {
@@ -43,8 +43,8 @@ function edited(now: CollectionEntry, { collection, collectionItems = [] }: Part
 }
 
 /**
- * Lays changes over the collection as it is now, and sends all of it: nobody knows what becomes of a field that is left out.
- * Rejects when the server has not taken it.
+ * Applies changes to the collection as it is now, and sends all of it: the server might clear the fields that are left
+ * out. Rejects when the server has not taken it.
  */
 export const sendEdit =
   (edit: Edit): AppThunk<Promise<void>> =>
@@ -59,7 +59,7 @@ export const sendEdit =
           const reading = await dispatch(fetchOne({ _id, isViewerCollection: true }));
           if (reading !== 'received') throw new Refusal('Nothing was sent');
           const { name, description, tags, items } = withEdit();
-          // What was taken out on another phone has no note any more.
+          // Without the notes of entries that were removed on another phone.
           const notes = edit.collectionItems?.filter((one) => !items || items.some((entry) => entry._id === one._id));
           const collectionItems = notes?.length ? notes : undefined;
           return { _id, name, description, tags, platform: device.os, collectionItems };
@@ -83,7 +83,7 @@ export const updateCollection =
     try {
       await dispatch(sendEdit(edit));
     } catch {
-      // Nobody can change what another phone has deleted.
+      // Another phone has deleted the collection.
       if (!selectCollection(getState(), _id)._id) return false;
       dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'loading', value: false });
       dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category: 'errors', value: { updating: updateFailed } });

@@ -25,7 +25,7 @@ interface NewOrder {
   collectionID?: string;
   viewerID?: string;
   updatedItems: CollectionItemRecord[];
-  /** Says that it is done. */
+  /** Shown when it is done. */
   message: string;
 }
 
@@ -34,14 +34,14 @@ export const reorderCollectionItems =
   ({ collectionID, viewerID, updatedItems, message }: NewOrder): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!collectionID || !viewerID) return false;
-    // What holds something that is gone is not shown, and keeps a place all the same.
+    // Entries whose item was deleted are not shown, but stay in the order.
     const ids = [...new Set([...idsOf(updatedItems), ...selectCollectionOrder(getState(), collectionID)])];
     dispatch({ type: REORDERING_COLLECTION_ITEMS, viewerID, collectionID, updatedItems });
     const reordering = changeOwnList({
       id: collectionID,
       action: 'reorder',
       what: { updatedItemsObjId: ids },
-      // Records of collections do not tell it.
+      // Collection records do not contain the order.
       async isDone(tried) {
         const { order } = await dispatch(lookAt(collectionID, () => askForOrder(collectionID)));
         return isSame(order, tried.updatedItemsObjId);
@@ -69,7 +69,7 @@ interface Deletion {
   itemsMarkedForDeletion: string[];
   /** The picture of one of them is the collection's cover. */
   isCoverImage: boolean;
-  /** Both end with the collection's name. */
+  /** Both are followed by the collection's name. */
   deletingItemsMessage: string;
   deleteItemsSuccessMessage: string;
 }

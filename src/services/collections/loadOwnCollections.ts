@@ -7,12 +7,12 @@ import { fetchCollections } from '../users/follows';
 const firstPause = 5000;
 const planRetry = makeRetryPlan();
 
-/** Log-ins whose collections are on their way. */
+/** Log-ins whose collections are being fetched. */
 const loading = new WeakSet<Session>();
 
 /**
- * Every bookmark looks as the viewer's collections say, so these are read as soon as the member is known:
- * once for each log-in, or as often as it takes.
+ * Loads the viewer's collections as soon as the member is known, and tries again until it succeeds: every bookmark icon
+ * depends on them.
  */
 export const loadOwnCollections =
   (viewerId: string, pause = firstPause): AppThunk<Promise<void>> =>

@@ -14,7 +14,7 @@ import { getList, noteChange, read } from '../read';
 import { noteWritten } from '../written';
 import { collectionsOfUrl, collectionUrl } from './paths';
 
-/** What an answer says, for looks. Rejects while nobody can say. */
+/** Reads something for the `look` of a deed. Rejects without an answer. */
 export const lookAt =
   <Answer>(id: string, ask: () => Promise<Answer>): AppThunk<Promise<Answer>> =>
   async (dispatch) => {
@@ -23,7 +23,7 @@ export const lookAt =
     return answer;
   };
 
-/** One of the viewer's collections, for looks. */
+/** Finds one of the viewer's collections at the server, for the `look` of a deed. */
 export const findOwnList =
   (isWanted: (collection: CollectionRecord) => boolean): AppThunk<Promise<CollectionRecord | undefined>> =>
   async (dispatch, getState) => {
@@ -32,7 +32,7 @@ export const findOwnList =
     return lists.find(isWanted);
   };
 
-/** Shows what the server has taken for one of the viewer's collections. Reads that are behind change nothing of it. */
+/** Shows a change of the viewer's collections that the server has taken. Reads that are behind do not undo it. */
 export const showWritten =
   (id: string, ...actions: CollectionsAction[]): AppThunk =>
   (dispatch, getState) => {
@@ -44,7 +44,7 @@ export const showWritten =
     const before = whole();
     actions.forEach((action) => dispatch(action));
     const after = whole();
-    // There may be hundreds of entries, each with all that it holds.
+    // Only the entries that differ: there may be hundreds, each with a whole record.
     const changed = (one: typeof before, other: typeof before) =>
       one._id && { ...one, items: one.items.filter((entry) => !other.items.includes(entry)) };
     if (before._id ?? after._id) noteWritten(id, changed(before, after), changed(after, before));
@@ -64,7 +64,7 @@ interface OwnChange<What> {
   action?: string;
   /** What is asked for. */
   what?: What;
-  /** What is sent, where that is more. */
+  /** Makes the body, where that is more than `what`. */
   write?: () => Promise<object>;
   /** Compares what was asked for with the collection as it is now, if it is there. */
   isDone: (tried: What, now: CollectionRecord | undefined) => boolean | undefined | Promise<boolean>;
@@ -101,7 +101,7 @@ export const changeOwnList =
 export const isWithout = (entryIds: readonly string[], now: CollectionRecord | undefined): boolean | undefined =>
   now && !now.items?.some(({ _id }) => entryIds.includes(_id));
 
-/** For `catch`: what another phone has taken away is gone. */
+/** For `catch`: what another phone has removed already counts as removed. */
 export function orGone(error: unknown): Answer {
   if (isMissing(error)) return { success: true };
   throw error;

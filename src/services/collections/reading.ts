@@ -19,7 +19,7 @@ import { fetchData } from '../fetchData';
 import { getAnswer, getList, getRecord, read, whyNot } from '../read';
 import { collectionUrl } from './paths';
 
-/** Something that is not there, and something that could not be had. */
+/** `missing`: the collection does not exist. `failed`: it could not be fetched. */
 export type Reading = 'received' | 'missing' | 'failed';
 
 interface CollectionRequest {
@@ -68,7 +68,7 @@ export const fetchCollectionItems =
   async (dispatch) => {
     if (!collectionID) return undefined;
     dispatch({ type: FETCHING_COLLECTION_ITEMS, _id: collectionID });
-    // Only an entry tells the long id; whose an empty list is, is seen from the collection's record.
+    // The long id, taken from an entry if need be. For an empty list, `fetchWhole` gets it from the collection.
     const ownerOf = (entries: CollectionItemRecord[]) =>
       collectionID.length === SLUG_ID_LENGTH ? entries[0]?.collectionID : collectionID;
     const address = `${config.api.collectionItems}?${toQuery({ collection: collectionID })}`;
@@ -94,12 +94,12 @@ export async function askForOrder(_id: string): Promise<{ _id: string; order?: s
   return { _id, order };
 }
 
-/** All that the page of a collection shows. What an earlier visit has left stays there while this is on its way. */
+/** Everything that the page of a collection shows. What was loaded before stays visible meanwhile. */
 export const fetchWhole =
   ({ _id: named, ...request }: CollectionRequest): AppThunk<Promise<Reading>> =>
   async (dispatch, getState) => {
     if (!named) return 'missing';
-    // What was changed here is known by the long id.
+    // Changes made on this phone are noted under the long id.
     const id = selectCollection(getState(), named)._id ?? named;
     const [reading, entries, [, answer]] = await Promise.all([
       dispatch(fetchOne({ _id: id, ...request })),
@@ -117,7 +117,7 @@ export const fetchWhole =
     return 'received';
   };
 
-/** They stand in the state under the name that leads to them; their owner may have another one by now. */
+/** The state has them under the name that was asked for, though their owner may have changed it since. */
 export const fetchCollectionsByUser =
   ({ username, userId = '' }: { username: string; userId?: string }): AppThunk<Promise<Reading>> =>
   async (dispatch, getState) => {

@@ -84,7 +84,7 @@ const save =
       report('add', 'failure', { collectionID });
       return false;
     }
-    // The answer names it by its id; whoever opens the collection now wants to see it.
+    // The answer has only the item's id, but the page of the collection shows the whole item.
     const whole = { ...saved, [type]: item } as CollectionItemRecord;
     const news: CollectionsAction[] = [{ type: SAVED_COLLECTION_ITEM, _id: collectionID, item: whole }];
     if (isFirst) news.push({ type: UPDATED_COLLECTION, _id: collectionID, category: 'image', value: pictureOf(item) });
@@ -121,7 +121,7 @@ const makeCollection =
         if (!data?.collection?._id) throw new Refusal('The server made no collection');
         return data.collection;
       },
-      // One that holds something was made or filled elsewhere.
+      // A collection with entries is not the new one: it was made or filled elsewhere.
       look: (tried) => dispatch(findOwnList((own) => own.name === tried && !own.items?.length)),
     });
     const { what: madeAs, result } = await dispatch(making);
@@ -190,7 +190,7 @@ export const removeFromCollection =
       dispatch(showWritten(collectionID, { type: REMOVED_COLLECTION_ITEM, ...removed }));
     } catch {
       dispatch({ type: ERROR_REMOVING_COLLECTION_ITEM });
-      // Its screen has closed already.
+      // The screen has closed already, and cannot show it.
       showFailure(i18n.t('collections.removeError', { itemName: item.name, listName: name }));
       return;
     }

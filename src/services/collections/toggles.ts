@@ -72,7 +72,7 @@ const failureEvent = ({ name }: Direction): string => {
   return [screens.collection, categories.action, events.action.buttonPressed({ type: 'collection', event })].join('_');
 };
 
-/** Each request that reached the server, or did not, is told to analytics. */
+/** Likes or follows a collection, or no longer. Analytics hears of every request, successful or not. */
 const turn =
   ({ path, list, on, off }: Toggle, isOn: boolean, { collectionID, viewerID }: Tap): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

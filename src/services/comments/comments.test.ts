@@ -91,7 +91,7 @@ test.each([
   ['that has arrived at a server that failed', { status: 500, isDone: true }, [], undefined],
   ['that has not', {}, [' Very much. '], 'Your comment could not be posted. Please try again.'],
 ])('after a restart its writer hears of a comment %s what is true', async (_, how, left, message) => {
-  // The app is closed before anybody hears of it.
+  // The app is closed before the answer arrives.
   server.refuse({ path: '/comments', status: 0, times: 1, ...how });
   server.refuse({ path: itemIds.review, status: 0, times: 1 });
   await post(written('review'));

@@ -20,7 +20,7 @@ const resume =
       if (done) dispatch(notePosted(comment, { ...done, isUnchanged }));
       if (done ? !isUnchanged : stage === 'sent') dispatch(tellUnposted(comment));
     } catch (error) {
-      // Nobody can say anything below a post that was deleted.
+      // The post was deleted, and nobody can comment on it any more.
       if (isNotFound(error)) unsentComments.drop(writer, key);
     }
   };
@@ -36,7 +36,7 @@ export const resumeComments = (): AppThunk<Promise<void>> => async (dispatch, ge
   await Promise.all(waiting.map((comment) => whileSending(comment.key, () => dispatch(resume(writer, comment)))));
 };
 
-/** Leads somebody who has just logged in back to what they wanted to say, as a visitor or the last time. */
+/** After a log-in, leads back to the comment that its writer could not post as a visitor, or the last time. */
 export const openUnsentComment =
   (viewerId: string | undefined): AppThunk =>
   () => {
@@ -47,7 +47,7 @@ export const openUnsentComment =
     const unsent = unsentComments.all(viewerId).findLast(({ stage }) => stage);
     if (!unsent) return;
     const { key, type, itemId } = unsent;
-    // Once is enough.
+    // Lead there only once.
     unsentComments.change(viewerId, key, { stage: undefined });
     NavigationService.navigate({ name: 'Comments', params: { item: { _id: itemId }, type } });
   };

@@ -8,15 +8,16 @@ import { selectViewerId } from '@/state/users/selectors';
 
 import { type Talk, unsentComments, type WrittenComment } from './unsent';
 
-/** Of what was deleted. */
+/** Shown when the post or article was deleted. */
 export const notFoundTexts = { review: 'review.notFound', article: 'article.noArticle' } as const satisfies Record<
   Talk['type'],
   TextKey
 >;
 
 /**
- * Says that a comment is back in its field, and leads there whoever has left it meanwhile, for whom the message stays.
- * One that waits no longer has lost its place.
+ * Says that a comment, or its latest wording, was not posted and is back in its field. If its writer has left the page,
+ * the message stays, and a press on it leads back. A comment that is no longer stored belonged to something that was
+ * deleted.
  */
 export const tellUnposted =
   ({ key, type, itemId }: WrittenComment, isInFront: () => boolean = () => false): AppThunk =>

@@ -3,7 +3,7 @@ import type { CommentRecord } from '@/state/records/review';
 
 import { unsentTable } from '../unsentTable';
 
-/** Where people talk. */
+/** What is commented on. */
 export interface Talk {
   /** Posts of every kind are reviews here. */
   type: 'review' | 'article';
@@ -14,7 +14,7 @@ export interface Talk {
 export interface WrittenComment extends Talk {
   key: string;
   text: string;
-  /** The same with its mentions marked. */
+  /** `text` with its mentions marked. */
   annotatedText: string;
   /** The comment that is answered. */
   responseTo: CommentRecord | null;
@@ -24,11 +24,11 @@ export interface WrittenComment extends Talk {
 
 export interface UnsentComment extends WrittenComment {
   /**
-   * Nothing while it is only being written. `sent`: its writer has not heard yet what became of it. `changed`: it was
-   * posted after all, as it was before they changed it. `back`: it waits for them, as they know.
+   * Absent while it is only being written. `sent`: its writer does not know yet what became of it. `changed`: it was
+   * posted, but with older words. `back`: it was not posted, and its writer knows.
    */
   stage?: 'sent' | 'changed' | 'back';
 }
 
-/** The comments that nobody has taken yet, by the drafts in which they were written. */
+/** The comments that the server does not have yet, by the keys of their drafts. */
 export const unsentComments = unsentTable<UnsentComment>(unsentCommentsKey);

@@ -11,15 +11,15 @@ import { quietly } from '@/tracking/quietly';
 import { waitForTry } from '../deed';
 import { read } from '../read';
 
-/** What a gift is called while nobody knows whether it is made. */
+/** The `about` of the deed that makes a gift. */
 export const GIFT = 'gift';
 
-/** What their changes are noted under. */
+/** The id under which a member's credits are read, and changes of them noted. */
 export const creditsOf = (userID = ''): string => `credits of ${userID}`;
 
 const nothing: ImpactSummary = { impactCredits: 0, totalDonations: 0, totalPendingDonations: 0 };
 
-/** The viewer's impact credits and donations. An amount that is missing beside others is none. */
+/** The viewer's impact credits and donations. A missing amount counts as 0, unless all are missing. */
 export async function getUserImpact(): Promise<ImpactSummary> {
   const { data } = await http.get<Partial<ImpactSummary>>(config.api.v2.impact);
   const isTold = isRecord(data) && Object.keys(nothing).some((amount) => amount in data);
@@ -38,7 +38,7 @@ export const fetchImpact = (): AppThunk<Promise<void>> => async (dispatch, getSt
       id: creditsOf(viewerId),
       question: '',
       async ask() {
-        // While a gift can still arrive, nobody can say what is left. Its giver hears of it where they give again.
+        // While a gift can still arrive, nobody knows how many credits are left.
         await dispatch(waitForTry(GIFT));
         return getUserImpact();
       },

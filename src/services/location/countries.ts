@@ -26,7 +26,7 @@ const storeCountries = (choices: CountryChoices): Promise<void> => setItem('coun
 export const setCountryInLocalStorage = (code: string): Promise<void> =>
   storeCountries({ postReview: code, countryFeed: code, countryCode: code });
 
-/** A country with one post or none would greet the visitor with an empty feed. */
+/** Whether a country has more than one post: otherwise the feed would look empty. */
 async function countryHasPosts(countryCode: string): Promise<boolean> {
   try {
     const query = toQuery({ images: true, countryCode, limit: 2 });
@@ -62,6 +62,6 @@ export const changeCountryCode =
   async (dispatch) => {
     dispatch({ type: CHANGE_COUNTRY_CODE, countryCode, key });
     const stored = storedCountries();
-    // Without it, the countries are settled anew at the next start.
+    // If nothing is stored, the countries are found out anew at the next start.
     if (stored) await setItem('country', { ...stored, [key]: countryCode });
   };

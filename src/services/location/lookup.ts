@@ -39,10 +39,7 @@ export const setLocationFromIPInStore = (): AppThunk<Promise<void>> => (dispatch
   return lookup;
 };
 
-/**
- * For whoever needs to know where the phone is: settles when the running look-up has ended, well or badly. One that has
- * failed is no answer, and is asked again.
- */
+/** Waits until the running look-up has ended, successfully or not. If the last one has failed, it starts another. */
 export const locationLookup = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { error, isLoading } = getState().location.country;
   return error && !isLoading ? dispatch(setLocationFromIPInStore()) : lookup;

@@ -17,7 +17,7 @@ function bestKnownPosition(state: RootState): Point {
 
 let last: Point = [null, null];
 
-/** Where the viewer is, as well as it is known; the same pair as long as nobody moves. */
+/** The viewer's position, as far as it is known. It is the same array until the position changes. */
 export function selectViewerCurrentPosition(state: RootState): Point {
   const next = bestKnownPosition(state);
   if (next[0] !== last[0] || next[1] !== last[1]) last = next;

@@ -11,7 +11,7 @@ interface VideoUpload extends MediaUpload {
   media: MediaUpload['media'] & { image?: { filename?: string } };
 }
 
-/** Makes a video smaller, then uploads it, unless it has left its draft meanwhile. */
+/** Compresses a video, then uploads it, unless it has left its draft meanwhile. */
 export const compressThenUploadMedia =
   ({ media, entityType, onError }: VideoUpload): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

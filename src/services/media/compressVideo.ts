@@ -7,17 +7,17 @@ interface PickedVideo {
   path?: string;
 }
 
-/** Named by the app alone: a library's file name is somebody else's text and may come twice. */
+/** Named by `tempID`: file names from the photo library cannot be trusted, and may occur twice. */
 const temporaryFiles = (tempID: number) => ({
   copy: `${files.cachesDirectory}${tempID}-original.mp4`,
   compressed: `${files.cachesDirectory}${tempID}.mp4`,
 });
 
-/** Makes a video smaller for its upload. Answers where the smaller one lies, or null when that failed. */
+/** Compresses a video for its upload. Resolves with the path of the smaller file, or null when that failed. */
 export async function compressVideo({ media }: { media: PickedVideo }): Promise<string | null> {
   const { copy, compressed } = temporaryFiles(media.tempID);
   try {
-    // The encoder opens nothing in the library of an iPhone, and on Android no file with a "#" or "%" in its name.
+    // The encoder cannot open files in an iPhone's photo library, nor Android files with "#" or "%" in their names.
     await files.copy(media.path ?? '', copy);
     await videoCompression.compress({ input: copy, output: compressed });
     if ((await files.size(compressed)) === 0) throw new Error('The compressed video is empty');

@@ -105,7 +105,7 @@ test('the name of a video reaches no path, and two videos of one name do not mee
   expect(Object.keys(draft().uploadedImages)).toEqual(['222222', '333333']);
 });
 
-/** What the server has been told of once everything has come to rest. */
+/** Waits for the end of the uploads, and expects nothing of them in the draft or on the phone. */
 async function settled(uploads: Promise<unknown>) {
   await uploads;
   const { uploadedImages, uploadingImages, compressVideo } = draft();

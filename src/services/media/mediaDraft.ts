@@ -57,7 +57,7 @@ const drafts = {
 type DraftName = keyof typeof drafts;
 type Draft = ReturnType<(typeof drafts)[DraftName]['select']>;
 
-/** One photo for a place of its own, which no draft waits for. */
+/** Single photos with a place of their own, which belong to no draft. */
 const withoutDraft = ['avatar', 'storeFrontBackdrop'];
 
 const isDraftName = (entityType: string): entityType is DraftName => Object.hasOwn(drafts, entityType);
@@ -74,7 +74,7 @@ export const selectPostByEntityType =
 export function mediaActions(entityType?: string) {
   const name = draftName(entityType);
   const draft = drafts[name];
-  /** The store's photos are kept by the listing's actions, in a place of their own. */
+  /** Photos of the store use the listing's actions, but are kept apart by this field. */
   const place = name === 'storePhotos' ? { draft: name } : {};
 
   return {
@@ -87,7 +87,7 @@ export function mediaActions(entityType?: string) {
   };
 }
 
-/** A new review and one being edited hear of each other's uploads; either may hold the item. */
+/** The drafts of a new review and of an edited one share their actions, so either may hold the item. */
 const familyOf = (entityType?: string): DraftName[] => {
   const name = draftName(entityType);
   return name === 'post' || name === 'edit' ? ['post', 'edit'] : [name];

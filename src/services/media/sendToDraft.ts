@@ -14,17 +14,17 @@ interface FailedUpload {
   remove: () => void;
 }
 
-/** By the draft's entity type: nobody has said yet what shall become of these. */
+/** The failed uploads of each draft, by its entity type, while a dialog asks what to do with them. */
 const failed = new Map<string, FailedUpload[]>();
 
-/** The question may come over any screen. */
+/** Named in the dialog, which may open over any screen. */
 const subjects: Record<string, 'post' | 'listing' | 'store'> = {
   general: 'post',
   sales: 'listing',
   storePhotos: 'store',
 };
 
-/** Uploads fail together when the line is cut: one question is about all of a draft. */
+/** Uploads fail together when the connection breaks, so one dialog asks about all of a draft. */
 function askAboutFailure(entityType: string, upload: FailedUpload): void {
   const others = failed.get(entityType);
   if (others) {
@@ -47,7 +47,7 @@ function askAboutFailure(entityType: string, upload: FailedUpload): void {
 interface Sending {
   entityType: string;
   media: UploadableMedia;
-  /** Hears of every end: of the upload, and of the item. */
+  /** Called when an upload has ended, and when the item is removed. */
   onEnd?: () => void;
 }
 
@@ -56,7 +56,7 @@ export const sendToDraft =
   ({ entityType, media, onEnd }: Sending): AppThunk =>
   (dispatch, getState) => {
     const upload = () => {
-      // Whoever was logged out meanwhile has no draft any more.
+      // A log-out may have emptied the draft before another try.
       if (!selectIsPicked(getState(), entityType, media.tempID)) return;
       const remove = () => {
         void dispatch(removeSingleMedia({ media: { tempID: media.tempID }, entityType }));

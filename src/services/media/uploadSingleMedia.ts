@@ -5,6 +5,6 @@ import { isVideo } from './mediaKinds';
 import { uploadImageMedia } from './uploadImageMedia';
 import { uploadVideoMedia } from './uploadVideoMedia';
 
-/** Starts an item's upload. Its draft follows how it goes on; the promise is for those who tidy up after it. */
+/** Uploads an item. Its draft shows the progress; the promise only tells when it has ended. */
 export const uploadSingleMedia = (request: MediaUpload): AppThunk<Promise<void>> =>
   isVideo(request.media) ? uploadVideoMedia(request) : uploadImageMedia(request);

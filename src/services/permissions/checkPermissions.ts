@@ -9,7 +9,7 @@ export type StatusPair = [PermissionStatus, PermissionStatus];
 export function checkPermissions(name: PermissionPair): Promise<StatusPair>;
 export function checkPermissions(name: string): Promise<PermissionStatus>;
 
-/** How a permission stands; it never shows a question. */
+/** The status of a permission, without asking for it. */
 export async function checkPermissions(name: string): Promise<PermissionStatus | StatusPair> {
   if (name === 'notification') return notificationPermission.check();
   if (!isPair(name)) return permissions.check(permissionId(name));

@@ -15,7 +15,7 @@ interface CameraRequest {
   type?: string;
 }
 
-/** Opens the camera, after asking for it where needed. */
+/** Opens the camera, after asking for the permission where needed. */
 export async function handleCameraPress({ screen, language, selectedAlbum, type }: CameraRequest): Promise<void> {
   void sendEvent({ event: EVENT_NAMES.media.tapCamera, data: { screen_name: screen } });
 

@@ -10,9 +10,9 @@ import { showPermissionAlert } from './showPermissionAlert';
 export interface GalleryRequest {
   /** The analytics name of the screen that asks. */
   screen?: string;
-  /** For what photos are picked: "post", "edit", "general", "sales", "avatar" or "storeFrontBackdrop". */
+  /** What the photos are for: "post", "edit", "general", "sales", "avatar" or "storeFrontBackdrop". */
   type: string;
-  /** Where the picker leads on. */
+  /** The screen that follows the picker. */
   nextScreen?: string;
 }
 
@@ -54,12 +54,12 @@ export async function handleAndroidGalleryPermission(request: GalleryRequest): P
 
   // Photos alone are enough to pick from; files are of no use unless they can be read and written.
   const opens = hasMediaPermissions ? statuses.some(isOpen) : statuses.every(isOpen);
-  // Somebody who has just refused a part is told at once; later on only when nothing opens.
+  // The alert follows a refusal at once, but later on it only comes if the picker cannot open.
   if (statuses.includes('blocked') && (isAsked || !opens)) showPermissionAlert('gallery');
   if (opens) openPicker(request);
 }
 
-/** What every button does that adds photos: asks for them where needed and opens the picker. */
+/** For every button that adds photos: asks for the permission where needed, and opens the picker. */
 export function handleGalleryPermissions(request: GalleryRequest): void {
   const handle = device.os === 'ios' ? handleIOSGalleryPermission : handleAndroidGalleryPermission;
   handle(request).catch(() => {

@@ -21,6 +21,6 @@ const onBothSystems: Record<string, string> = {
   mediaVideoRead: android.readVideo,
 };
 
-/** What the system calls a permission; a name that the app does not know is the system's own. */
+/** The system's id of a permission. An unknown name is taken for such an id. */
 export const permissionId = (name: string): string =>
   name === 'camera' || name === 'location' ? PERMISSIONS[device.os][name] : (onBothSystems[name] ?? name);

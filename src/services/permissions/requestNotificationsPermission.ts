@@ -24,7 +24,7 @@ async function ask(): Promise<boolean> {
   return answer === 'granted';
 }
 
-/** Whether messages may be shown; after a yes the app registers for them anew. */
+/** Asks whether push messages may be shown. If they may, the app registers for them again. */
 export async function requestNotificationsPermission({
   openSettings = false,
 }: NotificationRequest = {}): Promise<boolean> {

@@ -5,7 +5,7 @@ import { discard } from './discard';
 import { forms } from './forms';
 import { keepDrafts } from './keep';
 
-/** Makes room for the next review. One that has words, or was sent, stays whole beside it. */
+/** Empties the draft for the next review if it has a text or was sent. It is kept beforehand. */
 const makeRoom = (): AppThunk => (dispatch, getState) => {
   const { text, loading, _id } = getState().reviews.post;
   if (!text && !loading && !_id) return;
@@ -13,7 +13,7 @@ const makeRoom = (): AppThunk => (dispatch, getState) => {
   dispatch(forms.post.clear);
 };
 
-/** Photos and choices without words go on with the new type. */
+/** Begins a review of this type. Photos and choices from a draft without a text are carried over. */
 export const beginReview =
   (type: 'dish' | 'product'): AppThunk =>
   (dispatch) => {
@@ -22,7 +22,7 @@ export const beginReview =
     dispatch(keepDrafts());
   };
 
-/** For whoever leaves the choice of what to post: of a review that has no words yet nothing stays. */
+/** Called when the chooser for new posts is closed: a review without a text is discarded. */
 export const giveUpReview = (): AppThunk => (dispatch, getState) => {
   if (getState().reviews.post.loading) return;
   dispatch(makeRoom());

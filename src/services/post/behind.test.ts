@@ -123,7 +123,7 @@ test('a post that is deleted while its edit is on its way stays away', async () 
   );
   await saving;
   expect(shown(_id)).toBeNull();
-  // Whoever comes back by a push message or a link reads what has become of it.
+  // A push message or a link may still lead there, and reads what has become of it.
   await readAgain(_id);
   expect(shown(_id)?.status).toBe('deleted');
 });

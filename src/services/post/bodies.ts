@@ -7,10 +7,10 @@ import type { RootState } from '@/state/types';
 import { isReview, type OutgoingPost } from './outgoingPost';
 import { subjectOf } from './subject';
 
-/** Every change of a post says which app makes it. */
+/** Every change of a post names the app that makes it. */
 export const appDetails = { appVersion: config.app.version, platform: device.os };
 
-/** The phone's own reading, else what its network address tells. */
+/** The phone's own position, else that of its IP address. */
 function positionOf({ location }: RootState) {
   const { latitude, longitude, latitudeIP, longitudeIP } = location.position;
   if (latitude && longitude) return { latitude, longitude };
@@ -38,14 +38,14 @@ export function newPostBody(state: RootState, post: OutgoingPost) {
     ...(type === ReviewType.Sales && { sales: { ...sales, title: sales?.title?.trim() ?? '' } }),
     ...(!isReview(post) && { linkPreview: linkPreview?.url ? linkPreview : undefined, review: review?._id }),
     annotatedText,
-    // Whoever writes could have typed marks of any kind by hand: only real mentions are told.
+    // Markup may have been typed by hand: only real mentions count.
     taggedEntities: annotatedText === undefined ? undefined : getTagsToSend(annotatedText),
   };
 }
 
 export type NewPostBody = ReturnType<typeof newPostBody>;
 
-/** All of a post as it is to stand there: what its writer has emptied goes out as empty. */
+/** The whole content of an edited post: what its writer has emptied is sent as empty. */
 export function editedContent(post: OutgoingPost) {
   const { type, rating, sustainabilityLabels = [], sales, linkPreview = {} } = post;
   const text = post.text?.trim() ?? '';
@@ -56,13 +56,13 @@ export function editedContent(post: OutgoingPost) {
     text,
     ...(type !== ReviewType.General && { sustainabilityLabels }),
     ...(!isReview(post) && { linkPreview }),
-    // Also where nobody is mentioned any more, or never was.
+    // Sent even if nobody is mentioned, to replace older mentions.
     annotatedText: annotatedText || text,
     taggedEntities: getTagsToSend(annotatedText),
   };
 }
 
-/** What a photo is told of the post that it belongs to. */
+/** What links a photo to its post, and to what the post is about. */
 export function imageBody(post: OutgoingPost) {
   const { _id: review, type, restaurant, country } = post;
   if (type === ReviewType.Sales) return { review };

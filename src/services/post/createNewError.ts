@@ -7,7 +7,7 @@ import { categories, events, options, screens } from '@/tracking/vocabulary';
 import { giveBack, type Run } from './draft';
 import { isReview, type OutgoingPost } from './outgoingPost';
 
-/** What is reported of a post, by what could not be added. */
+/** The reported messages, by the step that has failed. */
 const reports = {
   dish: 'Error creating new dish when posting a review',
   brand: 'Error creating new brand when posting a review',

@@ -9,8 +9,8 @@ import { settlePosts } from './settle';
 import { unsent } from './unsent';
 
 /**
- * Throws a draft away, with the photos that were uploaded for it alone. Nothing happens while it is being sent, nor to
- * a review that is on the server: the answer is false then.
+ * Throws a draft away, with the photos that were uploaded for it alone. Does nothing and returns false while it is
+ * being sent, and for a review that is on the server.
  */
 export const discard =
   (draftName: DraftName): AppThunk<boolean> =>

@@ -7,7 +7,7 @@ import { type DraftName, draftNameOf, type OutgoingPost } from './outgoingPost';
 export interface Run {
   /** The member who sends it. */
   owner: string;
-  /** Under which it is remembered. */
+  /** Its key in `unsent`. */
   key: string;
   draftName: DraftName;
 }
@@ -15,24 +15,24 @@ export interface Run {
 export const selectDraft = (state: RootState, draftName: DraftName): OutgoingPost =>
   selectPostByEntityType(draftName)(state) as OutgoingPost;
 
-/** An edited post is always the same thing. A new one is as old as its first draft, whichever form has it by now. */
+/** An edited post is known by its id, and a new one by the number of its first draft, whichever form holds it now. */
 export const keyOf = (draftName: DraftName, { key, _id, draftId }: OutgoingPost): string =>
   key ?? `${draftName} ${_id ?? draftId}`;
 
-/** The way of a post that is changed, or comes from a draft of its own. */
+/** The run of a post, for the draft in which posts of its kind are written. */
 export function runOf(owner: string, post: OutgoingPost): Run {
   const draftName = draftNameOf(post);
   return { owner, draftName, key: keyOf(draftName, post) };
 }
 
-/** Whether the draft of its form is still the one that was sent. */
+/** Whether the form's draft still holds the post of this run. */
 export const ownsDraft = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean =>
   keyOf(draftName, selectDraft(state, draftName)) === key;
 
 export const repostKey = (shown: string): string => `repost ${shown}`;
 export const isRepost = (key: string): boolean => key.startsWith('repost ');
 
-/** A post that nobody is sending and no form shows, without its number and the files that were on their way for others. */
+/** A post as it is stored: without the number of its draft, running uploads and the state of its form. */
 export const atRest = ({ draftId, ...post }: OutgoingPost): OutgoingPost => ({
   ...post,
   ...{ uploadingImages: {}, loading: false, uploading: false, errors: {}, form: undefined },
@@ -46,8 +46,8 @@ export const setFields =
   };
 
 /**
- * What is typed is in the draft at once, unless that holds another post by now: `id` is the draft's number, or the id of
- * an edited review. Typing takes no message away.
+ * Puts what was typed into the draft, unless that holds another post by now. `id` is the draft's number, or the id of
+ * an edited review. Error messages stay.
  */
 export const write =
   (draftName: DraftName) =>
@@ -57,7 +57,7 @@ export const write =
     if (draftId === id) dispatch(setFields(draftName, { ...written, errors }));
   };
 
-/** Gives a form back with all that its member wrote, and says there what has gone wrong. */
+/** Unlocks a form after a failure, with all that its member wrote and the error messages. */
 export const giveBack =
   (run: Run, post: OutgoingPost, errors: Record<string, string>): AppThunk =>
   (dispatch, getState) => {

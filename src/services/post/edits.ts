@@ -12,14 +12,14 @@ import { chosenCategories, withSellersCategories } from './sellersCategories';
 
 type Words = Pick<OutgoingPost, 'text' | 'annotatedText'>;
 type Choices = Pick<OutgoingPost, 'images' | 'rating' | 'sustainabilityLabels' | 'sales'>;
-/** What is compared and changed by itself, by its name. */
+/** The parts of a post by their names: each is compared and changed separately. */
 export type Content = Record<string, unknown>;
 
 const nameOfWay = ({ order }: DeliveryOption) => `delivery ${order}`;
 
 /**
- * All that a member writes and chooses for a post, side by side, so that each is compared and changed by itself. Only a
- * purchase or the seller's menu ends a sale, never an edit.
+ * Everything that a member writes and chooses for a post, as separate parts. The status of a sale is left out: only a
+ * purchase or the seller's menu changes it.
  */
 export function contentOf({
   text = '',
@@ -50,7 +50,7 @@ export const originalOf = (post: OutgoingPost): Words & Choices => ({
   ...post.original,
 });
 
-/** A new post that is out already, as an edit of what the server has: without its photos, and perhaps with older words. */
+/** Turns a new post that is out into an edit of it: the server lacks its photos, and perhaps its latest words. */
 export function editOf(post: PostedPost, sent: Words & Choices): PostedPost {
   const { text, annotatedText, sustainabilityLabels, sales = {}, rating } = sent;
   const original = { text, sustainabilityLabels, sales, rating };
@@ -65,7 +65,7 @@ export function changesOf(edited: OutgoingPost): Content {
   return Object.fromEntries(Object.entries(contentOf(edited)).filter(isChanged));
 }
 
-/** The same but for the photos, which follow. */
+/** `changesOf` without the photos, which are sent later. */
 export function wordsOf(edited: OutgoingPost): Content {
   const { images, ...words } = changesOf(edited);
   return words;
@@ -73,7 +73,7 @@ export function wordsOf(edited: OutgoingPost): Content {
 
 export const isEdited = (post: OutgoingPost): boolean => Object.keys(changesOf(post)).length > 0;
 
-/** What is sold as it is now, but for these changes. */
+/** The details of a listing as they are now, with these changes. */
 function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} }: Choices): Choices['sales'] {
   const isChanged = (name: string) => name in changes;
   const details = Object.entries(changed).filter(([name]) => isChanged(name));
@@ -87,7 +87,7 @@ function withDetails(now: ReviewRecord, changes: Content, { sales: changed = {} 
   return sales;
 }
 
-/** Photos without those that are gone by now, and with those that have come since. */
+/** The photos of an edit, without those that were deleted elsewhere and with those that were added there. */
 export function withNews(
   images: DraftImage[],
   known: readonly (string | undefined)[],
@@ -99,13 +99,13 @@ export function withNews(
   ];
 }
 
-/** An edit over the post as it is on the server now: what was changed in its form stays, all else is taken over. */
+/** Rebases an edit on the post as the server has it now: what was changed in the form stays, all else is taken over. */
 export function rebase(edited: OutgoingPost, now: ReviewRecord): OutgoingPost {
   const changes = changesOf(edited);
   const { images = [], rating, sustainabilityLabels } = now;
   const { originalImages = [] } = edited;
   const known = [...originalImages, ...(edited.images ?? []), ...ownUploads(edited)].map(({ _id }) => _id);
-  // With a text comes all that belongs to it, but for the preview of a link that is there already.
+  // Mentions and link preview come from the same side as the text. If the link is the same, the server's preview stays.
   const words = 'words' in changes ? edited : now;
   const hasSameLink = getValidLinks(words.text)[0] === getValidLinks(now.text)[0];
   return {

@@ -81,5 +81,5 @@ export function trackNewPost(state: RootState, post: PostedPost): void {
   trackCreateReview(post, { category: labelOf(second), subcategory: labelOf(third) });
 }
 
-/** For the buttons of empty tabs with which somebody begins a post. */
+/** For the buttons in the empty tabs of a profile that begin a post. */
 export const trackCreate = (event: string): void => void sendEvent({ event, data: { screen_name: screens.profile } });

@@ -18,10 +18,10 @@ import type { DraftName, OutgoingPost } from './outgoingPost';
 import { readAnew } from './posted';
 import { isLacking, unsent, type UnsentPost } from './unsent';
 
-/** What several open forms share one draft for. */
+/** The posts of which several forms can be open at once. These forms share one draft. */
 type FormName = 'general' | 'sales';
 
-/** Uploads end when their draft is taken from its form. With it they begin anew. */
+/** Starts the uploads of a draft again: they ended when it was taken out of its form. */
 const sendPending =
   (draftName: DraftName, post: OutgoingPost): AppThunk =>
   (dispatch) => {
@@ -40,7 +40,7 @@ const fill =
     dispatch(sendPending(draftName, draft));
   };
 
-/** The photos are on the server; the files from which they were made may be gone. */
+/** Shows uploaded photos from the server: the phone may have deleted its files. */
 const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: OutgoingPost): OutgoingPost => ({
   ...draft,
   uploadedImages,
@@ -50,7 +50,7 @@ const withUploadedFiles = ({ images = [], uploadedImages = {}, ...draft }: Outgo
   }),
 });
 
-/** Leads a post back to its form. An empty one that is in front takes it. */
+/** Puts a post back into the draft of its form. If an empty form is in front, it takes the post over. */
 export const takeUp =
   (post: UnsentPost): AppThunk =>
   (dispatch, getState) => {
@@ -63,7 +63,7 @@ export const takeUp =
 const isUnfinished = ({ stage, key }: UnsentPost): boolean =>
   (stage === 'written' || stage === 'sent') && !isRepost(key) && !isBeingSent(key) && !isInForm(key);
 
-/** What was left unfinished in a form, or did not get out, is there again in the next new one of its kind. */
+/** Fills a new form with the last post of its kind that was left unfinished or did not get out. */
 const takeUpUnfinished =
   (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean): AppThunk =>
   (dispatch, getState) => {
@@ -74,15 +74,15 @@ const takeUpUnfinished =
   };
 
 /**
- * Whether the draft holds what a new form is opened for: an edited post, an unsent one, or one that waited for a log-in.
- * Whoever opens the form again does not mean what was opened before.
+ * Whether the draft was filled for the new form: with an edited post, an unsent one, or one that waited for a log-in. A
+ * draft that has been in a form already was not.
  */
 const isForNewForm = ({ isVisitors, form, _id, key }: OutgoingPost): boolean =>
   isVisitors === true || (!form && (_id ?? key) !== undefined);
 
 /**
- * Hands the draft to the form that comes to the front. All forms share it: one that was left open while another post was
- * written there gets its own back.
+ * Hands the draft to the form that comes to the front. All forms of a kind share it: a form that was left open while
+ * another post was written gets its `own` back.
  */
 export const enterDraft =
   (draftName: FormName, isOfKind: (draft: OutgoingPost) => boolean = () => true) =>
@@ -96,11 +96,12 @@ export const enterDraft =
       dispatch(forms[draftName].clear);
       dispatch(takeUpUnfinished(draftName, isOfKind));
     }
-    // Whoever has logged in sees the form once more before it closes. A message in it outlives no change.
+    // After a log-in, the visitor's form comes to the front once more before it closes, and must leave its post to the
+    // new form. Nor is anything set without need: each change clears the error messages.
     if (isOther || (draft.isVisitors && !isMember(token))) dispatch(setFields(draftName, { form, isVisitors: false }));
   };
 
-/** For a form that was closed without a question, as by a press on its tab or a log-out. */
+/** Keeps the draft of a form that was closed without a question, as by a press on its tab or a log-out. */
 export const leaveDraft =
   (draftName: FormName) =>
   (id: number): AppThunk =>
@@ -116,8 +117,8 @@ const beginnings = { edit: EDIT_REVIEW, general: EDIT_GENERAL_POST, sales: EDIT_
 type EditName = keyof typeof beginnings;
 
 /**
- * Members change their posts on other phones, too: an edit begins with what this one knows, and anew as soon as the server
- * has told of something else. Where something is written already, only that will be sent.
+ * The post may have been changed on another phone. An edit begins with what this phone knows, and begins anew if the
+ * server has something else, unless the member has changed something by then.
  */
 const refreshEdit =
   (draftName: EditName): AppThunk<Promise<void>> =>
@@ -125,14 +126,14 @@ const refreshEdit =
     const before = selectDraft(getState(), draftName);
     const review = before._id && (await dispatch(readAnew(before._id)));
     const draft = selectDraft(getState(), draftName);
-    // By now it may be saved, or on its way.
+    // The edit may have been saved meanwhile, or be on its way.
     if (!review || draft._id !== before._id || draft.loading || isEdited(draft)) return;
     if (isSame(contentOf(review), contentOf(before))) return;
     dispatch({ type: beginnings[draftName], review });
     dispatch(setFields(draftName, { form: draft.form }));
   };
 
-/** Says in the form of an edit that the server lacks some of what stands there. */
+/** Says in the form of an edit that the server does not have all of its changes. */
 const tellLack = (draftName: EditName): AppThunk => {
   const failure = draftName === 'edit' ? 'post.unsent.reviewChanges' : 'post.unsent.postChanges';
   return setFields(draftName, { loading: false, errors: { updating: i18n.t(failure) } });
@@ -154,7 +155,7 @@ export const resumeEdit =
     else if (isLacking(post)) dispatch(tellLack(draftName));
   };
 
-/** An edit that was opened while its post was on the way took no press: it goes on with what has become of that. */
+/** Unlocks an edit that was opened while its post was still being sent, and shows what became of that. */
 export const freeEdit =
   (run: Run): AppThunk =>
   (dispatch, getState) => {

@@ -9,7 +9,7 @@ import type { DraftName } from './outgoingPost';
 
 interface Form {
   route: RouteName;
-  /** What leads to it, or shows it in its own place. */
+  /** The screens that lead to the form, or show it in their own place. */
   steps: readonly RouteName[];
   open: () => void;
   clear: { type: 'CLEAR_POST_STATE' | 'CLEAR_GENERAL_POST' | 'CLEAR_LISTING' | 'CANCEL_EDIT_REVIEW' };
@@ -47,7 +47,7 @@ export const forms: Record<DraftName, Form> = {
   },
 };
 
-/** Whether a post stands in a form, which may lie below others, or is on the way there. */
+/** Whether a post is open in a form, perhaps below other screens, or on one of the screens that lead there. */
 export const isOpen = (state: RootState, { draftName, key }: Pick<Run, 'draftName' | 'key'>): boolean => {
   const { route, steps } = forms[draftName];
   return isInForm(key) || (ownsDraft(state, { draftName, key }) && [route, ...steps].some(NavigationService.isOpen));

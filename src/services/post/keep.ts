@@ -11,15 +11,15 @@ import { isLacking, unsent } from './unsent';
 
 export const isEmpty = ({ images, text, sales }: OutgoingPost): boolean => !images?.length && !text && !sales?.title;
 
-/** Of an edited post only what differs from it would be lost. */
+/** Whether nothing would be lost with a draft. Of an edited post, only the changes count. */
 const hasNothing = (draft: OutgoingPost): boolean =>
   draft._id
     ? !isEdited(draft)
     : isEmpty({ ...draft, images: draft.images?.filter((image) => !isPending(draft, image)) });
 
 /**
- * What stands in the drafts waits for its member until it is out or discarded, whatever takes its place: another post, a
- * log-out, or the end of the app.
+ * Remembers what is in the drafts until it is out or discarded, whatever comes between: another post, a log-out, or the
+ * end of the app.
  */
 export const keepDrafts = (): AppThunk => (_, getState) => {
   const owner = selectViewerId(getState());
@@ -32,7 +32,7 @@ export const keepDrafts = (): AppThunk => (_, getState) => {
     const kept = unsent.get(owner, key);
     if (hasNothing(draft)) {
       if (kept?.stage === 'written') unsent.discard(run, draft);
-      // As it was sent, it waits already.
+      // A post that was sent just like this is remembered already.
     } else if (!kept || !isLacking(kept) || !isSame(contentOf(kept.draft), contentOf(draft))) unsent.write(run, draft);
   }
 };

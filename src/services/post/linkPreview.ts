@@ -12,7 +12,7 @@ export async function readPreview(link: string): Promise<LinkPreviewRecord | und
   return url ? { url, title: description, imageUrl: images?.[0] ?? '' } : undefined;
 }
 
-/** A post or listing that was sent before the preview of its first link was there gets it on the way. */
+/** Adds the preview of the first link to a post or listing that was sent before the preview had loaded. */
 export async function withPreview<Post extends OutgoingPost>(post: Post): Promise<Post> {
   const [link] = getValidLinks(post.text);
   if (isReview(post) || post.linkPreview || !link) return post;

@@ -25,13 +25,13 @@ interface NewItem {
   kind: 'dish' | 'brand' | 'product';
   path: string;
   body: { name: string };
-  /** What the record has beside the body. */
+  /** Further fields of the record. */
   more?: object;
-  /** Lists what has such a name. */
+  /** Finds what has such a name already. */
   find: () => Promise<Named[]>;
 }
 
-/** What has the same name is the same thing, whoever has added it. */
+/** Creates an item, once. After a lost answer, anything with the same name counts as it, whoever has added it. */
 const create =
   ({ kind, path, body, more, find }: NewItem): AppThunk<Promise<Partial<OutgoingPost>>> =>
   async (dispatch) => {
@@ -102,7 +102,7 @@ function createNewProduct({ product, brand }: OutgoingPost) {
   return create({ kind: 'product', path: config.api.products, body, more: { brand }, find });
 }
 
-/** The post with all that it is about on the server, and nothing else. `onMade` hears of each thing as soon as it is there. */
+/** Creates the dish, brand or product of a review if it is new, and adds its id. `onMade` is called after each one. */
 export const withItems =
   (post: OutgoingPost, onMade: (made: Partial<OutgoingPost>) => void): AppThunk<Promise<OutgoingPost>> =>
   async (dispatch) => {

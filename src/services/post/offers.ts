@@ -18,7 +18,7 @@ import { type PostRequest, sendPost } from './sendPost';
 import { settleLater, settlePosts } from './settle';
 import { isLacking, unsent, type UnsentPost } from './unsent';
 
-/** The member can finish everything that did not get out: a press on the message leads to it. */
+/** How long a message about an unsent post stays. A press on it leads to the post. */
 const OFFER_MS = 5000;
 
 function messageOf({ key, stage, draftName, draft }: UnsentPost): TextKey {
@@ -38,7 +38,7 @@ const offer =
       onPress: () => dispatch(reopen(post)),
     });
 
-/** What has not arrived is offered again, and looked for meanwhile. Its open form says by itself what has gone wrong. */
+/** Offers a post that did not (wholly) arrive, and goes on looking for it. An open form shows the error itself. */
 const offerLack =
   (run: Run): AppThunk =>
   (dispatch, getState) => {
@@ -69,12 +69,12 @@ function isTaken(state: RootState, post: UnsentPost): boolean {
   return !ownsDraft(state, post) && !isEmptyForm && isOpen(state, { draftName, key: keyOf(draftName, current) });
 }
 
-/** Leads back to a post that did not get out, with all that belongs to it, or tries again where no form is free for it. */
+/** Leads back to a post that did not get out, or sends it again if no form is free for it. */
 const reopen =
   ({ owner, key }: Run): AppThunk =>
   (dispatch, getState) => {
     const post = unsent.get(owner, key);
-    // The message may stand there longer than what it is about.
+    // The post may be done with, or its member gone, while the message is still there.
     if (!post || post.stage === 'discarded' || selectViewerId(getState()) !== owner) return;
     if (isBeingSent(key) || isInForm(key)) return;
     const { stage, draftName, draft } = post;
@@ -90,7 +90,7 @@ const reopen =
     }
   };
 
-/** Reminds a member of what they have not finished posting, if there is such a thing, and room to finish it. */
+/** Reminds a member of a post that they have not finished, if there is one and its form is free. */
 export const offerUnsent = (): AppThunk => (dispatch, getState) => {
   const waits = (post: UnsentPost): boolean =>
     !isBeingSent(post.key) &&
@@ -100,7 +100,7 @@ export const offerUnsent = (): AppThunk => (dispatch, getState) => {
   if (post) dispatch(offer(post));
 };
 
-/** Nobody can finish changes of a post that was deleted on another phone. */
+/** Forgets changes of posts that were deleted on another phone. */
 const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>
   Promise.all(
     unsent.all(selectViewerId(getState())).map(async (post) => {
@@ -109,7 +109,7 @@ const forgetDeleted = (): AppThunk<Promise<unknown>> => (_, getState) =>
     }),
   );
 
-/** Takes up what the last run of the app, or the last log-in, has left half done. */
+/** Continues what was left half done when the app was closed, or at the last log-out. */
 export const resumePosts = (): AppThunk<Promise<void>> => async (dispatch) => {
   await Promise.all([dispatch(settlePosts()), dispatch(forgetDeleted())]);
   dispatch(offerUnsent());

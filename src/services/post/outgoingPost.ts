@@ -11,10 +11,10 @@ import type { ListingContent } from '@/state/reviews/salesPost';
 
 /** A post of any kind on its way to the server: its draft, with what the form held. */
 export interface OutgoingPost extends MediaDraft, Originals {
-  /** Only of a post that is there already. */
+  /** Only of a post that is on the server. */
   _id?: string;
   draftId?: number;
-  /** Under which it is remembered, when an earlier draft had it first. */
+  /** Its key in `unsent`, if that comes from an earlier draft. */
   key?: string;
   /** One of `ReviewType`. */
   type?: string;
@@ -29,21 +29,21 @@ export interface OutgoingPost extends MediaDraft, Originals {
   brand?: Partial<BrandRecord> | null;
   product?: Partial<ProductRecord> | null;
   linkPreview?: Partial<LinkPreviewRecord>;
-  /** The post that this one shows again. */
+  /** The post that this one reposts. */
   review?: { _id?: string };
   /** The name of the country that it is posted in. */
   country?: string;
   sales?: ListingContent['sales'];
-  /** The route on which a general post or a listing is written. */
+  /** The key of the route on which a general post or a listing is written. */
   form?: string;
-  /** Whoever wrote it is asked to log in before it can be posted. */
+  /** Written by a visitor, who has to log in before it can be posted. */
   isVisitors?: boolean;
   errors?: Record<string, unknown>;
   /** A listing that asks for donations. */
   isDonation?: boolean;
   loading?: boolean;
   uploading?: boolean;
-  /** Beside these, what only some kinds of post have. */
+  /** The original values of what only some kinds of post have. */
   original?: Partial<ListingContent> & { rating?: ReviewRating };
 }
 
@@ -65,19 +65,19 @@ export const isReview = ({ type }: { type?: string }): boolean => formOf({ type 
 export const draftNameOf = (post: OutgoingPost): DraftName => (post._id && isReview(post) ? 'edit' : formOf(post));
 
 /**
- * The uploads that belong to the post, in the order in which they began. A review that is being written and one that
- * is being edited hear of each other's.
+ * The uploads that belong to the post, in the order in which they began. The drafts of a new and of an edited review
+ * also hold each other's.
  */
 export const ownUploads = ({ images = [], uploadedImages = {} }: OutgoingPost): UploadedImage[] =>
   images
     .flatMap(({ _id, tempID }) => (!_id && uploadedImages[tempID ?? '']) || [])
     .sort((a, b) => (a.timestamp ?? 0) - (b.timestamp ?? 0));
 
-/** Those that the server has had since before the draft. */
+/** The photos that were on the server before this draft. */
 export const storedImages = ({ images = [] }: OutgoingPost): ImageRecord[] =>
   images.filter((image): image is ImageRecord => Boolean(image._id));
 
-/** What only its draft needs of a post. */
+/** Fields that are only needed in the draft. */
 const formFields = new Set([
   ...['draftId', 'key', 'currentStep', 'platform', 'errors', 'loading', 'uploading', 'links', 'form', 'isVisitors'],
   ...['imagesNodes', 'cameraPhoto', 'uploadingImages', 'uploadedImages', 'compressVideo', 'photosUploaded'],
@@ -93,7 +93,7 @@ const editedFields = [
 
 type EditedFields = Pick<Partial<ReviewRecord>, (typeof editedFields)[number]>;
 
-/** What is absent is named as well, so that it goes where this is laid over a record. */
+/** Absent fields are included as undefined, so that merging this into a record clears them. */
 export const editedFieldsOf = (post: EditedFields): EditedFields =>
   Object.fromEntries(editedFields.map((field) => [field, post[field]]));
 

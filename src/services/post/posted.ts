@@ -36,7 +36,7 @@ export async function isDeleted(id: string): Promise<boolean> {
   }
 }
 
-/** The cards of a post show from now on what the server has of it. */
+/** Updates the cards of a post with what the server has. */
 const showPosted =
   (post: ReviewRecord): AppThunk =>
   (dispatch, getState) => {
@@ -45,7 +45,7 @@ const showPosted =
     if (selectReview(getState(), _id)) dispatch({ type: UPDATED_REVIEWS, _id, value });
   };
 
-/** The post as it is on the server, where other phones change it, too. */
+/** Reads a post from the server, where other phones may have changed it, and updates its cards. */
 export const showAnew =
   (_id: string): AppThunk<Promise<ReviewRecord>> =>
   async (dispatch) => {
@@ -56,13 +56,13 @@ export const showAnew =
     return post;
   };
 
-/** For whoever is about to change or buy something. Without an answer all stays as it is known here. */
+/** Refreshes a post before it is changed or bought. Without an answer, it stays as it is known here. */
 export const readAnew =
   (_id: string): AppThunk<Promise<ReviewRecord | undefined>> =>
   (dispatch) =>
     dispatch(showAnew(_id)).catch(() => undefined);
 
-/** The cards of a post show what has just been written there. What was read meanwhile is newer, and stays. */
+/** Updates the cards of a post with what was just written. What was read meanwhile is newer, and stays. */
 export const showOnCards =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
@@ -84,7 +84,8 @@ const changeOf =
     async look(changes, sentAt) {
       const before = selectReview(getState(), id);
       const now = await readPosted(id);
-      // What stood there before, as with new photos alone, tells nothing: the rest may still arrive, and undo what comes next.
+      // If the post was like this before the change, as with new photos alone, this proves nothing: the change may
+      // still arrive, and undo the next one.
       const mayArrive = timeLeft(sentAt + patience.untilOver) > 0;
       if (!hasChanges(now, changes) || (mayArrive && hasChanges(before, changes))) return undefined;
       noteWritten(id, before, now);
@@ -92,13 +93,13 @@ const changeOf =
     },
   });
 
-/** All that is to stand there, laid over the post as it is now: nobody knows what becomes of a field that is not sent. */
+/** Makes the whole content from the post as it is now: the server might clear the fields that are left out. */
 type Edit = (now: ReviewRecord) => object;
 
 const send =
   (_id: string, edit: Edit): AppThunk<Promise<ReviewRecord>> =>
   async (dispatch) => {
-    // Nothing is waited for after that: somebody may buy a listing meanwhile.
+    // Sent right after this read: somebody may buy the listing at any time.
     const now = await dispatch(showAnew(_id)).catch((error: unknown) => {
       throw isNotFound(error) ? error : new Refusal('Nothing was sent', { cause: error });
     });
@@ -111,7 +112,7 @@ const send =
     return rated;
   };
 
-/** Changes a post, one change after the other, and answers it as it is then. */
+/** Changes a post, one change after the other, and resolves with the changed post. */
 export const changePosted =
   (_id: string, changes: Content, edit: Edit): AppThunk<Promise<Done<Content, ReviewRecord>>> =>
   (dispatch) =>

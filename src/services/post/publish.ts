@@ -16,10 +16,10 @@ interface Sent {
   known: string[];
 }
 
-/** The id of a post, and how it was asked for. */
+/** The id of a new post, and what was sent for it. */
 export type Published = Done<Sent, string>;
 
-/** Posts that were heard of. None of them is what became of another try, also when that said the same. */
+/** Posts whose answer has come. None of them can be the result of another try, even with the same words. */
 const heardOf = new Set<string>();
 
 const hear = <Found extends Published | undefined>(found: Found): Found => {
@@ -29,7 +29,7 @@ const hear = <Found extends Published | undefined>(found: Found): Found => {
 
 const subjects = ['restaurant', 'dish', 'brand', 'product', 'review'] as const;
 
-/** Photos follow a post, so it has none yet. */
+/** Photos are added later, so a new post has none. */
 const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   !known.includes(post._id) &&
   !heardOf.has(post._id) &&
@@ -38,7 +38,7 @@ const isWhatWasSent = (post: ReviewRecord, { body, known }: Sent): boolean =>
   post.sales?.title === body.sales?.title &&
   subjects.every((subject) => post[subject]?._id === body[subject]);
 
-/** No edit changes what a post is about: with another dish it is another post. */
+/** `about` names what the post is about, which no edit can change: with another dish it is another post. */
 const newPost = ({ owner, key }: Run, body: NewPostBody): Pick<Deed<Sent, string>, 'about' | 'look'> => ({
   about: ['new', key, ...subjects.map((subject) => body[subject])].join(' '),
   async look(sent, sentAt) {
@@ -65,7 +65,7 @@ export const publish =
     return hear(await dispatch(make({ ...newPost(run, body), what: { body, known }, send: () => send(body) })));
   };
 
-/** What has become of a post of which nobody has heard. */
+/** Finds out what has become of a post whose answer was lost. */
 export const findPublished =
   (run: Run, body: NewPostBody): AppThunk<Promise<Published | undefined>> =>
   async (dispatch) =>

@@ -20,7 +20,7 @@ import type { OutgoingPost } from './outgoingPost';
 import { resumePosts } from './offers';
 import { unsent } from './unsent';
 
-// Nobody waits here between two tries, nor for a form to slide away.
+// Skips the pauses between tries, and the time that a form takes to slide away.
 const { setTimeout } = globalThis;
 globalThis.setTimeout = ((action: () => void, delay = 0) =>
   setTimeout(action, delay < 10_000 ? 0 : delay)) as typeof setTimeout;
@@ -28,14 +28,14 @@ afterAll(() => (globalThis.setTimeout = setTimeout));
 
 let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
-/** Every post has words and names of its own: all of a test go to one server, for a new one takes longer than many posts. */
+/** Numbers the posts, so that each has words and names of its own: they share one server, which is slow to set up. */
 let count = 0;
 
 const drafts = () => store.getState().reviews;
 const set = (category: string, value: unknown) => store.dispatch({ type: 'UPDATE_POST_FIELD', category, value });
 const soon = (check: () => void) => waitFor(check, { interval: 1 });
 
-/** The app as robin opens it, with the screens that ask for everything left out. */
+/** Opens the app for robin, without what its screens would request. */
 function open(): void {
   hideFlashMessage();
   store = makeStore();
@@ -75,7 +75,7 @@ function written(words: string) {
   return review!;
 }
 
-/** Each photo is with the post, in its order, and knows what it shows. */
+/** Expects each photo to be with the post, in its order, and linked to what it shows. */
 function expectPhotos({ _id, images, dish, product }: ReturnType<typeof written>, number: number): void {
   const pictures = server.world.pictures.pick(images);
   expect(pictures).toHaveLength(number);
@@ -88,7 +88,7 @@ interface Road {
   send: () => Promise<void>;
   /** What the member wrote and chose, where the form finds it. */
   draft: () => OutgoingPost & { errors?: object };
-  /** There is one of everything. */
+  /** Expects exactly one of everything at the server. */
   check: () => void;
 }
 
@@ -170,13 +170,13 @@ const roads: Record<string, Road> = {
   },
 };
 
-/** Nothing waits on the phone any more, and nobody is at work with it. */
+/** Expects that nothing waits on the phone any more. */
 function expectDone({ check }: Road): void {
   expect(unsent.all(member().viewer._id)).toEqual([]);
   check();
 }
 
-/** One more try, as by a person who reads what the app says: until then it keeps all that they made. */
+/** Tries again, as a person does who follows the app's messages. Until then, the app keeps all that they made. */
 async function tryAgain({ draft, send }: Road): Promise<void> {
   const { images = [], errors = {} } = draft();
   const message = flashStore.get();
@@ -184,13 +184,13 @@ async function tryAgain({ draft, send }: Road): Promise<void> {
     expect(Object.values(errors).join() || message?.message).toMatch(/\w/);
     await send();
   } else if (message) message.onPress();
-  // What is left is not theirs to do.
+  // Without a message, the app finishes by itself.
   else await store.dispatch(resumePosts());
 }
 
 describe.each(Object.entries(roads))('%s', (_, road) => {
   test.each<[string, Omit<RefusalRule, 'path'> & { path?: RegExp }]>([
-    // Where a single photo belongs is told once and no more.
+    // Except for the links between photos and what they show, which are not sent again after a refusal.
     ['one request is refused', { status: 422, path: /v1\/(?!images)/ }],
     ['one request is done without an answer', { status: 0, isDone: true }],
     ['nothing gets through from one request on', { status: 0, times: Infinity }],

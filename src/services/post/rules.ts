@@ -10,8 +10,8 @@ import type { OutgoingPost } from './outgoingPost';
 type Reviewed = Pick<OutgoingPost, 'type' | 'product' | 'brand' | 'rating'>;
 
 /**
- * Dishes, and the products of the food category. Its title decides only where no id is known, and of a product that is
- * gone only the stars tell.
+ * Whether a review is about food: a dish, or a product of the food category. Without a category id its title decides,
+ * and for a deleted product, the ratings that it was given.
  */
 export function isFood({ type, product, brand, rating }: Reviewed): boolean {
   if (type === ReviewType.Dish) return true;
@@ -46,7 +46,7 @@ export function findReviewErrors(draft: OutgoingPost, text: string): Messages {
   };
 }
 
-/** What an edited review lacks. Its blanks count, too; its ratings were given long ago, and stars can only be changed. */
+/** What an edited review still lacks. Spaces at its ends count. Ratings are not checked: an edit cannot remove them. */
 export const findEditErrors = ({ images }: OutgoingPost, text: string): Messages => ({
   ...(!images?.length && { images: i18n.t('post.errors.images') }),
   ...(text.length < MINIMUM_CHARACTERS && { text: i18n.t('review.minimumChar') }),

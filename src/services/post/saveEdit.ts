@@ -17,7 +17,7 @@ import { withPreview } from './linkPreview';
 import { isReview, type PostedPost } from './outgoingPost';
 import { unsent } from './unsent';
 
-/** The form of a review shows its draft, and takes no press, until it has slid away. */
+/** How long the form of an edited review takes to slide away. It shows its draft until then. */
 const CLOSING_MS = 300;
 
 /** Closes the form of a saved post, unless it holds another one by now. */
@@ -31,7 +31,7 @@ const closeForm =
       dispatch(setFields(draftName, { loading: false }));
       dispatch(clear);
     }
-    // A new post may be open in a tab.
+    // A general post is closed by its stack: under its own route, a new post may be open in a tab.
     NavigationService.close(draftName === 'general' ? 'GeneralPostStack' : route);
     sessionTimeout(() => {
       const { edit } = getState().reviews;
@@ -46,7 +46,7 @@ export const endEdit =
   async (dispatch) => {
     if ('images' in changesOf(post)) unsent.publish(run, post);
     else unsent.end(run);
-    // At once: what was written is remembered for a while only, and the photos may take longer.
+    // Not after the photos, which may take longer than the written words are remembered.
     dispatch(showOnCards(post._id));
     dispatch(closeForm(run, post));
     await dispatch(bringPhotos(run, post, saved)).catch(() => {});

@@ -3,7 +3,7 @@ import type { MemberRecord } from '@/state/records/user';
 /** The account that sells the product's own merchandise. */
 const SHOP = 'zorvela-merch';
 
-/** Charities and the product's own shop have a category that nobody chooses. */
+/** Adds the categories that nobody can choose, those of charities and of the product's own shop. */
 export const withSellersCategories = (
   categories: readonly string[] = [],
   { partner, username }: Partial<Pick<MemberRecord, 'partner' | 'username'>> = {},

@@ -39,7 +39,7 @@ export interface PostRequest {
   language?: LanguageCode;
 }
 
-/** The post as the server would answer it now. */
+/** The post as the server would return it now. */
 function localRecord(post: PostedPost, user: UserEntry): PostedPost {
   const overall = isReview(post) ? overallOf(post) : undefined;
   const createdAt = new Date(serverTime()).toISOString();
@@ -53,7 +53,7 @@ const uploaded = {
   sales: types.UPLOADED_LISTING,
 } as const;
 
-/** Everybody who shows posts has the new one; its form is done with, unless it holds another post by now. */
+/** Puts a new post into the state, and closes and empties its form, unless that holds another post by now. */
 const showPost =
   (run: Run, post: PostedPost): AppThunk =>
   (dispatch, getState) => {
@@ -66,12 +66,12 @@ const showPost =
     if (hasDraft) {
       dispatch({ type: uploaded[form], createdReview: record, countryFeedCode: selectFeedCountry(getState()) });
       if (form !== 'post') {
-        // The chooser shows some members the listing form in its own place.
+        // For some members, `CreatePost` shows the listing form itself.
         if (isInFront(forms[form].route, 'CreatePost')) NavigationService.resetToFeed();
         else for (const route of [forms[form].route, 'CreatePost'] as const) NavigationService.close(route);
         dispatch(forms[form].clear);
       } else if (isInFront(ROUTE_NAMES.RESTAURANT_OPTIONALS, ROUTE_NAMES.BRAND_OPTIONALS)) {
-        // The questions about the business end the post when their member leaves them.
+        // The member is still asked about the business. `showChallengeProgress` ends the post after that.
         return;
       }
     }
@@ -79,8 +79,8 @@ const showPost =
   };
 
 /**
- * What follows once the server has the post. None of it can undo that. What it still lacks goes on as an edit: its
- * photos, and newer words where an earlier try has arrived.
+ * What follows once the server has the post, which no failure here can undo. What is still missing is sent as an edit:
+ * the photos, and newer words if an earlier try had arrived.
  */
 export const finishPost =
   (run: Run, draft: OutgoingPost, { what, result: _id }: Published, language?: LanguageCode): AppThunk<Promise<Run>> =>
@@ -92,7 +92,7 @@ export const finishPost =
     unsent.end(run);
     (hasOldWords ? unsent.send : unsent.publish)(next, edit);
 
-    // Nobody offers or brings them meanwhile.
+    // Nothing else offers or sends the photos meanwhile.
     const attached = whileSending(next.key, () => handleImages(post));
     void dispatch(fetchImpact());
     quietly(() => trackNewPost(getState(), post));
@@ -106,18 +106,18 @@ export const finishPost =
     return next;
   };
 
-/** The post with all that belongs to it on the server. */
+/** Completes a post before it is sent: its country, its link preview, and the dish or product that it adds. */
 const complete =
   (run: Run, review: OutgoingPost): AppThunk<Promise<OutgoingPost>> =>
   async (dispatch, getState) => {
     const isDish = review.type === ReviewType.Dish;
     const knownPlace = () => selectFullRestaurant(getState(), review.restaurant);
     const placeId = knownPlace()?._id;
-    // A search and a dish tell less of it than where it is, and the review belongs there.
+    // Search hits and dishes hold only part of a restaurant's record, without the country that the review needs.
     if (isDish && placeId && !knownPlace()?.country) await dispatch(fetchRestaurant(placeId));
     const restaurant = knownPlace();
     const country = isDish ? restaurant?.country : review.country || getCountryName(getState, selectViewer(getState()));
-    // From now on it is no new thing, and no further try makes it again.
+    // Remembered at once, so that another try does not create the item again.
     const onMade = (made: Partial<OutgoingPost>) => {
       unsent.send(run, { ...unsent.get(run.owner, run.key)?.draft, ...made });
       if (ownsDraft(getState(), run)) dispatch(setFields(run.draftName, made));
@@ -125,7 +125,7 @@ const complete =
     return withPreview(await dispatch(withItems({ ...review, restaurant, country }, onMade)));
   };
 
-/** Brings a post of any kind to the server, with what it is about and its photos. Answers under which name it goes on. */
+/** Sends a post of any kind, with what it adds and its photos. Resolves with the run under which it continues. */
 export const sendPost =
   (run: Run, { review, language }: PostRequest): AppThunk<Promise<Run>> =>
   (dispatch, getState) =>

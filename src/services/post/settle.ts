@@ -20,9 +20,9 @@ import { finishPost } from './sendPost';
 import { tellOfPost, tellOfUnwanted } from './tellOfPost';
 import { type Stage, unsent, type UnsentPost } from './unsent';
 
-/** What happens to a post without its member. Each rejects while nobody can say. */
+/** What is done about a post without its member, by its stage. Each step rejects without a clear answer. */
 const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Promise<void>>> = {
-  /** It may be there by now. What is not is left to its member. */
+  /** It may have arrived after all. If not, it is left to its member. */
   sent: (post) => async (dispatch, getState) => {
     const { draft } = post;
     if (isPosted(draft)) {
@@ -42,7 +42,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     const { draft } = post;
     if (!isPosted(draft)) return;
     const now = await dispatch(showAnew(draft._id)).catch((error: unknown) => {
-      // Reads may not know a new post yet. Whether it is gone, the answer to its photos tells.
+      // Reads may not know a new post yet. If it is gone, the request for its photos will fail.
       if (isNotFound(error)) return { ...recordOf(draft), images: storedImages({ images: draft.originalImages }) };
       throw error;
     });
@@ -55,7 +55,7 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
     if (isPosted(draft)) {
       const arrived = await dispatch(findChange(draft._id));
       await dispatch(showAnew(draft._id));
-      // Photos alone are no words that could have arrived.
+      // If only photos were changed, nothing unwanted can have arrived.
       if (Object.keys(arrived?.what ?? {}).length > 0) tellOfUnwanted(draft._id, 'post.unsent.changesArrived');
     } else {
       const found = await dispatch(findPublished(post, newPostBody(getState(), draft)));
@@ -66,7 +66,10 @@ const steps: Record<Exclude<Stage, 'written'>, (post: UnsentPost) => AppThunk<Pr
   },
 };
 
-/** Whether nothing is left to find out about a post, or to bring to it. What stands in a form is finished from there. */
+/**
+ * Takes a post as far as possible without its member. Resolves with whether nothing is left to do. A post that is open
+ * in a form is finished there.
+ */
 const settle =
   (post: UnsentPost): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -90,7 +93,7 @@ const plan = makeRetryPlan();
 export const settleLater = (): AppThunk => (dispatch) =>
   plan(patience.untilOver, () => void dispatch(settlePosts()), currentSession().signal);
 
-/** Ends what can be ended without the member. As long as some of it cannot, that is tried again. */
+/** Finishes what can be finished without the member, and tries again later if something is left. */
 export const settlePosts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const posts = unsent.all(selectViewerId(getState()));
   const areSettled = await Promise.all(posts.map((post) => dispatch(settle(post))));

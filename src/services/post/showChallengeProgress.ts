@@ -8,7 +8,7 @@ import { showYouWillGetRewardSoon } from './showYouWillGetRewardSoon';
 /** The country whose feed is shown; empty for anywhere. */
 export const selectFeedCountry = ({ location }: RootState): string => location.country?.countryFeed ?? '';
 
-/** The last step of a post: its draft is done with, and the lists have it. */
+/** The last step of a post: frees its draft and adds it to the lists. */
 export const endPost =
   (post: PostedPost, hasDraft: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -23,7 +23,7 @@ export const showChallengeProgress =
   ({ review }: { review: PostedPost }): AppThunk =>
   (dispatch, getState) => {
     const draft = selectDraft(getState(), formOf(review));
-    // A second press comes with a draft that has ended.
+    // On a second press, the draft has ended already.
     const isOver = review.draftId !== undefined && review.draftId !== draft.draftId;
     if (!isOver) dispatch(endPost(review, draft._id === review._id));
   };

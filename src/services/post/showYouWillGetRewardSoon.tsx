@@ -14,7 +14,7 @@ import type { AppThunk } from '@/state/types';
 
 import { readPosted } from './posted';
 
-/** Its member may be writing the next one by now, and nothing closes a form but they. */
+/** Waits for the home of a tab: the member may be writing the next post by now, and only they close its form. */
 function openReward(review: ReviewRecord): void {
   const session = currentSession();
   NavigationService.leadFromHome(() => {

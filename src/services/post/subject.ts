@@ -6,7 +6,7 @@ import type { OutgoingPost } from './outgoingPost';
 
 type Subject = { [Field in 'restaurant' | 'dish' | 'brand' | 'product']?: NonNullable<OutgoingPost[Field]> };
 
-/** What the member adds has only a name as yet. */
+/** What the member adds has a name, but no id yet. */
 const chosen = <Thing extends { _id?: string; name?: string }>(thing: Thing | null | undefined): Thing | undefined =>
   thing?._id || thing?.name ? thing : undefined;
 
@@ -21,15 +21,18 @@ function ownSubject({ type, restaurant, dish, brand, product }: OutgoingPost): S
 }
 
 /**
- * What a review is about, as far as it is chosen: where it comes from, and the thing itself. What was chosen for a
- * review of the other kind does not count.
+ * What a review is about, as far as it is chosen. `source` is the restaurant or brand, `item` the dish or product. What
+ * was chosen for a review of the other kind does not count.
  */
 export function subjectOf(post: OutgoingPost) {
   const { restaurant, dish, brand, product } = ownSubject(post);
   return { restaurant, dish, brand, product, source: restaurant ?? brand, item: dish ?? product };
 }
 
-/** A review that was begun at a restaurant or a brand knows only that, and one begun at a dish perhaps not where it is served. */
+/**
+ * Whether `source` and `item` are both chosen. A review begun at a restaurant or a brand lacks the item, and one begun
+ * at a dish may lack the restaurant.
+ */
 export function hasSubject(post: OutgoingPost): boolean {
   const { source, item } = subjectOf(post);
   return source !== undefined && item !== undefined;

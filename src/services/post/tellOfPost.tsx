@@ -8,7 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 
 const lead = (_id: string) => () => void NavigationService.navigate({ name: 'Review', params: { review: { _id } } });
 
-/** For what went out without a form that could close. */
+/** Says that a post is out, where no form closes to show it. */
 export function tellOfPost(_id: string, language: LanguageCode = i18n.language): void {
   const message = COPY[language].post.success.repost;
   showFlashMessage({
@@ -26,7 +26,7 @@ export function tellOfPost(_id: string, language: LanguageCode = i18n.language):
   });
 }
 
-/** For what its member had given up when it arrived. They can delete it there. */
+/** Says that a post has arrived after its member had discarded it. A press leads to it, where they can delete it. */
 export const tellOfUnwanted = (_id: string, message: 'post.unsent.arrived' | 'post.unsent.changesArrived'): void =>
   showFlashMessage({
     autoHide: false,

@@ -12,7 +12,7 @@ export type Stage =
   | 'sent'
   /** The server has all of it but its photos. */
   | 'published'
-  /** Nobody wants it any more. Where it may still arrive, its member hears of that. */
+  /** Its member has given it up. Should it arrive all the same, they are told. */
   | 'discarded';
 
 /** A post that is not done with yet. */
@@ -22,7 +22,7 @@ export interface UnsentPost extends Run {
   draft: OutgoingPost;
 }
 
-/** Its member has done all that they had to, and the server lacks something. */
+/** Whether its member has done their part, and the server still lacks some of it. */
 export const isLacking = ({ stage }: UnsentPost): boolean => stage === 'sent' || stage === 'published';
 
 const posts = unsentTable<UnsentPost>(unsentPostsKey);
@@ -38,11 +38,11 @@ export const unsent = {
   get: posts.get,
   /** Whenever its form is left or may get lost. */
   write: become('written'),
-  /** With the press on its button; with another one after a failure. */
+  /** When its button is pressed, also for another try. */
   send: become('sent'),
   /** As soon as the server has the words. */
   publish: become('published'),
   discard: become('discarded'),
-  /** With its last photo, or when a discarded one can no longer arrive. */
+  /** Once its last photo is there, or a discarded post can no longer arrive. */
   end: ({ owner, key }: Pick<Run, 'owner' | 'key'>): void => posts.drop(owner, key),
 };

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/state/types';
 
 import { setFields } from './draft';
 
-/** Keeps what a visitor wanted to post, until they have logged in or come back to the form without. */
+/** Keeps what a visitor wanted to post until they have logged in, or come back to the form without a log-in. */
 export const keepVisitorsPost = (): AppThunk => (dispatch, getState) => {
   if (!isMember(getState().token)) dispatch(setFields('general', { isVisitors: true }));
 };

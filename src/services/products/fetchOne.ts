@@ -15,11 +15,11 @@ interface ProductRequest {
   /** The screen from which the person came. */
   page?: string;
   _id: string;
-  /** Where the phone is by its network address. */
+  /** The phone's country, by its IP address. */
   location?: { countryCode?: string };
 }
 
-/** A product, and what its page shows beside it. */
+/** A product, and then what else its page shows. */
 export const fetchOne =
   ({ page, _id: id, location }: ProductRequest): AppThunk<Promise<FetchResult<ProductRecord>>> =>
   async (dispatch) => {

@@ -13,7 +13,7 @@ import { selectViewerId } from '@/state/users/selectors';
 const HOUR = 3_600_000;
 const planRetry = makeRetryPlan();
 
-/** Tells the server where the member's messages go; a failure waits for the return to the app. */
+/** Registers a push token with the server. After a failure it tries again when the app returns to the foreground. */
 const register =
   (token: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

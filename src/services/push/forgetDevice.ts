@@ -15,17 +15,17 @@ const DUE = 'pushTokenToDrop';
 interface FormerMember {
   /** The push token under which the server knows this phone. */
   token?: string;
-  /** In whose name the server takes it back. */
+  /** The `Authorization` header with which the server removes it. */
   authorization?: string;
-  /** The same for the chat service; without one the server gives it out. */
+  /** Their token for the chat service. Without one, the server issues it. */
   chatToken?: string;
 }
 
-/** What cannot be read tells of nobody: it would otherwise keep every later member from their messages. */
+/** A damaged entry counts as none: it would otherwise keep every later member from their messages. */
 const readDue = () => readStored<FormerMember>(DUE);
 
 /** What the server refuses once (the member's own token has run out, say) it would refuse again. */
-const isWorthAnotherTry = (error: unknown) => isAxiosError(error) && !((error.response?.status ?? 500) < 500);
+const isWorthAnotherTry = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
 
 async function tellServer({ token, authorization }: FormerMember): Promise<void> {
   if (!token || !authorization) return;
@@ -48,7 +48,7 @@ async function tellChat({ token, authorization, chatToken }: FormerMember): Prom
 
 /**
  * Tells the server, the chat and the push service, so that messages stop even when one of them cannot be reached.
- * It is over when the push token has ended, and where phones keep theirs, when the other two know.
+ * It is done once the push token has ended. An iPhone keeps its token: there the other two have to know.
  */
 async function drop(member: FormerMember): Promise<void> {
   const [deleted, ...told] = await Promise.allSettled([push.deleteToken(), tellServer(member), tellChat(member)]);
@@ -61,7 +61,7 @@ async function drop(member: FormerMember): Promise<void> {
 /** Nobody registers this phone while another member is still being signed off. */
 const inTurn = makeTurns();
 
-/** Signs this phone off for a former member, if that is due. Rejects as long as nobody can be told. */
+/** Signs this phone off for a former member, if that is due. Rejects as long as it cannot be done. */
 export const dropFormerToken = (): Promise<boolean> =>
   inTurn(async () => {
     const due = readDue();
@@ -71,18 +71,18 @@ export const dropFormerToken = (): Promise<boolean> =>
 
 interface Leaving {
   memberToken: Promise<string | undefined>;
-  /** What the chat service takes as theirs, if they were connected. */
+  /** Their token for the chat service, if they were connected. */
   chatToken?: string;
 }
 
 /**
- * Part of the log-out: the server is told with the member's own token, which the shared client no longer has.
- * What nobody hears of now is told later.
+ * Part of the log-out: the server is told with the member's own token, which the shared client no longer has. What
+ * fails now is done later.
  */
 export const forgetDevice = createAsyncThunk('notification/forgetDevice', ({ memberToken, chatToken }: Leaving) =>
   inTurn(async () => {
     const token = await getItem('notificationToken');
-    // A member who was never registered here, because the one before was not signed off yet, changes nothing.
+    // Without a token this member was never registered here, and the one before may still have to be signed off.
     const due: FormerMember = (!token && readDue()) || { token, chatToken };
     await setItem(DUE, due);
     await removeItem('notificationToken');

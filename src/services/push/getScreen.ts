@@ -91,7 +91,7 @@ const routes: Routes = {
   }),
 };
 
-/** Where a message about something that somebody did leads. */
+/** The target of a message about something that somebody did. */
 const switchActions = (payload: PushPayload): Target =>
   ownEntry(actionRoutes, textIn(payload, 'actionType') ?? '')?.(payload) ?? activity;
 

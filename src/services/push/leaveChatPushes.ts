@@ -3,12 +3,12 @@ import { expiryOf, isValid } from '@/api/session/expiry';
 import { config } from '@/app/config';
 import { chat } from '@/platform/chat/chat';
 
-/** A token may say when it runs out, or not. */
+/** A token need not have an expiry date. */
 const isUsable = (chatToken: string) => isValid(chatToken) || !expiryOf(chatToken);
 
 /**
- * The chat service sends its push messages by itself, and takes a phone off its list in the name of its member: with
- * the token that they had for the chat, or else with a new one, for which the server knows them by `authorization`.
+ * The chat service sends its own push messages. It takes a phone off its list only with the member's chat token: the
+ * one that they had, or a new one that the server issues for `authorization`.
  */
 export async function leaveChatPushes(token: string, authorization?: string, chatToken?: string | null): Promise<void> {
   const ask = async (): Promise<string | undefined> => {

@@ -12,7 +12,7 @@ function openScreen(payload: PushPayload): void {
   else NavigationService.navigate(getScreen(payload));
 }
 
-/** The conversation that a message of the chat service is about. iPhones hear only of its `cid`: its type, ":" and its id. */
+/** The conversation that a push message is about. iPhones get only its `cid`, which is "type:id". */
 export function chatChannelOf(data: PushPayload): string | undefined {
   const chat = device.os === 'ios' ? data.stream : data;
   if (textIn(chat, 'type') !== 'message.new') return undefined;
@@ -24,7 +24,7 @@ function chatTarget(data: PushPayload): AnyDestination | undefined {
   return channelId ? { name: 'Chat', params: { channelId } } : undefined;
 }
 
-/** Opens what a message of the product's own servers, or of the chat, is about: what somebody did, over the list. */
+/** Opens what a message of the product's servers or the chat is about, activity of others above the activity list. */
 export function handleServerGeneratedPushNotif(data: PushPayload): void {
   if (data.type === 'redirect') openPage(data);
   const chat = chatTarget(data);

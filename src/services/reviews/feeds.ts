@@ -18,11 +18,11 @@ interface FeedRequest {
   isFetchInitial?: boolean;
   /** Of the country feed; empty for anywhere. */
   countryCode?: string;
-  /** Nothing of the country before stays. */
+  /** Clears the posts of the country before. */
   isOtherCountry?: boolean;
   latitude?: number | null;
   longitude?: number | null;
-  /** What the feed's first page has left out, which a further one leaves out as well. */
+  /** The ids that the first page has left out. Further pages leave them out, too. */
   nin?: string;
 }
 
@@ -65,7 +65,7 @@ export const getReviewsToOmitFromAsyncStorage = (): AppThunk<string> => () => {
   return newest(stored?.split(',') ?? []);
 };
 
-/** Adds posts to those that the next first page leaves out. The oldest of them come back. */
+/** Adds posts to those that the next first page leaves out. Only the newest are remembered. */
 export const omitNextTime =
   (ids: string[]): AppThunk =>
   (dispatch) => {

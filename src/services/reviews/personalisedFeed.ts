@@ -33,7 +33,7 @@ export const fetchPersonalisedFeedItems =
   async (dispatch) => {
     const isFirst = page === 1;
     const steps = isFirst ? firstPage : nextPage;
-    // The first feed may be asked for before the app has looked up who it is.
+    // The first page may be requested before the app has loaded its identifiers.
     if (!getIdentifiers().uniqueId) await initializeSignals();
     const { userId, uniqueId } = getIdentifiers();
     await dispatch(

@@ -25,7 +25,7 @@ test.each<[text: string, cursor: number | undefined, tag: [string, string, numbe
   ['@may says hi', 2, ['@', 'may', 0]],
   ['Kimchi\nfor #fans,\n#cream', undefined, ['#', 'cream', 3]],
   ['fresh #tofu', 3, ['', '', 0]],
-  // Whoever writes in front of a tag does not mean it.
+  // Right before a tag, the cursor is not in it.
   ['fresh #tofu', 6, ['', '', 0]],
   ['fresh #', undefined, ['', '', 0]],
   ['#vegan!', undefined, ['', '', 0]],

@@ -16,7 +16,7 @@ import { categorySearch, forgetSuggestions } from '../search';
 
 const TAG = /^[#@][a-z\d-]+$/i;
 
-/** The tag in which the cursor stands. Whoever writes in front of one means other words. */
+/** The tag in which the cursor stands. Right before a tag it is not in it. */
 function tagAt(text: string, start: number, end: number): TypedTag {
   let position = 0;
   const words = text.split(/\s/);
@@ -50,7 +50,7 @@ const storeTag =
       if (itemID) dispatch(updateField({ type: recordTypes[type], _id: itemID, value: tag }));
       return;
     }
-    // A change takes the form's messages away.
+    // Only what differs: each change clears the form's error messages.
     const draft: Partial<TypedTag> = getState().reviews[type];
     for (const category of ['tagIndex', 'tagText', 'tagType'] as const) {
       const value = tag[category];
@@ -75,7 +75,7 @@ const PAUSE = 300;
 let cancelLookup = () => {};
 
 interface Typing extends TagPlace {
-  /** Without one nobody is typing there any more. */
+  /** Absent when nobody is typing there any more. */
   text?: string;
   start?: number;
   end?: number;

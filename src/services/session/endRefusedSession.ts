@@ -17,7 +17,7 @@ import { newMember } from '../auth/newMember';
 import { readMember } from '../users/readMember';
 import { leaveSession } from './memberSession';
 
-/** One address may refuse a member whom the rest of the server still knows. */
+/** Whether the server still accepts the member: perhaps only one endpoint has refused them. */
 async function isKnownToServer(): Promise<boolean> {
   try {
     // The token has just been renewed, so a refusal is final.
@@ -28,7 +28,7 @@ async function isKnownToServer(): Promise<boolean> {
   }
 }
 
-/** Deleted on another phone, say: nobody will come back for what is stored here. */
+/** Whether the account was deleted, on another phone, say: then nobody needs what is stored here. */
 const isAccountGone = async (_id: string | undefined): Promise<boolean> =>
   _id !== undefined && (await readMember(_id, { bearer: settings.loggedOutAccessToken })) === null;
 

@@ -8,7 +8,7 @@ export interface TokenOwner {
   username: string;
 }
 
-/** The member for whom the server takes a token. Rejects when there is none. */
+/** The member to whom a token belongs. Rejects when there is none. */
 export async function fetchTokenOwner(token: string, signal?: AbortSignal): Promise<TokenOwner> {
   const { data } = await http.get(`${config.api.users}login-info`, { bearer: token, signal });
   if (!data) throw new Refusal('The token belongs to nobody');
@@ -16,6 +16,6 @@ export async function fetchTokenOwner(token: string, signal?: AbortSignal): Prom
   return data;
 }
 
-/** Whether the server clearly knows no member by a token, and has not just stumbled. */
+/** Whether an error says that a token belongs to no member, and not just that the request has failed. */
 export const isNobody = (error: unknown): boolean =>
   error instanceof Refusal || [401, 403, 404].includes(statusOf(error) ?? 0);

@@ -45,7 +45,7 @@ async function lookAround({ dispatch }: Store, { world }: Sandbox) {
   ]);
 }
 
-/** Leaves something of a member's own wherever they can. */
+/** Leaves traces of a member wherever that is possible. */
 async function settleIn({ dispatch, getState }: Store, { world }: Sandbox) {
   const { restaurants, reviews, users, impact, challenge, collections, mentions } = services;
   const { _id: viewerID = '' } = selectViewer(getState());
@@ -67,9 +67,9 @@ async function settleIn({ dispatch, getState }: Store, { world }: Sandbox) {
   }
 }
 
-/** Everything in the memory and in the storage, but for what differs from one time to the next. */
+/** Everything in the state and in the storage, except for what differs every time. */
 function knownTo({ getState }: Store): unknown {
-  // What somebody has not finished waits for them under their own name.
+  // Unfinished posts and messages are kept for their writer.
   const keys = [...new Set(stored.mock.calls.map(([key]) => key))].filter((key) => !key.startsWith('unsent')).sort();
   const known = { ...getState(), stored: Object.fromEntries(keys.map((key) => [key, storage.get(key)])) };
   const passing = ['time', 'draftId', 'lastFetchedDate', 'totalDonated', 'redemptionStats', 'token', 'uniqueId'];

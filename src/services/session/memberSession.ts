@@ -34,8 +34,8 @@ import { clearApiCache } from '../queries';
  * Who is signed in changes here and nowhere else, for all who have to know: the storage, the sign-in service, the
  * requests, the store, push messages and those who follow what a member does.
  *
- * Nothing here waits for a server: a log-in asks all its questions before. What is stored counts from the moment when
- * the user name is there, which comes last and goes first. So whenever the app is stopped, it starts again with one
+ * Nothing here waits for a server: a log-in asks all its questions before. The user name is stored last and removed
+ * first, and without it nothing else that is stored counts. So whenever the app is stopped, it starts again with one
  * person or with nobody.
  */
 
@@ -54,7 +54,7 @@ const sessionKeys = [
 export interface Member {
   _id: string;
   username: string;
-  /** What the server takes as theirs. */
+  /** The bearer token of their requests. */
   token: string;
   /** The account at the sign-in service, which renews the token; who logged in at the API itself has none here. */
   user?: SignedInUser | null;
@@ -95,7 +95,7 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: LOG_OUT });
   dispatch(clearApiCache());
   dispatch(hangUpChat());
-  // It may tell of a purchase, or offer what the member has left undone.
+  // It may be about the member's purchase, or a post that they have not finished.
   hideFlashMessage();
   void dispatch(forgetDevice({ memberToken: token, chatToken }));
   forgetWhoItWas();
@@ -104,23 +104,23 @@ const takeLeave = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await ignoreFailure(initializeUserId());
 };
 
-/** Leaves the phone as a visitor finds it. */
+/** Logs the member out, and leaves nothing of them to the next person. */
 export const leaveSession = (): AppThunk<Promise<void>> => (dispatch) => inTurn(() => dispatch(takeLeave()));
 
-/** Gives the phone to a member, after whoever had it before has left. */
+/** Logs a member in, after logging out whoever was here before. */
 export const startSession =
   ({ _id, username, token, user }: Member): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn(async () => {
       if ((await storedLogIn()) || selectViewerId(getState())) await dispatch(takeLeave());
-      // Without its account the token has to do until it runs out.
+      // Without that account nothing renews the token, which serves until it runs out.
       await ignoreFailure(user ? signIn.keep(user) : logout());
       dispatch({ type: MEMBER_ARRIVED, _id });
       void setItem('token', token);
       void setItem('username', username);
       setDefaultAuthorization(token);
       dispatch({ type: HANDLE_TOKEN, token });
-      // What a visitor was told leaves out whom the member follows.
+      // Answers for a visitor do not say whom the member follows.
       dispatch(clearApiCache());
       quietly(() => {
         marketing.setUserUniqueId(_id);
@@ -128,13 +128,13 @@ export const startSession =
       });
     });
 
-/** Goes on with whoever had the phone when the app was last used. */
+/** Continues the last log-in when the app starts. */
 export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   inTurn(async () => {
     const isKnown = isStorageReadable();
     const logIn = await storedLogIn();
     if (!logIn && isKnown) {
-      // The last run ended in the middle of a change.
+      // The app was stopped in the middle of a log-in or a log-out.
       for (const key of ['username', 'token', 'viewer', 'viewerId']) void removeItem(key);
       void ignoreFailure(logout());
     }
@@ -144,8 +144,8 @@ export const resumeSession = (): AppThunk<Promise<void>> => (dispatch) =>
   });
 
 /**
- * The member goes on with a newer token, and with the new log-in that it may come from; the phone keeps the token that
- * lasts longer.
+ * Continues the session with a newer token, and with the new log-in at the sign-in service, if there is one. The phone
+ * keeps the token that lasts longer.
  */
 export const renewSession =
   (token: string, user?: SignedInUser): AppThunk<Promise<void>> =>

@@ -4,7 +4,7 @@ import type { PickedMedia } from '@/state/records/image';
 
 import { getCloudflareImagePath, uploadImageCloudflare } from '../media/cloudflare';
 
-/** Sends the backdrop of the store to the image service; answers the address that the form then saves. */
+/** Uploads the backdrop of the store to the image service, and resolves with the address that the form then saves. */
 export const uploadBackdrop = createAsyncThunk('storefront/uploadBackdrop', async (media: PickedMedia) => {
   const { data } = await uploadImageCloudflare({ media });
   const path = getCloudflareImagePath(data.result.variants);

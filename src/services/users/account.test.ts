@@ -102,7 +102,7 @@ test('an avatar shows once the server has taken it, and a log-out leaves no uplo
   await setAvatar('https://images.example/refused.png');
   expect(state().users.avatarStatus).toMatchObject({ isLoading: false, error: true });
   expect(flashStore.get()?.message).toMatch(/^There was a problem updating your photo/);
-  // It stays true when the old photo comes once more.
+  // The error stays when the old photo is received again.
   store.dispatch({ type: 'RECEIVED_VIEWER', data: viewer });
   expect(state().users.avatarStatus.error).toBe(true);
   expect(selectViewer(state()).avatar).toBe(viewer.avatar);

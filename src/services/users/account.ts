@@ -44,13 +44,13 @@ async function requestDeletion(id: string, body: Farewell, bearer: string | unde
     const member = await readMember(id, { bearer: settings.loggedOutAccessToken });
     if (member === undefined) throw new Error('Nobody can say');
     username = member?.username ?? username;
-    return member === null || undefined;
+    return member === null ? true : undefined;
   });
-  // The server wants to hear the name, which may have changed on another phone.
+  // The server requires the user name, which may have changed on another phone.
   return isGone ?? (username !== body.username && requestDeletion(id, { ...body, username }, bearer));
 }
 
-/** The member goes with their account; answers whether they do. */
+/** Deletes the account and logs its member out; answers whether it is gone. */
 const leaveForGood =
   (id: string, body: Farewell): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -15,7 +15,7 @@ import { chooseField } from './chooseField';
 
 const tellFailure = (): AppThunk => (dispatch) => {
   dispatch({ type: ERROR_UPLOADING_AVATAR });
-  // The page itself says so below the photo, until the next one.
+  // That page shows the error itself, below the photo.
   if (NavigationService.getRouteName() !== 'EditProfile') showFailure(i18n.t('profile.updateAvatarError'));
 };
 

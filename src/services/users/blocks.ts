@@ -36,7 +36,7 @@ const changeBlock =
     }
   };
 
-/** It may have been done all the same, or still be: then the member is read anew. */
+/** The change may have been made, or still arrive: the viewer is fetched again when that is over. */
 const tellFailure = (): AppThunk => (dispatch) => {
   dialogs.alert(i18n.t(failureKey()));
   void dispatch(retryFetchViewer(patience.untilOver));
@@ -45,12 +45,12 @@ const tellFailure = (): AppThunk => (dispatch) => {
 interface Block {
   viewerID?: string;
   userID?: string;
-  /** The route on which the viewer has said so. */
+  /** The route on which the viewer has blocked the member. */
   from?: string | null;
 }
 
 /**
- * After a block everything is read anew, so that the blocked member is gone from every screen. Answers whether the
+ * After a block the app restarts, so that the blocked member is gone from every screen. Resolves with whether the
  * server has taken it.
  */
 export const updateBlockedUsers =
@@ -60,7 +60,7 @@ export const updateBlockedUsers =
     const isDone = await dispatch(changeBlock(viewerID, 'block', userID));
     if (!isDone) dispatch(tellFailure());
     else if (NavigationService.getRouteName() === from) restartApp();
-    // Whoever has gone on meanwhile may be writing something.
+    // The viewer has opened another screen meanwhile, and may be writing something there.
     else NavigationService.leadFromHome(restartApp);
     return isDone;
   };
@@ -68,7 +68,7 @@ export const updateBlockedUsers =
 interface Unblock {
   viewer: Pick<ViewerRecord, '_id' | 'streamId'>;
   user: { id: string };
-  /** Has the chat follow, also after a failure. Nobody may have told its name for the other member. */
+  /** Updates the chat, also after a failure. The other member's chat id may be unknown. */
   callback: (viewerStreamId: string | undefined, userStreamId: string | undefined) => void;
 }
 

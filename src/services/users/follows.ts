@@ -42,7 +42,7 @@ export const follow =
     });
   };
 
-/** New members follow the makers, who write no Spanish. */
+/** New members follow the makers' account, which does not post in Spanish. */
 export const followZorvelaUser =
   ({ viewerID }: Pick<Follow, 'viewerID'>): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -72,11 +72,11 @@ interface FieldUpdate {
   /** The one field that changes, and what it was before. */
   value: Partial<ViewerRecord>;
   original: unknown;
-  /** What the screen shows instead, when the field alone does not say it. */
+  /** Further fields that change on the screen along with it. */
   full?: Partial<ViewerRecord>;
 }
 
-/** Shows the new value at once, and after a failure what stands at the server. Answers whether it was taken. */
+/** Shows the new value at once, and after a failure the one that the server has. Resolves with whether it was taken. */
 export const update =
   ({ _id, original, value, full }: FieldUpdate): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -108,12 +108,12 @@ interface CheckedNotification {
   onlyInDB?: boolean;
 }
 
-/** The member has seen the activity list now. */
+/** Notes that the member has now seen the activity list. */
 export const updateCheckedNotificationDate =
   ({ viewerID, onlyInDB = false }: CheckedNotification): AppThunk =>
   (dispatch, getState) => {
     if (!viewerID) return;
-    // Never before what was seen: it would be new again.
+    // Not earlier than the newest entry, which would count as new again.
     const newest = Date.parse(selectNotifications(getState())[0]?.createdAt ?? '') || 0;
     const value = { checkedNotification: new Date(Math.max(serverTime(), newest)).toISOString() };
     const { checkedNotification } = selectUser(getState(), viewerID);
@@ -124,7 +124,7 @@ export const updateCheckedNotificationDate =
     if (!onlyInDB) dispatch(updateField({ type: 'users', _id: viewerID, value }));
   };
 
-/** Switches the daily reminder of the diary at once, and back when the server refuses. Answers how it stands then. */
+/** Switches the daily reminder of the diary at once, and back if the server refuses. Resolves with the final state. */
 export const updateImpactDiaryNotificationEnabled =
   ({ viewerID, value }: { viewerID?: string; value: boolean }): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -16,7 +16,7 @@ import { updateProfile } from '../profileUpdates';
 import { noteWritten } from '../written';
 import { readMember } from './readMember';
 
-/** What the phone and the app speak; a retry does not know it. */
+/** The languages of the phone and of the app. A retry does not have them. */
 export interface PhoneLanguages {
   languageCode?: string;
   appLanguage?: string;
@@ -58,7 +58,7 @@ function reportCountry({ country }: RootState['location']): void {
   http.post(`${config.api.locations}ip`, report).catch(() => {});
 }
 
-/** A guess for whoever has not said it. What they choose meanwhile goes before it. */
+/** Guesses the home country of a member who has not set one. What they choose meanwhile wins. */
 const fillInHomeCountry =
   (_id: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -86,7 +86,7 @@ const fillInHomeCountry =
     if (isFulfilled) noteWritten(_id, { homeCountryCode: before }, { homeCountryCode: stands });
   };
 
-/** By then the first posts are there. They would wait for these reports, which nobody sees. */
+/** Lets the first posts load before these reports go out, which nobody sees. */
 const PAUSE = 2000;
 
 /** Tells the server what has changed since the member last used the app. */

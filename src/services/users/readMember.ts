@@ -10,7 +10,7 @@ import type { ViewerRecord } from '@/state/records/user';
 
 import { asWritten } from '../written';
 
-/** The member as the server has them now: null when they are gone, nothing when it does not say. */
+/** The member as the server has them now: null when they are gone, undefined without a clear answer. */
 export async function readMember(
   _id: string,
   request?: Pick<AxiosRequestConfig, 'bearer'>,

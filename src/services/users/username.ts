@@ -45,7 +45,7 @@ export const updateUsername =
       await setItem('username', stands);
       dispatch({ type: UPDATED_USERNAME, _id, newUsername: stands, oldUsername });
     }
-    // Who has chosen yet another name meanwhile hears of that one.
+    // If another name was chosen meanwhile and refused, this one may stand after all.
     if (!isFulfilled && stands !== newUsername) {
       dispatch({ type: ERROR_UPDATING_VIEWER });
       dialogs.alert(COPY[language].editProfile.errors.updateUsernameError);

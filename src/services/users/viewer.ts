@@ -47,11 +47,11 @@ export const handleToken = (token: string | null): AppAction => ({ type: HANDLE_
 
 export const initializeUser = (request: ViewerRequest): AppThunk<Promise<void>> => fetchViewer(request);
 
-/** It was stored as the answer of its read, whose error is null. */
+/** It was stored as the `[error, viewer]` result of its read. */
 const storedViewer = (): ViewerRecord | undefined =>
   readStored<Partial<ViewerRecord[]>>('viewer')?.find((viewer) => viewer?._id);
 
-/** Prices and sales speak the member's money. */
+/** Sets the member's currency, and what is known of their seller accounts. */
 const showMoney =
   ({ homeCountryCode, stripe = {} }: ViewerRecord): AppThunk =>
   (dispatch) => {
@@ -61,15 +61,15 @@ const showMoney =
     dispatch(batchSetStripeSellerId(stripe));
   };
 
-/** Nobody is a stranger for longer than this, in ms, while a slow line brings their record. */
+/** How long, in ms, the app waits for the member's record before it shows the stored one. */
 const patience = 2500;
 
-/** After a while without an answer the stored record serves, until that comes. */
+/** Shows the stored record after a while without an answer. The returned function cancels that. */
 const standIn =
   (known: ViewerRecord): AppThunk<() => void> =>
   (dispatch, getState) => {
     const session = currentSession();
-    // An answer leaves alone what has changed since it was asked for; this record is older than that.
+    // Before the request is sent: this older record would otherwise count as a newer change, and replace the answer.
     if (!selectUser(getState(), known._id)._id) dispatch({ type: UPDATED_USERS, _id: known._id, value: known });
     const timer = setTimeout(() => {
       if (session.isOver || selectViewerId(getState())) return;
@@ -80,7 +80,7 @@ const standIn =
     return () => clearTimeout(timer);
   };
 
-/** Brings up the member: from the server, or as last known while the server is out of reach. */
+/** Loads the member: from the server, or as last known while the server is out of reach. */
 export const fetchViewer =
   (request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -91,7 +91,7 @@ export const fetchViewer =
     await keepFeedFlag(selectViewerId(getState()));
     if (session.isOver) return;
 
-    // The name may have changed on another phone, and be somebody else's by now.
+    // By id, if it is known: the name may have changed on another phone, and be somebody else's by now.
     const path = `${config.api.users}minimal/${pathSegment(known?._id ?? request.username)}?platform=${device.os}`;
     const answer = await dispatch(fetchData({ path, type: 'user', subtype: 'viewer' }));
     stopWaiting?.();
@@ -106,7 +106,7 @@ export const fetchViewer =
     } else {
       // An answer that names nobody is a failure too.
       if (answer[1]) dispatch({ type: ERROR_FETCHING_VIEWER });
-      // What is known of a member who is here is newer than what is stored.
+      // If the member is in the state already, that is newer than what is stored.
       if (selectViewerId(getState())) dispatch({ type: UPDATED_VIEWER });
       else if (viewer) dispatch({ type: RECEIVED_VIEWER, data: viewer, _id: viewer._id });
       void dispatch(retryFetchViewer(2 * (request.retryTimeout || firstTimeout)));
@@ -115,7 +115,7 @@ export const fetchViewer =
     if (viewer) await dispatch(settleIn(viewer, request));
   };
 
-/** Everybody who needs to know the member hears of them, one after the other. */
+/** Tells analytics, crash reports and marketing who the member is, and loads what else belongs to them. */
 const settleIn =
   (viewer: ViewerRecord, request: ViewerRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -144,7 +144,7 @@ const settleIn =
       const value = { viewedPostOnboarding: onboarding === 'true' };
       dispatch({ type: UPDATED_USERS, _id: viewer._id, value });
     }
-    // Nobody who waits for the member waits for these reports too.
+    // Not awaited: whoever waits for the member need not wait for these reports.
     void dispatch(bringProfileUpToDate(viewer, request)).catch(() => {});
   };
 

@@ -7,9 +7,8 @@ import { retryFetchViewer } from './viewer';
 const PAUSE_MS = 5000;
 
 /**
- * Was it done after all? A change that failed may have lost only its answer, so whoever changes something of the
- * member's account asks here after each failure, and shows what stands there now. While nobody can say, the member is
- * read again until the server answers.
+ * Reads the member's account after a change of it has failed: perhaps only the answer was lost. The caller then shows
+ * what the server has. If that is unknown, the viewer is fetched again until the server answers.
  */
 export const whatStands =
   (_id: string): AppThunk<Promise<ViewerRecord | undefined>> =>

@@ -15,7 +15,7 @@ export const patched = <Entry extends object | null>(
   patch: NoInfer<Partial<Entry>>,
 ): Record<string, Entry> => ({ ...table, [id]: { ...ownEntry(table, id), ...patch } as Entry });
 
-/** A record that is named by its id stays as it is known; so does what a shorter copy of it leaves out. */
+/** Where an answer has only the id of a record, or a shorter copy, what is known of it stays. */
 function filledIn(value: unknown, before: unknown): unknown {
   if (Array.isArray(value) && Array.isArray(before)) {
     const known = new Map(before.map((one) => [referencedId(one), one]));

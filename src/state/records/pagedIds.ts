@@ -27,7 +27,7 @@ export const emptyList: PagedIds = {
 
 export const idsOf = (page: Page): string[] => page.map(({ _id }) => _id);
 
-/** The ids of a further page behind the listed ones, each once. */
+/** The listed ids, then those of a further page, each once. */
 export const withNewIds = (items: readonly string[], page: Page): string[] => [...new Set([...items, ...idsOf(page)])];
 
 /** What is there stays until the new page has come. */

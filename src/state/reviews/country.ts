@@ -7,7 +7,7 @@ import * as types from './actionTypes';
 import * as steps from './feedList';
 
 export interface CountryFeed extends FeedList {
-  /** As `hasFetched`, but a new first page takes it back while it is on its way. */
+  /** Like `hasFetched`, but false again while a new first page is on its way. */
   fetched: boolean;
 }
 

@@ -20,7 +20,7 @@ export const emptyFeed: FeedList = {
   error: false,
 };
 
-/** The pages leave out what was seen. After the last of them the feed is read once more, whole: so that comes behind. */
+/** The pages leave out what was seen. After the last of them the feed is read once more, whole: what was seen comes last. */
 function arrived(page: ReviewRecord[], { skip, omitted }: Pick<FeedList, 'skip' | 'omitted'>) {
   const isFull = sentLength(page) >= pageSize;
   const next =

@@ -31,7 +31,7 @@ export function viewer(state = unknownViewer, action: UsersAction): ViewerState 
     case types.RECEIVED_VIEWER:
       return { isLoading: false, fetched: true, ...action.data, error: false };
     case types.ERROR_FETCHING_VIEWER:
-      // Whoever is here stays: the forms of a member who is nobody for a moment would forget what was typed.
+      // The viewer stays: if nobody were logged in for a moment, the forms would forget what was typed.
       return { ...state, isLoading: false, fetched: true, error: true };
     case types.UPDATING_VIEWER:
       return { ...state, isLoading: true };

@@ -12,7 +12,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { reasons } from './reasons';
 
-/** The first step out: why. */
+/** The first step of deleting an account: asks for a reason. */
 export function DeleteAccount({ navigation }: Pick<ScreenProps<'DeleteAccount'>, 'navigation'>) {
   const texts = useTexts().settings.deleteAccountScreen;
   const choose = (deleteReason: (typeof reasons)[number]) => {

@@ -28,7 +28,7 @@ const Disclaimer = ({ children }: { children: string }) => (
   </View>
 );
 
-/** The last step out: what will be gone. */
+/** The last step of deleting an account: tells what will be lost. */
 export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'DeleteAccountConfirmation'>) {
   const { deleteReason = '', reasonText } = route.params ?? {};
   const texts = useTexts().settings.deleteAccountScreen.confirmation;
@@ -38,7 +38,7 @@ export function DeleteAccountConfirmation({ navigation, route }: ScreenProps<'De
   const isOther = deleteReason === 'other';
 
   const [isDeleting, setIsDeleting] = useState(false);
-  /** Also from the question after a failure, while the button says so. */
+  /** Also called by "Try again" in the alert after a failure. */
   const handleDeleteAccount = async (): Promise<void> => {
     const { _id = '', username = '' } = viewer;
     setIsDeleting(true);

@@ -13,7 +13,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { LabelledInput } from '../LabelledInput';
 
-/** The reason of whoever found none of theirs in the list. */
+/** Asks for a reason in the member's own words, when none in the list fits. */
 export function DeleteAccountDetails({ navigation }: Pick<ScreenProps<'DeleteAccountDetails'>, 'navigation'>) {
   const texts = useTexts().settings.deleteAccountScreen;
   const [reasonText, setReasonText] = useState('');

@@ -1,4 +1,4 @@
-/** Why members leave, in the order in which it is offered; whoever chooses the last one is asked for more. */
+/** The reasons for deleting an account, in the order in which they are offered. The last one asks for details. */
 export const reasons = [
   'troubleGettingStarted',
   'privacyConcerns',

@@ -34,7 +34,7 @@ function useTitle(field: TextField): string {
   return field === 'description' ? t('bio') : capitalizeString(t(`profileFields.${field}`));
 }
 
-/** Ambassadors are found by a code that follows their user name. */
+/** The code with which an ambassador invites people. It is made from their user name. */
 function ReferralCode({ code }: { code: string }) {
   const { t } = useTranslation('editProfile');
   return (
@@ -52,7 +52,7 @@ function Editor({ field }: { field: TextField }) {
   const dispatch = useAppDispatch();
   const title = useTitle(field);
   const { [field]: current = '', referralCode = '' } = useAppSelector(selectViewer);
-  /** Until something is typed the text is that of the record. */
+  /** Undefined until something is typed: the field shows the saved text until then. */
   const [typed, setTyped, settle] = useUnsaved<string | undefined>(field, undefined);
   const [saveProblem, setSaveProblem] = useState<TextKey>();
   const [refusals, setRefusals] = useState(0);
@@ -65,14 +65,14 @@ function Editor({ field }: { field: TextField }) {
   const isValid = availability === 'free';
   const isChecking = isName && isChanged && !typingProblem && !availability;
   const taken = availability === 'taken' ? 'editProfile.errors.usernameTaken' : undefined;
-  // A save that seemed to fail may turn out to have been made: then the record says what stands here.
+  // A save that seemed to fail may have succeeded. Then the saved text is the one in the field, and no error is shown.
   const problem = typingProblem ?? taken ?? (isChanged ? saveProblem : undefined);
   const canSave = isChanged && !typingProblem && availability !== 'taken' && !isChecking;
 
   const save = async () => {
     const isSaved = await dispatch(saveField(field, value.trim()));
     settle(isSaved);
-    // A refused name has had its own alert.
+    // `updateUsername` has shown an alert of its own.
     if (isSaved) setTyped(undefined);
     else if (isName) setRefusals((count) => count + 1);
     else setSaveProblem('editProfile.errors.updateError');
@@ -132,7 +132,7 @@ function Editor({ field }: { field: TextField }) {
   );
 }
 
-/** Where a member changes one text about themselves. */
+/** The screen on which a member changes one text of their profile. */
 export function EditProfileField({ route }: Pick<ScreenProps<'EditProfileField'>, 'route'>) {
   const dispatch = useAppDispatch();
   const field = textFieldOf(route.params?.type);

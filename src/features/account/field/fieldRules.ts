@@ -5,19 +5,19 @@ import type { TextKey } from '@/i18n/textKeys';
 const textFields = ['username', 'name', 'website', 'description'] as const;
 export type TextField = (typeof textFields)[number];
 
-/** An address can name any field. */
+/** The field that a link names, or `name` if there is no such field. */
 export const textFieldOf = (type: string | undefined): TextField =>
   textFields.find((field) => field === type) ?? 'name';
 
 export const BIO_LIMIT = 200;
 
-/** How a field holds what was typed. */
+/** The typed text as the field keeps it: not longer than allowed, and in a user name without spaces and capitals. */
 export function held(field: TextField, typed: string): string {
   if (field === 'description') return withinLimit(typed, BIO_LIMIT);
   return field === 'username' ? typed.toLowerCase().replace(/\s/g, '') : typed;
 }
 
-/** What is wrong with a text as soon as it stands there. A web site is looked at when it is sent. */
+/** The error to show while the member is typing. A web site is checked only when the form is sent. */
 export function problemOf(field: TextField, text: string): TextKey | undefined {
   if (field === 'name') {
     if (!text.trim()) return 'editProfile.errors.name';

@@ -5,15 +5,15 @@ import { readMember } from '@/services/users/readMember';
 import { useAppSelector } from '@/state/hooks';
 import { selectViewerId } from '@/state/users/selectors';
 
-/** After the last letter, in milliseconds. */
+/** How long after the last letter the check starts, in milliseconds. */
 const PAUSE = 300;
 
-/** `unknown`: the server could not say it, and decides when the name is saved. */
+/** `unknown`: the check failed. The server decides when the name is saved. */
 type Availability = 'free' | 'taken' | 'unknown';
 
 /**
- * Whether a user name is free: nothing until the answer for this very name is there, or when there is no name to ask
- * for. After a save that was refused, it is asked again: somebody may have taken the name meanwhile.
+ * Whether a user name is free; undefined while that is being checked, and without a name. Each refused save repeats the
+ * check: somebody may have taken the name meanwhile.
  */
 export function useNameCheck(name: string | undefined, refusals: number): Availability | undefined {
   const viewerId = useAppSelector(selectViewerId);
@@ -24,7 +24,7 @@ export function useNameCheck(name: string | undefined, refusals: number): Availa
     let isWanted = true;
     const timer = setTimeout(async () => {
       const [, isTaken] = await checkIfEmailOrUsernameIsTaken({ type: 'username', username: name });
-      // By the member's own account, say, when the answer to its rename was lost.
+      // The member may have the name already, when the answer to an earlier save was lost.
       const isOwn = isTaken && viewerId && (await readMember(viewerId))?.username === name;
       const availability = isTaken === undefined ? 'unknown' : isTaken && !isOwn ? 'taken' : 'free';
       if (isWanted) setAnswer({ name, availability });

@@ -25,7 +25,7 @@ import { reportIdentity } from './reportIdentity';
 
 type Navigation = ScreenProps<'ChooseIdentity'>['navigation'];
 
-/** Once the save has ended, the profile shows what the server says. */
+/** Takes the chosen identity out of the profile's params: once the save has ended, the profile shows the saved one. */
 function dropChosenIdentity(navigation: Navigation): void {
   const profile = navigation
     .getState()

@@ -38,7 +38,7 @@ function Tile({ label, isChosen, onPress }: TileProps) {
       onPress={onPress}
       style={[styles.tile, { width: size, height: size }, isChosen && styles.chosen]}
     >
-      {/* The longest words take eight letters that are as wide as they are high. */}
+      {/* The longest label is about eight times as wide as its font size. */}
       <CustomText style={[styles.label, { fontSize: Math.min(18, size / 8.5) }, isChosen && styles.chosenLabel]}>
         {label}
       </CustomText>
@@ -46,7 +46,7 @@ function Tile({ label, isChosen, onPress }: TileProps) {
   );
 }
 
-/** The diet by which a member is known, out of a few. */
+/** The screen on which a member changes their identity, which is their diet. */
 export function IdentityPicker() {
   const texts = useTexts();
   const dispatch = useAppDispatch();

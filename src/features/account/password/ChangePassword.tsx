@@ -74,7 +74,7 @@ function PasswordField({ field, value, editable, error, beside, onChange }: Fiel
   );
 }
 
-/** Asks for the mail with which somebody chooses a password without knowing the old one. */
+/** The link that sends a password reset email. */
 function ForgotPassword({ showError }: { showError: (hasFailed: boolean) => void }) {
   const { t } = useTranslation('changePassword');
   const navigation = useAppNavigation();
@@ -106,7 +106,6 @@ function ForgotPassword({ showError }: { showError: (hasFailed: boolean) => void
 const BANNER_MS = 1000;
 const noPasswords: Passwords = { current: '', next: '', repeated: '' };
 
-/** Where a member replaces their password by another one. */
 export function ChangePassword() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Says where the mail went. */
+/** Tells to which address the password reset email was sent. */
 export function ResetMailSheet({ email, visible, onClose }: Props) {
   const { t } = useTranslation('changePassword');
   const { close } = useTexts().moreActions;

@@ -15,7 +15,7 @@ export interface PasswordErrors {
 
 const LENGTH = 8;
 
-/** What is wrong before anything is sent. What is typed is the password, with all its blanks. */
+/** The errors that can be found without the server. Nothing is trimmed: spaces may be part of a password. */
 export function findPasswordErrors({ current, next, repeated }: Passwords): PasswordErrors {
   const errors: PasswordErrors = {};
   if (current.length < LENGTH) errors.current = 'changePassword.errors.currentPasswordTooShort';

@@ -44,7 +44,7 @@ const choose =
 
 const reportNavigation = (event: string) => void sendEvent({ event: [screen, categories.navigation, event].join('_') });
 
-/** What everybody may know of the viewer. */
+/** The rows that everybody can see on the viewer's profile. */
 function PublicRows() {
   const texts = useTexts().editProfile;
   const navigation = useAppNavigation();
@@ -100,7 +100,7 @@ function PublicRows() {
   );
 }
 
-/** What only the viewer and the team know. */
+/** The rows that other members do not see. */
 function PersonalRows() {
   const texts = useTexts().editProfile;
   const navigation = useAppNavigation();
@@ -160,7 +160,7 @@ function Profile() {
   );
 }
 
-/** All that the viewer has told about themselves, and the ways to change it. */
+/** The viewer's own profile data, and the ways to change it. */
 export function EditProfile() {
   const texts = useTexts().editProfile;
   useEffect(() => reportNavigation(events.navigation.reached({ screen })), []);

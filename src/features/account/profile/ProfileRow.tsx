@@ -8,20 +8,18 @@ import { CustomText } from '@/components/CustomText';
 
 interface Props {
   label?: string;
-  /** What is set at present. */
   value?: string;
-  /** Stands there as long as nothing is set. */
   placeholder?: string;
   hint?: string;
   numberOfLines?: number;
-  /** Without it the row only tells something. */
+  /** Without it the row cannot be pressed. */
   onPress?: () => void;
   /** Stands at the end in place of the arrow. */
   control?: ReactNode;
   testID?: string;
 }
 
-/** One thing that a member has told about themselves. */
+/** One value of the viewer's profile, with its label. */
 export function ProfileRow({
   label,
   value,

@@ -30,8 +30,8 @@ export const SwitchRow = ({ label, text, isOn, onChange }: Props) => (
   />
 );
 
-/** Browsers colour the thumb of a switch that is on by themselves otherwise. */
+/** In browsers `thumbColor` counts only while the switch is off. */
 const browserLook = { activeThumbColor: COLORS.white } as object;
 
-// iOS has it at the upper edge otherwise.
+// Otherwise the switch sits at the top of the row on iOS.
 const styles = StyleSheet.create({ switch: { alignSelf: 'center' } });

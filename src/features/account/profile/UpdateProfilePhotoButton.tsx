@@ -16,7 +16,7 @@ interface Props {
   goToUploadAvatar: () => void;
 }
 
-/** The member's photo, and the way to another one. */
+/** The viewer's photo; a press chooses another one. */
 export function UpdateProfilePhotoButton({ viewer, avatarStatus, goToUploadAvatar }: Props) {
   const { t } = useTranslation('profile');
   return (

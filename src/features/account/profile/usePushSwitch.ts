@@ -11,7 +11,7 @@ import { useAppDispatch } from '@/state/hooks';
 export function usePushSwitch() {
   const dispatch = useAppDispatch();
   const [isOn, setIsOn] = useState(false);
-  /** What was asked of the phone before a press tells nothing about it. */
+  /** Counts the presses: a status that was read before the last press is stale. */
   const presses = useRef(0);
 
   const read = useEffectEvent(async () => {

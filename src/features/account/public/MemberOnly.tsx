@@ -15,7 +15,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A form about the viewer begins with what is known of them: a reload or a link may come before that. */
+/**
+ * Shows a form once the viewer's record is there: after a reload or from a link, the form may open before that. A
+ * visitor gets the sign-up prompt instead.
+ */
 export function MemberOnly({ screen, children }: Props) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => selectViewerId(state) !== undefined);

@@ -1,7 +1,7 @@
 import { ownEntry } from '@/state/ownEntry';
 import type { Identity } from '@/state/records/user';
 
-/** What a member can call their diet, in the order in which it is offered. */
+/** The diets that a member can choose from, in the order in which they are offered. */
 export const IDENTITIES: readonly Identity[] = [
   'omnivore',
   'flexitarian',
@@ -10,6 +10,6 @@ export const IDENTITIES: readonly Identity[] = [
   'vegan / plant-based',
 ];
 
-/** Older profiles hold identities that nobody can choose any more. */
+/** Takes any text: older profiles have identities that can no longer be chosen. */
 export const labelOfIdentity = (identity: string | undefined, labels: Record<string, string>): string =>
   ownEntry(labels, identity ?? '') ?? '';

@@ -11,7 +11,7 @@ import type { MarkdownElement } from './readMarkdown';
 import { Table } from './Table';
 import { Words } from './Words';
 
-/** What stands one below the other: the parts of an article, of a quote, or of an item in a list. */
+/** Block elements: the parts of an article, of a quote, or of an item in a list. */
 export const Blocks = ({ elements }: { elements: MarkdownElement[] }) =>
   elements.map((element, index) => <Block element={element} key={index} />);
 
@@ -75,7 +75,7 @@ function List({ items }: { items: MarkdownElement[] }) {
 const words = { flex: 1, minWidth: 0 } as const;
 
 const styles = StyleSheet.create({
-  // Nearer to what it is about.
+  // Nearer to the text that follows.
   heading: { marginTop: 16, marginBottom: -4 },
   list: { gap: 12 },
   tightList: { gap: 6 },

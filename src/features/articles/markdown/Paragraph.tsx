@@ -10,7 +10,7 @@ import { Words } from './Words';
 
 const isBreak = ({ type }: MarkdownElement) => type === 'softbreak' || type === 'hardbreak';
 
-/** Lines of words, and the pictures between them. */
+/** Splits a paragraph into runs of text and the pictures between them. */
 function partsOf(elements: MarkdownElement[]): (MarkdownElement | MarkdownElement[])[] {
   const parts: (MarkdownElement | MarkdownElement[])[] = [];
   for (const element of elements) {
@@ -34,7 +34,7 @@ export const Paragraph = ({ elements }: { elements: MarkdownElement[] }) =>
     return part.type === 'image' ? <Picture element={part} key={index} /> : <BlockLink element={part} key={index} />;
   });
 
-/** A picture that leads somewhere. */
+/** A picture with a link. */
 function BlockLink({ element }: { element: MarkdownElement }) {
   const open = useLink(element.address);
   return (

@@ -11,8 +11,8 @@ import { looks } from './looks';
 import type { MarkdownElement } from './readMarkdown';
 
 /**
- * A picture, or what it shows in words until it has come. Only then its height is known: further down than the
- * screen it takes that height, elsewhere it fits into the room that it had, so that nobody sees the text move.
+ * A picture, or its alternative text until it has loaded. Only then its height is known: below the visible part of the
+ * page it takes that height, elsewhere it is fitted into the placeholder, so that the text does not jump.
  */
 export function Picture({ element }: { element: MarkdownElement }) {
   const { address, text } = element;
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   empty: { backgroundColor: COLORS.liquorice.p20 },
   words: { padding: 24, lineHeight: 20, textAlign: 'center', color: COLORS.liquorice.p70 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  // Browsers draw a sign of their own for what does not come.
+  // Hides the icon that browsers draw for a broken picture.
   hidden: { opacity: 0 },
 });

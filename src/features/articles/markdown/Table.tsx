@@ -10,7 +10,7 @@ import { Words } from './Words';
 
 const LETTER = 8;
 const SPACE = 16;
-/** Longer texts are read more easily in several lines. */
+/** The most letters in a line: longer texts wrap. */
 const LINE = 16;
 
 const wordsIn = ({ text, children }: MarkdownElement): string => text + children.map(wordsIn).join('');
@@ -18,7 +18,7 @@ const wordsIn = ({ text, children }: MarkdownElement): string => text + children
 /** In letters; those of Chinese and Japanese are twice as wide. */
 const lengthOf = (text: string) => text.replace(/[\u2e80-\u{1ffff}]/gu, 'xx').length;
 
-/** No word breaks, not even when a browser draws letters half as large again. */
+/** Wide enough that no word breaks, even where a browser enlarges the letters by half. */
 function widthOf(cells: string[]): number {
   const words = cells.flatMap((cell) => cell.split(/\s/));
   const longestWord = Math.min(LINE, Math.max(...words.map(lengthOf)));
@@ -26,7 +26,7 @@ function widthOf(cells: string[]): number {
   return Math.max(longestCell + 1, longestWord * 1.5) * LETTER + SPACE;
 }
 
-/** As wide as its words need it; what the screen has no room for is pulled in sideways. */
+/** As wide as its words need. A table that is wider than the screen scrolls sideways. */
 export function Table({ element }: { element: MarkdownElement }) {
   const rows = element.children.flatMap(({ children }) => children);
   const [head] = rows;
@@ -60,7 +60,7 @@ export function Table({ element }: { element: MarkdownElement }) {
 }
 
 const styles = StyleSheet.create({
-  // Up to the edge of the screen, so that it shows that there is more.
+  // Reaches the edge of the screen, to show that there is more to scroll to.
   window: { marginRight: -MARGIN },
   room: { flexGrow: 1, paddingRight: MARGIN },
   table: { flexGrow: 1 },

@@ -8,11 +8,11 @@ import { useLink } from './useLink';
 
 interface Props {
   elements: MarkdownElement[];
-  /** Of the words around them. */
+  /** The style of the text around them. */
   style: StyleProp<TextStyle>;
 }
 
-/** What stands in a line. A picture that has strayed there is told by its words. */
+/** Inline elements. A picture among them is replaced by its alternative text. */
 export const Words = ({ elements, style }: Props) =>
   elements.map((element, index) => {
     const { type, text, address, children } = element;

@@ -10,7 +10,7 @@ const monospaced = Platform.select({ ios: 'Menlo', android: 'monospace', default
 
 const heading = { fontFamily: FONTS.Montserrat[600] };
 
-/** The letters of a text. What stands in a line says only what sets it apart from the line. */
+/** The text styles. Those of inline elements hold only what differs from the text around them. */
 export const looks = StyleSheet.create({
   body: { fontSize: 14, lineHeight: 23 },
   h1: { ...heading, fontSize: 22, lineHeight: 30 },
@@ -22,7 +22,7 @@ export const looks = StyleSheet.create({
   code: { fontFamily: monospaced, fontSize: 13, lineHeight: 20 },
 
   strong: { fontFamily: FONTS.Montserrat[700] },
-  // iPhones slant no letters by themselves.
+  // iOS does not slant a font that has no italic letters: heavier ones take their place.
   em: Platform.select({ ios: { fontFamily: FONTS.Montserrat[600] }, default: { fontStyle: 'italic' } }),
   s: { textDecorationLine: 'line-through' },
   code_inline: { fontFamily: monospaced, fontSize: 13, backgroundColor: COLORS.liquorice.p30 },

@@ -15,7 +15,7 @@ test.each([
     '- [x] lids\n- [ ] salt\n- [y]',
     'bullet_list(☑\uFE0E(paragraph(text("lids"))) ☐(paragraph(text("salt"))) •(paragraph(text("[y]"))))',
   ],
-  // Pictures, and what leads somewhere.
+  // Pictures and links.
   ['![A jar](/a.png)', 'paragraph(image</a.png>("A jar"))'],
   ['[![A jar](/a.png)](/dishes/1)', 'paragraph(blocklink</dishes/1>(image</a.png>("A jar")))'],
   ['[a](javascript:b)', 'paragraph(link<javascript:b>(text("a")))'],
@@ -23,7 +23,7 @@ test.each([
     'It is done.It was https://a.example.',
     'paragraph(text("It is done.It was ") link<https://a.example>(text("https://a.example")) text("."))',
   ],
-  // Of HTML only the words are left.
+  // Of HTML only the text is left.
   [
     '<div onclick="a(\'>\')">\nSoup<br/>and <b>*bread*</b></div>',
     'paragraph(softbreak text("Soup") hardbreak("<br/>") text("and ") em(text("bread")))',

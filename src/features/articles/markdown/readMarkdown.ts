@@ -1,15 +1,15 @@
 import MarkdownIt, { type Token } from 'markdown-it';
 
 export interface MarkdownElement {
-  /** As the reader names it, such as "paragraph" or "strong"; a link around a picture is a "blocklink". */
+  /** The name that markdown-it gives it, such as "paragraph" or "strong"; a link around a picture is a "blocklink". */
   type: string;
-  /** What HTML calls it: "h2" is a heading of the second kind. */
+  /** The HTML tag, such as "h2" for a heading of the second level. */
   tag: string;
   /** Its words, unless its children have them. */
   text: string;
   /** Of a link or a picture. */
   address: string;
-  /** What stands before an item of a list. */
+  /** The bullet or number of a list item. */
   marker: string;
   /** Of a cell in a table. */
   align?: 'left' | 'center' | 'right';
@@ -19,15 +19,15 @@ export interface MarkdownElement {
 }
 
 const reader = new MarkdownIt({ html: true, linkify: true });
-// HTML around a text goes, the text stays.
+// Reads HTML blocks like inline HTML, so that only their tags are dropped, and not the text in them.
 reader.disable('html_block');
 // "done.It" is no address.
 reader.linkify.set({ fuzzyLink: false, fuzzyEmail: false });
-// Who draws a link or a picture looks at where it leads; a refused one would stay as it was typed.
+// Addresses are checked where they are drawn. If one were refused here, its Markdown would be shown as it was typed.
 reader.validateLink = () => true;
 
 const lineBreak = /^<br\b/i;
-/** What stands between these is for browsers alone. */
+/** The content of these is not text to read. */
 const silentTag = /^<(script|style)\b/i;
 
 function withoutHtml(tokens: Token[]): Token[] {
@@ -55,7 +55,7 @@ function elementOf(token: Token): MarkdownElement {
   };
 }
 
-/** "[x] salt" in a list is a thing that is done. */
+/** Turns "[x] salt" in a list into an item with a ticked box. */
 function readTask(item: MarkdownElement): void {
   const words = item.children[0]?.children[0];
   const box = /^\[([ x])\] /i.exec(words?.text ?? '');

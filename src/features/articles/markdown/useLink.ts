@@ -6,7 +6,7 @@ import { leadsSomewhere, openLink, type LinkPlace } from '../openLink';
 
 export const LinkPlaceContext = createContext<LinkPlace>({});
 
-/** What a press on a link does; nothing for a link that leads nowhere, which is drawn like any other words. */
+/** The `onPress` of a link; undefined for an address that cannot be opened, whose link is drawn like plain text. */
 export function useLink(url: string): (() => void) | undefined {
   const navigation = useAppNavigation();
   const place = use(LinkPlaceContext);

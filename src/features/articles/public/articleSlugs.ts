@@ -15,5 +15,8 @@ const slugs: Record<string, typeof english> = {
   },
 };
 
-/** The articles about the community's shares and about good reviews; not every language has its own. */
+/**
+ * The slugs of the articles about owning a part of zorvela and about writing good reviews, in English where a language
+ * has none of its own.
+ */
 export const articleSlugs = (language: string) => slugs[language] ?? english;

@@ -47,7 +47,7 @@ export function Onboarding({ navigation }: Pick<ScreenProps<'Onboarding'>, 'navi
     try {
       await dispatch(saveInterests(chosen.map(({ id }) => id)));
     } catch {
-      // Nobody is kept here by a line that is down: "Back" on the next screen leads to another try.
+      // A failure stops nobody here: "Back" on the next screen leads to another try.
       showFlashMessage({ backgroundColor: COLORS.hint, message: t('editProfile.errors.updateDetailsError') });
     }
     setIsSaving(false);
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   cards: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // Phones would stretch the cards to the lowest height that a row can have.
+    // Otherwise phones stretch the cards, which have an `aspectRatio`.
     alignItems: 'flex-start',
     justifyContent: 'space-between',
     rowGap: 16,

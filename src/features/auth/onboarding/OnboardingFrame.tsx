@@ -14,13 +14,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** Ground and headline of both questions that a new member is asked. */
+/** The background and headline of both questions that a new member is asked. */
 export function OnboardingFrame({ texts, children }: Props) {
   const { t } = useTranslation();
   return (
     <LinearGradient
       colors={['#ffffff', '#ffffff', '#f0eff1']}
-      // Falls at 168 degrees.
+      // The gradient runs at 168 degrees.
       end={{ x: 0.6, y: 1 }}
       locations={[0, 0.5, 1]}
       start={{ x: 0.4, y: 0 }}

@@ -33,7 +33,7 @@ export function OnboardingTags({ navigation, route }: ScreenProps<'OnboardingTag
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectDeviceLanguage);
-  // Whoever came here without a line has not seen any interests yet.
+  // The screen before has no hashtags to pass on when it could not load the interests.
   const interests = useGetInterestsQuery({ language }, { skip: uniqueTags.length > 0 });
   const tags = uniqueTags.length > 0 ? uniqueTags : hashtagsOf(interests.data ?? []);
   const [selection, setSelection] = useState(selectedUniqueTags);

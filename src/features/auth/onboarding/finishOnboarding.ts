@@ -17,7 +17,7 @@ import { quietly } from '@/tracking/quietly';
 
 import { getSectionKeyAndSearchTermFromSelectedInterests } from './interests';
 
-/** So that nobody begins with an empty feed. */
+/** Whoever chooses no hashtag follows this one, so that their feed is not empty. */
 const tagForEverybody = 'reviewwithaview';
 
 interface Answers extends Pick<

@@ -4,11 +4,11 @@ import type { InterestRecord } from '@/state/records/interest';
 type TagParams = NonNullable<ScreenParams['OnboardingTags']>;
 type ExploreInterest = NonNullable<TagParams['exploreInterests']>[number];
 
-/** Each one once. */
+/** Sorted, without duplicates. */
 export const hashtagsOf = (interests: readonly InterestRecord[]): string[] =>
   [...new Set(interests.flatMap(({ hashtags }) => hashtags))].sort();
 
-/** What the question about hashtags needs to know of the answer about interests. */
+/** The params for the hashtag screen, made from the chosen interests. */
 export function paramsForTags(interests: InterestRecord[], selection: string[]): Required<TagParams> {
   const selected = interests.filter(({ normalizedName }) => selection.includes(normalizedName));
   return {

@@ -26,7 +26,7 @@ export const FirebaseErrorCodes = {
   'auth/too-many-requests': 'too-many-requests',
 } as const;
 
-/** What to tell a person whom the sign-in service refused, or whom the product's servers did not answer. */
+/** The message for a sign-in that failed at the sign-in service, or because the product's servers did not answer. */
 export function signInErrorText(error: unknown, t: Translate): string {
   if (isAxiosError(error)) return t('signUp.errors.connectionError');
   const code = isWrongPassword(error) ? 'auth/wrong-password' : codeOf(error);

@@ -25,7 +25,7 @@ import { useEmailParam } from './useEmailParam';
 import { useSignUp, type SignUpValues } from './useSignUp';
 import { useUsernameAvailability } from './useUsernameAvailability';
 
-/** Creates the account; who comes from Apple or Google needs no password. */
+/** Creates the account. People who sign in with Apple or Google need no password. */
 export function SignUpFormNew({ navigation, route }: ScreenProps<'SignUpFormNew'>) {
   const email = useEmailParam(route.params);
   const { uid, providerId } = route.params ?? {};

@@ -6,7 +6,7 @@ import { config } from '@/app/config';
 import { i18n } from '@/i18n/i18n';
 import { settings } from '@/platform/settings';
 
-/** Only the number 1 says that an address or a name is taken. */
+/** The server answers 1 for an address or a name that is taken. */
 async function isTaken(type: 'email' | 'username', value: string, signal?: AbortSignal): Promise<boolean> {
   const url = `${config.api.auth.check}${type}/${pathSegment(value)}`;
   const { data } = await http.get<unknown>(url, { bearer: settings.loggedOutAccessToken, signal });

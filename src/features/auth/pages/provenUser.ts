@@ -5,7 +5,10 @@ type Proof = Pick<BegunSignUp, 'passwords'> & { user: SignedInUser };
 
 let proven: Proof | undefined;
 
-/** Who has signed in on an earlier page and goes on to the sign-up form. A link can name anybody's account. */
+/**
+ * The person who has signed in on an earlier page and goes on to the sign-up form. The params of that form prove
+ * nothing: a link can name anybody's account.
+ */
 export const provenUser = {
   remember(proof: Proof): void {
     proven = proof;
@@ -14,7 +17,7 @@ export const provenUser = {
     proven = undefined;
   },
   has: (uid: string | undefined): boolean => proven !== undefined && proven.user.uid === uid,
-  /** For the form that was opened with it, which keeps it from then on. */
+  /** Hands the proof over to the sign-up form, which keeps it from then on. */
   take(uid: string | undefined): Proof | undefined {
     const taken = provenUser.has(uid) ? proven : undefined;
     if (taken) provenUser.forget();

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/textKeys';
 
-/** The first rule that a text breaks, as the key of what to tell the person. */
+/** The message for the first rule that a text breaks. */
 type Rule = (text: string) => TextKey | undefined;
 
 const isPlain = (text: string) => /^[a-z\d-]*$/i.test(text);

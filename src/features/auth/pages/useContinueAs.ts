@@ -7,15 +7,15 @@ import { setSignupState } from '@/state/signup/signupSlice';
 import { checkIfEmailExistsInMongo } from './availability';
 import { provenUser } from './provenUser';
 
-/** What the sign-up form has to know; the last only of somebody from Apple or Google. */
+/** The params of the sign-up form; `providerId` is only there for people who sign in with Apple or Google. */
 export interface Arrival {
   email: string;
-  /** The log-in that an earlier page has opened. */
+  /** The id at the sign-in service of somebody who has signed in on an earlier page. */
   uid?: string;
   providerId?: string;
 }
 
-/** Where somebody goes who has signed in: a member is logged in, everybody else gets the form, for that same log-in. */
+/** Leads on after a sign-in: a member is logged in, anybody else gets the sign-up form, to finish their account. */
 export function useContinueAs() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -27,7 +27,7 @@ export function useContinueAs() {
       dispatch(setSignupState({ state: 'signup-details' }));
       navigation.navigate('SignUpFormNew', { email, uid: user.uid, ...(providerId && { providerId }) });
     };
-    // Whoever has given a password is known by their token alone.
+    // With a password there is no look-up: `logIn` calls `onNobody` when the token belongs to no member.
     const isNew = providerId !== undefined && !(await checkIfEmailExistsInMongo(email, signal));
     if (signal.aborted) return;
     const onNobody = providerId ? undefined : openForm;

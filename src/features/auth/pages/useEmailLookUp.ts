@@ -9,7 +9,7 @@ import { setSignupError, setSignupState } from '@/state/signup/signupSlice';
 import { useAttempt } from '../useAttempt';
 import { checkIfEmailExistsInMongo } from './availability';
 
-/** A sign-in service that hides whom it knows answers an empty list; then only the product can tell. */
+/** With email enumeration protection, the sign-in service answers an empty list; then only the product can tell. */
 async function canLogIn(email: string, signal: AbortSignal): Promise<boolean> {
   const methods = await signIn.fetchSignInMethodsForEmail(email);
   return methods.length > 0 || checkIfEmailExistsInMongo(email, signal);
@@ -23,7 +23,7 @@ export function useEmailLookUp() {
   const attempt = useAttempt();
 
   return async (email: string) => {
-    // It would cover the place where a failure is told.
+    // The keyboard would cover the error message.
     Keyboard.dismiss();
     const signal = attempt();
     dispatch(setSignupState({ state: 'loading', method: 'email' }));

@@ -6,8 +6,8 @@ import { provenUser } from './provenUser';
 import type { Arrival } from './useContinueAs';
 
 /**
- * The address from the first screen. Links open the later ones too: without an address, or with an
- * account that is not the visitor's, the way in begins there.
+ * The email address from the first screen. Links can open the later screens directly: without an address, or with the
+ * account of somebody else, the visitor is sent to the first one.
  */
 export function useEmailParam(params: Partial<Arrival> = {}): string {
   const navigation = useAppNavigation();

@@ -7,7 +7,7 @@ import { signInErrorText } from './FirebaseErrorCodes';
 
 const PAUSE_MS = 10_000;
 
-/** Sends a mail to choose a new password, and then none for a while. */
+/** Sends a password reset email, and then none for a while. */
 export function usePasswordReset(email: string, showError: (message: string) => void) {
   const { t } = useTranslation();
   const [isSending, setIsSending] = useState(false);

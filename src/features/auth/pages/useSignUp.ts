@@ -24,7 +24,9 @@ export interface SignUpValues {
   password: string;
 }
 
-/** Creates the account, at the sign-in service first unless a provider has already brought one. */
+/**
+ * Creates the account: at the sign-in service, unless Apple or Google has led to one there, and then at the product.
+ */
 export function useSignUp({ email, uid, providerId }: Arrival) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -37,7 +39,7 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
   const [begun] = useState<BegunSignUp>(() => ({ email, passwords: [] }));
   const [generatedPassword] = useState(() => (providerId ? generatePassword(24) : ''));
 
-  /** The address is somebody's, most likely their own: the log-in also helps with a forgotten password. */
+  /** The address is taken, most likely by this very person: on the log-in page they can also reset their password. */
   const leadToLogIn = () => {
     dispatch(setSignupError(t('firebaseAuth.errors.email-already-in-use')));
     navigation.navigate('LogIn', { email });
@@ -45,11 +47,11 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
 
   async function onSubmit({ username, password: typedPassword, referralCode }: SignUpValues) {
     const signal = attempt();
-    // Also of whoever comes back here from the log-in.
+    // On every submit, since the log-in page can lead back to this form with another proof.
     Object.assign(begun, provenUser.take(uid));
     setProblem(undefined);
     dispatch({ type: UPDATE_SIGN_UP_ERRORS, value: { submit: '' } });
-    // For the log-in that opens when the account is there and only its first log-in failed.
+    // Fills in the log-in form, which opens when the account was created but the first log-in failed.
     dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value: email });
     dispatch(setSignupState({ state: 'loading' }));
     try {
@@ -57,11 +59,12 @@ export function useSignUp({ email, uid, providerId }: Arrival) {
       if (!providerId) await openUser(begun, password);
       const account = { username, password, referralCode: referralCode || undefined };
       await dispatch(services.auth.signUp({ ...account, begun, location, signal }));
-      // The sign-up tells a refusal to the store alone.
+      // `signUp` does not throw when it is refused: the error is in the store.
       if (signal.aborted || !getState().auth.signUpStatus.errors.submit) return;
       setRefusals((count) => count + 1);
       setProblem(t('signUp.errors.submitError'));
-      // It may be that of their own account, which waits for another try.
+      // If an earlier try may have arrived (`sent`), the address can be that of their own new account: they try again
+      // here.
       if (!begun.sent && (await checkIfEmailExistsInMongo(email, signal).catch(() => false))) leadToLogIn();
     } catch (error) {
       if (signal.aborted) return;

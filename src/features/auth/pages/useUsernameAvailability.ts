@@ -8,8 +8,8 @@ import { isUsernameTaken } from './availability';
 const REST_MS = 1000;
 
 /**
- * Whether the name in the field is still free, as far as the server has answered for this very name. After a refused
- * sign-up it is asked again at once: somebody may have taken the name meanwhile.
+ * Whether the name in the field is available: true until the server says that it is taken. After a refused sign-up the
+ * server is asked again at once: somebody may have taken the name meanwhile.
  */
 export function useUsernameAvailability(username: string, begun: BegunSignUp, refusals: number): boolean {
   const [takenName, setTakenName] = useState<string>();
@@ -24,7 +24,7 @@ export function useUsernameAvailability(username: string, begun: BegunSignUp, re
       const isTaken = (await isUsernameTaken(username)) && !isOwnName(begun, username);
       if (isCurrent) setTakenName(isTaken ? username : undefined);
     };
-    // Without an answer the form can still be sent; the sign-up itself tells the rest.
+    // A failed check blocks nothing: the sign-up itself refuses a name that is taken.
     const timer = setTimeout(() => void check().catch(() => {}), rest);
     return () => {
       isCurrent = false;

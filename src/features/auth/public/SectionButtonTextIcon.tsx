@@ -14,7 +14,7 @@ interface Props {
   showButton?: boolean;
 }
 
-/** Says in the middle of an empty screen what would be there, and how to get it. */
+/** Fills an empty screen: says what would be there, and how to get it. */
 export const SectionButtonTextIcon = ({ icon, text, buttonText, buttonFunction, showButton = true }: Props) => (
   <View style={styles.section}>
     <View style={styles.badge}>{icon}</View>

@@ -23,7 +23,7 @@ const sign = (name: keyof typeof shapes, size: number) => (
   <ShapeIcon box={24} color={COLORS.white} height={size} shape={shapes[name]} width={size} />
 );
 
-/** What each screen says to a visitor; the last row serves every other one. */
+/** What each screen says to a visitor; `others` is for all screens that are not named. */
 const contents = {
   profile: { icon: sign('person', 28), text: 'profileBodyText', button: 'signUpButtonText' },
   create_review: {

@@ -66,7 +66,8 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
 
   const onOpen = useEffectEvent(() => {
     if (params) sendView(isLogin ? 'logIn' : 'signUp');
-    // The log-in begins in its first field. Here the Tab key shall not begin in the screen underneath.
+    // The log-in focuses its first field. For the sign-up the sheet takes the focus, or the Tab key would start in the
+    // screen underneath.
     if (!isLogin) sheet.current?.focus();
   });
   const onBackPress = useEffectEvent(() => {
@@ -75,11 +76,11 @@ export function AuthContainer({ navigation, route: { params } }: ScreenProps<'Au
   });
   useEffect(() => {
     onOpen();
-    // Also while another screen stands above the sheet: both go together.
+    // This also works while another screen lies above the sheet: both close together.
     const stopListening = backButton.onPress(() => onBackPress());
     return () => {
       stopListening();
-      // Whoever opens the sheet next could uncover it.
+      // Whoever opens the sheet next could make the password visible.
       dispatch({ type: UPDATE_AUTH_FIELD, field: 'password', value: '' });
     };
   }, [dispatch]);

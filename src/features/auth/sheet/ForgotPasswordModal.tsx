@@ -23,7 +23,7 @@ import { screens } from '@/tracking/vocabulary';
 import { Input } from './Input';
 import { changeResetEmail, submitReset } from './passwordReset';
 
-/** Asks for a mail with a link to choose a new password. */
+/** The form that sends a password reset email. */
 export function ForgotPasswordModal({ navigation }: Pick<ScreenProps<'ForgotPasswordModal'>, 'navigation'>) {
   const { app, forgotPassword, moreActions } = useTexts();
   const dispatch = useAppDispatch();

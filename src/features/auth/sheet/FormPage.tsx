@@ -6,11 +6,11 @@ import { device } from '@/platform/device';
 
 interface Props {
   children: ReactNode;
-  /** Stands at the bottom as long as there is room. */
+  /** At the bottom of the sheet if there is room, otherwise after the form. */
   footer: ReactNode;
 }
 
-/** What stands below the header of the sheet; it scrolls as soon as the keyboard takes its room. */
+/** The body of the sheet, which scrolls when the keyboard takes its room. */
 export function FormPage({ children, footer }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

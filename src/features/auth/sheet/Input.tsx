@@ -17,23 +17,23 @@ interface Props extends Pick<TextInputProps, Passed> {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** Where an iPhone needs to know another one than `autoComplete` tells. */
+  /** For iPhones, where `autoComplete` would lead to the wrong type. */
   textContentType?: TextInputProps['textContentType'];
   keyboardType: TextInputProps['keyboardType'];
   error?: string;
-  /** Whether the text is being looked at, and whether it is good. */
+  /** Whether the text is being checked, and whether it is valid. */
   loading?: boolean;
   validated?: boolean;
   /** For a password: what a press on its eye does. */
   passwordToggle?: 'show' | 'hide';
   toggleShowHidePassword?: () => void;
-  /** Nobody looks at a referral code before it is sent, so it gets no mark. */
+  /** A referral code is not checked before it is sent, so it gets no check mark. */
   referral?: boolean;
-  /** Beside the label. */
+  /** Shown between the label and the field. */
   children?: ReactNode;
 }
 
-/** A field of the sheet with its label above, its mark inside and what is wrong with it below. */
+/** A text field of the sheet, with its label above, its check mark inside and its error below. */
 export function Input({
   label,
   value,
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   focusedBox: { borderColor: COLORS.blueberry.p100 },
   text: { flex: 1, height: 44 },
-  /** Some of them are whole sentences. */
+  /** Some placeholders are whole sentences. */
   placeholder: { fontSize: 12 },
   error: { paddingTop: 8, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.strawberry.p100 },
 });

@@ -83,7 +83,7 @@ export function LoginScreen({ navigation, toggleLoginSignup }: Props) {
         toggleShowHidePassword={() => dispatch(toggleShowHidePassword())}
         value={index.password}
       />
-      {/* The log-in leaves the name of a text. */}
+      {/* The error may be the key of a text, or a message. */}
       <SubmitError error={errors.submit && (ownEntry<string>(logIn.errors, errors.submit) ?? errors.submit)} />
       <Pressable accessibilityRole="button" onPress={goToForgotPassword} style={styles.forgotten}>
         <CustomText style={styles.forgottenText}>{logIn.forgotPassword}</CustomText>

@@ -7,7 +7,7 @@ interface Props {
   style: StyleProp<TextStyle>;
 }
 
-/** An error line that takes no room while it is empty; it stays there, for readers to notice a change. */
+/** An error line that takes no room while it is empty. It stays mounted, so that screen readers announce a new text. */
 export function Message({ children, style }: Props) {
   return <ErrorLine style={[styles.message, children ? style : styles.empty]}>{children}</ErrorLine>;
 }

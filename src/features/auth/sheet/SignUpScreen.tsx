@@ -73,7 +73,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
     navigation.navigate('WebViewContainer', { uri, screen: screens.signUp });
   };
 
-  /** Without suggestions, which only Android puts above the keyboard. */
+  /** The only keyboard on Android that suggests no words. */
   const plainKeyboard = device.os === 'android' ? 'visible-password' : 'default';
 
   return (
@@ -85,7 +85,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
         label={app.email}
         loading={loading.email}
         onChangeText={change('email')}
-        // Members log in by their address: that is the name for a password manager to keep.
+        // Members log in with their email address, so that is the user name for a password manager to save.
         textContentType="username"
         validated={validated.email}
         value={index.email}

@@ -6,13 +6,13 @@ import { COLORS } from '@/app/constants/colors';
 import { Loading } from '@/components/Loading';
 
 interface Props {
-  /** Nothing is said about an empty field. */
+  /** An empty field gets no icon. */
   input?: string;
   loading: boolean;
   validated: boolean;
 }
 
-/** The mark inside a field: being looked at, or good. */
+/** The icon inside a field: a spinner while the text is checked, a check mark when it is valid. */
 export function ValidationStatus({ input, loading, validated }: Props) {
   if (!input || !(loading || validated)) return null;
   return (

@@ -2,7 +2,10 @@ import { isEmailValid, withoutBlanks } from '@/app/utils/text';
 import { UPDATE_AUTH_FIELD, UPDATE_FORGOT_PASSWORD_STATUS } from '@/state/auth/actionTypes';
 import type { AppThunk } from '@/state/types';
 
-/** All forms share one address. What was said about a mail to it does not hold for another one. */
+/**
+ * Changes the email address, which all forms share. The reset form no longer says that an email was sent: it went to
+ * the old address.
+ */
 export const changeEmail =
   (value: string): AppThunk =>
   (dispatch, getState) => {
@@ -13,7 +16,7 @@ export const changeEmail =
     dispatch({ type: UPDATE_AUTH_FIELD, field: 'email', value });
   };
 
-/** How the forms keep what was typed. A password may hold blanks; keyboards add them to everything else. */
+/** The typed text as the forms keep it: without the spaces that keyboards add, except in a password. */
 export function held(field: 'username' | 'email' | 'password', typed: string): string {
   if (field === 'password') return typed;
   return field === 'username' ? withoutBlanks(typed).toLowerCase() : withoutBlanks(typed);
@@ -23,7 +26,7 @@ export const toggleShowHidePassword = (): AppThunk => (dispatch, getState) => {
   dispatch({ type: UPDATE_AUTH_FIELD, field: 'showPassword', value: !getState().auth.index.showPassword });
 };
 
-/** The first rule that a text breaks, by the name of its message in both forms. */
+/** The name of the message for the first rule that a text breaks; both forms have a text of that name. */
 export const emailProblem = (email: string) => (isEmailValid(email) ? undefined : 'emailInvalid');
 
 export function passwordProblem(password: string) {

@@ -28,7 +28,7 @@ export const validateLogIn =
     dispatch(settle(field, problem ? selectTexts(state).logIn.errors[problem] : '', !problem));
   };
 
-/** For a field that nobody has typed in yet, or that was emptied: it is not blamed for that. */
+/** Validates a field, but shows no error while it is empty. */
 export const reviewLogIn =
   (field: LogInField): AppThunk =>
   (dispatch, getState) =>
@@ -54,7 +54,7 @@ export const submitLogIn =
   (dispatch, getState) => {
     const { auth } = getState();
     if (auth.logInStatus.loading.submit) return;
-    // The last letters may not have been looked at yet.
+    // The debounced validation may not have seen the last letters.
     dispatch(validateLogIn('email'));
     dispatch(validateLogIn('password'));
     if (!isLogInReady(getState())) return;

@@ -8,7 +8,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import { changeEmail } from './fields';
 
-/** The reducer takes the errors and the loading marks as a whole. */
+/** Merges `errors` and `loading` here, since the reducer replaces them as a whole. */
 const update =
   (errors: { email?: string; submit?: string }, isLoading?: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -24,7 +24,7 @@ export const changeResetEmail =
     dispatch(update({ email: '', submit: '' }));
   };
 
-/** What the server has against it; nothing when the mail is on its way. */
+/** Requests the email. Answers the error message, or '' once the email is on its way. */
 const requestMail =
   (email: string): AppThunk<Promise<string>> =>
   async (_, getState) => {
@@ -46,7 +46,7 @@ export const submitReset = (): AppThunk<Promise<void>> => async (dispatch, getSt
   void sendEvent({ event: EVENT_NAMES.forgotPassword.requestPasswordReset });
   const error = await answer;
 
-  // The answer says nothing about an address that was typed since.
+  // Ignore the error if another address has been typed since.
   const isCurrent = getState().auth.index.email.trim() === email;
   dispatch(update(isCurrent ? { submit: error } : {}, false));
   const isSent = isCurrent && !error;

@@ -17,7 +17,7 @@ import { isSignUpReady } from './signUpForm';
 
 http.interceptors.request.use(setTokenHandler);
 
-// Nobody waits for the moment between the last letter and the question whether a name is free.
+// So that no test waits for the debounced checks.
 jest.useFakeTimers();
 
 const navigation = { navigate: jest.fn(), goBack: jest.fn() };
@@ -33,7 +33,7 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const valueOf = (label: string) => screen.getByLabelText(label).props.value;
 const pause = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-/** What was told to analytics since the last time, oldest first. */
+/** The latest analytics events, oldest first. */
 const told = (count: number) =>
   getLatestHistory()
     .slice(0, count)
@@ -185,7 +185,7 @@ describe('signing up', () => {
     fillIn({ ...newcomer, 'Referral Code': ' nobody ' });
     await waitFor(() => expect(isSignUpReady(store.getState())).toBe(true));
     press('Sign up');
-    // Whoever waits may see something to put right.
+    // The form can be edited while it is being sent.
     type('Password', 'sorceress');
     expect(await screen.findByText(/^Oh no. There was a problem creating/)).toBeOnTheScreen();
     const typed = { ...newcomer, Password: 'sorceress' };

@@ -12,7 +12,7 @@ import type { AppThunk, RootState } from '@/state/types';
 
 import { changeEmail, emailProblem, held, passwordProblem } from './fields';
 
-/** Fields of which the server has to say whether somebody else has the same. */
+/** Fields whose value only one member can have: the server has to check it. */
 type UniqueField = 'username' | 'email';
 
 export type SignUpField = UniqueField | 'password';
@@ -38,12 +38,12 @@ const checkIfTaken =
     const { [field]: text, email } = getState().auth.index;
     dispatch({ type: UPDATE_SIGN_UP_LOADING, value: { [field]: true } });
     const [error, isTaken] = await services.auth.checkIfEmailOrUsernameIsTaken({ type: field, [field]: text });
-    // Something else stands there by now, with a check of its own.
+    // The text has changed since, and has a check of its own.
     if (getState().auth.index[field] !== text) return;
 
     const { errors } = selectTexts(getState()).signUp;
     const hint = field === 'email' && /.con$/.test(text) ? errors.emailEndsWithCon : '';
-    // By an account of their own, when nobody has heard of the answer to its sign-up.
+    // It may be taken by their own new account, when the answer to an earlier sign-up was lost.
     const isOwn = begun.email === email && (field === 'email' ? begun.sent !== undefined : isOwnName(begun, text));
     if (isTaken && !isOwn) dispatch(settle(field, errors[`${field}Taken`], false));
     else if (error && !isOwn) dispatch(settle(field, errors.connectionError, false));
@@ -60,7 +60,7 @@ export const validateSignUp =
     else void dispatch(checkIfTaken(field, begun));
   };
 
-/** For a field that nobody has typed in yet, or that was emptied: it is not blamed for that. */
+/** Validates a field, but shows no error while it is empty. */
 export const reviewSignUp =
   (field: SignUpField, begun: BegunSignUp): AppThunk =>
   (dispatch, getState) =>
@@ -80,7 +80,7 @@ export const isSignUpReady = ({ auth }: RootState): boolean => {
   return validated.username && validated.email && validated.password && !loading.username && !loading.email;
 };
 
-/** Tells what is wrong before sending; a field whose check got no answer is asked about again. */
+/** Validates the form before it is sent, and repeats the checks that got no answer. */
 const validateRest =
   (begun: BegunSignUp): AppThunk =>
   (dispatch, getState) => {
@@ -88,7 +88,7 @@ const validateRest =
     for (const field of ['username', 'email'] as const) {
       if (!loading[field] && !validated[field]) dispatch(validateSignUp(field, begun));
     }
-    // The last letters may not have been looked at yet.
+    // The debounced validation may not have seen the last letters.
     dispatch(validateSignUp('password', begun));
   };
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 /**
- * Waits until the typing rests: each call replaces the action that an earlier one has planned. What is
- * planned still happens when the form has gone, since it belongs to the store.
+ * A debounce: each call replaces the action that the one before has planned. The last one also runs after the form has
+ * been unmounted, since it changes the store.
  */
 export function useRest(milliseconds: number): (action?: () => void) => void {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

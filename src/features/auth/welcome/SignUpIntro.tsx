@@ -70,7 +70,7 @@ export function SignUpIntro() {
   );
 }
 
-/** On a short phone a long headline leaves its room to the button. */
+/** Smaller on short phones, so that a long headline leaves room for the button. */
 const headlineSize = (height: number) => Math.min(38, Math.floor(height / 18));
 
 /** Keeps white words readable wherever the picture is light. */
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     lineHeight: 21,
     color: COLORS.white,
     ...shadow,
-    // The small letters may stand on the sheep.
+    // Darker, since the small text may lie over the sheep in the video.
     textShadowColor: '#000000c0',
   },
   textFirst: { flexDirection: 'row-reverse' },

@@ -13,24 +13,24 @@ import { selectIsStreamChatConnected } from '@/state/streamChat/selectors';
 import { selectViewer } from '@/state/users/selectors';
 
 interface Options {
-  /** Uses the connection of others and makes none. */
+  /** Uses a connection that another component keeps open, but opens none. */
   doNotConnectStreamUser?: boolean;
 }
 
 interface ChatConnection {
   streamUser: ChatUser | undefined;
-  /** 0 also when nobody can say. */
+  /** 0 also when the number is not known. */
   getUnreadMsgCount: () => Promise<number>;
   /**
-   * Both take the viewer's chat id (`streamId`) first. They always resolve: what fails is repeated later. A block is lifted
-   * when the server has none.
+   * Both take the viewer's chat id (`streamId`) first, and always resolve: what fails is tried again later.
+   * `unblockUser` lifts a block only if the product's server no longer has it.
    */
   blockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
   unblockUser: (viewerStreamId: string | undefined, user: BlockedMember) => Promise<void>;
   initChannel: typeof initChannel;
 }
 
-/** Whoever blocks somebody does not wait longer for the chat service. */
+/** How long a press on "Block" waits for the chat service, in milliseconds. */
 const PATIENCE = 4000;
 
 /** Keeps the viewer connected to the chat while the component is there. */

@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { useEveryMinute } from '@/components/useEveryMinute';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Stands above the first message of a day, and tells the truth after midnight too. */
+/** The date above the first message of a day: at midnight "Today" becomes "Yesterday". */
 export function DayLine({ time }: { time: number }) {
   const { t } = useTranslation('chat');
   const text = useEveryMinute(() => {

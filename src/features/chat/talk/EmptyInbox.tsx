@@ -5,7 +5,7 @@ import { CustomText } from '@/components/CustomText';
 import { GroupChat } from '@/components/illustrations/GroupChat';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Tells somebody who has written to nobody yet where to begin. */
+/** Shown when there are no conversations: tells how to begin one. */
 export function EmptyInbox() {
   const { t } = useTranslation('chat');
   return (

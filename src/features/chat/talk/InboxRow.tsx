@@ -30,7 +30,7 @@ function Preview({ message, isUnread }: { message: ChatMessage; isUnread: boolea
   );
 }
 
-/** Whom the viewer talks to, and what was said last. */
+/** A conversation in the inbox: the other member and the last message. */
 export const InboxRow = memo(function InboxRow({ channel, onSelect }: Props) {
   const state = useChannelState(channel);
   const other = otherMember(state, useViewerStreamId());

@@ -16,11 +16,11 @@ import { MessagePicture } from './MessagePicture';
 interface Props {
   message: ChatMessage;
   isOwn: boolean;
-  /** Of those that one member sends close upon each other. */
+  /** Whether it is the first, or the last, of several messages that one member has sent in a row. */
   isFirst: boolean;
   isLast: boolean;
   isSeen: boolean;
-  /** It has not arrived. */
+  /** The chat service does not have it yet. */
   isUnsent: boolean;
   openThread?: (messageId: string) => void;
   place: string;
@@ -29,7 +29,7 @@ interface Props {
 const timeOf = (time: number) =>
   new Date(time).toLocaleTimeString(dayjs.locale(), { hour: 'numeric', minute: '2-digit' });
 
-/** What one member has written, on the side of whoever it was. */
+/** One message: the viewer's own on the right, the other member's on the left. */
 export const Message = memo(function Message({
   message: { id, text, pictures, time, answers, isDeleted },
   isOwn,

@@ -18,24 +18,24 @@ interface Props {
   place: string;
   /** Stands above the oldest. */
   top: ReactNode;
-  /** Called as the oldest comes near. */
+  /** Called when the oldest message is nearly in view. */
   onTop?: () => void;
 }
 
 const NEAR = 600;
 
-/** In a column that begins at its end, browsers count from there. */
+/** In a reversed column, browsers count the scroll offset from the lower end. */
 const isNearTop = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.height - layoutMeasurement.height - Math.abs(contentOffset.y) < NEAR;
 
 const isSameDay = (one: { time: number } | undefined, other: { time: number }) =>
   one !== undefined && dayjs(one.time).isSame(other.time, 'day');
 
-/** Messages of one member follow closely while nobody else speaks. */
+/** Whether two neighbouring messages are shown as one turn of the same member. */
 const isSameTurn = (one: ChatMessage | undefined, other: ChatMessage) =>
   one?.author.id === other.author.id && isSameDay(one, other) && Math.abs(other.time - one.time) < 5 * 60_000;
 
-/** Messages from the newest upwards, and below them what is still on its way. */
+/** The messages, from the newest upwards, and below them those that are still being sent. */
 export function MessageColumn({ channel, messages, openThread, place, top, onTop }: Props) {
   const { members, readUntil } = useChannelState(channel);
   const { messages: unsent } = useUnsent(place);
@@ -48,7 +48,7 @@ export function MessageColumn({ channel, messages, openThread, place, top, onTop
   const column = useRef<ScrollView>(null);
   const lastWritten = unsent.at(-1)?.id;
   useEffect(() => {
-    // Where the column begins.
+    // The lower end, since the column is reversed.
     if (lastWritten) column.current?.scrollTo({ y: 0, animated: true });
   }, [lastWritten]);
 

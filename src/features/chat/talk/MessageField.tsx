@@ -25,7 +25,7 @@ interface Props {
   threadId?: string;
 }
 
-/** Where a message is written. What is in it stays until it is sent, also when somebody leaves. */
+/** The field for a new message. What is in it is kept until it is sent, also when the viewer leaves. */
 export function MessageField({ channel, place, threadId }: Props) {
   const { t } = useTranslation('chat');
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export function MessageField({ channel, place, threadId }: Props) {
   const placeholder = t(threadId ? 'answerPlaceholder' : 'placeholder');
 
   const send = () => {
-    // As it is now: the second of two presses finds nothing left to send.
+    // The latest text, not that of this render: the second of two quick presses finds nothing left to send.
     const written = unsentAt(place);
     if (!written.text.trim() && written.pictures.length === 0) return;
     changeUnsent(place, { text: '', pictures: [] });

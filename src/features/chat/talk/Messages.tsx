@@ -13,7 +13,7 @@ interface Props {
   place: string;
 }
 
-/** The conversation itself; what is older comes as it is read. */
+/** The messages of a conversation; older ones are loaded when the viewer scrolls up. */
 export function Messages({ channel, openThread, place }: Props) {
   const { messages, hasOlder } = useChannelState(channel);
   const [status, setStatus] = useState<'idle' | 'waiting' | 'failed'>('idle');

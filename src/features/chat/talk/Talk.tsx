@@ -12,7 +12,7 @@ interface Props {
   place: string;
 }
 
-/** What two members write to each other, and the field to write more. */
+/** A conversation or thread in the browser, with the field for a new message. */
 export const Talk = ({ channel, threadId, openThread, place }: Props) => (
   <>
     {threadId ? (

@@ -8,7 +8,7 @@ import { otherMember } from '../otherMember';
 
 const lastTime = (channel: ChatChannel) => channel.getState().messages.at(-1)?.time ?? 0;
 
-/** The viewer's conversations, the one with the latest message first; it stays so while messages come. */
+/** The viewer's conversations, the one with the latest message first, also as new messages come in. */
 export function useInbox(client: ChatClient): Pages<ChatChannel> {
   const list = usePages(bySkip((skip) => client.findChannels('inbox', skip)));
   const [newest, setNewest] = useState<readonly ChatChannel[]>([]);
@@ -20,7 +20,7 @@ export function useInbox(client: ChatClient): Pages<ChatChannel> {
       const own = asked;
       client.findChannels('inbox', 0).then(
         (channels) => {
-          // An older answer does not know the latest conversation.
+          // Only the answer to the last request counts: an earlier one may be stale.
           if (own === asked) setNewest(channels);
         },
         () => {},
@@ -30,7 +30,7 @@ export function useInbox(client: ChatClient): Pages<ChatChannel> {
 
   const isWanted = (channel: ChatChannel) => {
     const other = otherMember(channel.getState(), client.userId);
-    // Somebody who is blocked can still begin a conversation.
+    // Hides conversations with blocked members, who can still begin one.
     return !other || !client.isUserMuted(other.id);
   };
   const rows = [...new Set([...newest, ...list.rows])].filter(isWanted).sort((a, b) => lastTime(b) - lastTime(a));

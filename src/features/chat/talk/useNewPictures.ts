@@ -14,7 +14,7 @@ export interface Upload extends LocalPicture {
 
 export interface NewPicturesState {
   uploads: readonly Upload[];
-  /** The message can wait for them, but not do without. */
+  /** Whether pictures are still being uploaded, or have failed: the message is not sent without them. */
   isBusy: boolean;
   choose: () => void;
   retry: (upload: Upload) => void;
@@ -26,7 +26,7 @@ type Uploads = Readonly<Record<string, readonly Upload[]>>;
 const none: readonly Upload[] = [];
 const listeners = new Set<() => void>();
 
-/** By place, for as long as the member is logged in: whoever comes back finds also those that failed. */
+/** By place, until the log-out: whoever comes back to a conversation also finds the uploads that have failed. */
 const all = new WeakMap<Session, Uploads>();
 
 const uploadsAt = (place: string) => all.get(currentSession())?.[place] ?? none;

@@ -30,7 +30,7 @@ interface Props {
 
 const MARK = 12;
 
-/** Whoever wrote a comment, in front of their words; a press leads to them. */
+/** The name of the author, in front of the text; a press opens their page. */
 function AuthorName({ comment }: Pick<Props, 'comment'>) {
   const { t } = useTranslation('app');
   const place = useCardPlace();
@@ -57,7 +57,10 @@ function AuthorName({ comment }: Pick<Props, 'comment'>) {
   );
 }
 
-/** One comment or answer in the fewest lines, as it stands below a post. When it changes, it alone is drawn again. */
+/**
+ * One comment or answer below a post, in as few lines as possible. Memoized, so that only the comment that changes is
+ * drawn again.
+ */
 export const CommentCard = memo(function CommentCard({ comment, reviewID, entityType }: Props) {
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
@@ -95,7 +98,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, minWidth: 0, lineHeight: 20 },
   name: { fontFamily: FONTS.Montserrat[600] },
-  // Phones want to know the size of what stands between letters.
+  // Phones need the size of a view that stands inside a text.
   mark: { width: MARK, height: MARK },
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   link: { paddingVertical: 4, fontFamily: FONTS.Montserrat[600], fontSize: 12, color: COLORS.liquorice.p70 },

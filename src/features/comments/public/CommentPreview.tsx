@@ -16,7 +16,7 @@ interface Props {
   review: ReviewEntry & { _id: string };
 }
 
-/** What was said about a post, and the way to say something too. */
+/** The comments on a post, and the way to add one. */
 export function CommentPreview({ review }: Props) {
   const { t } = useTranslation('review.comment');
   const place = useCardPlace();

@@ -18,12 +18,12 @@ interface Props {
 
 const noComments: CommentRecord[] = [];
 
-/** All that was said about a post or article: the oldest first, and each comment with its answers. */
+/** All comments on a post or article: the oldest first, each with its answers. */
 export function CommentsContainer({ type, item }: Props) {
   const { _id, comments = noComments } = item;
   const threads = threadsOf(oldestFirst(comments));
   const count = useDrawnInSteps(_id, threads.length);
-  // Keyed by their places: in a long list the next post takes over the comments that stand there, too.
+  // Keyed by index, so that a recycled row of a long list also reuses the comments of the post before.
   const draw = (comment: CommentRecord, place: number) =>
     type === 'review' ? (
       <CommentCard comment={comment} entityType={entityType(item)} key={place} reviewID={_id} />

@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Stands below what the viewer themselves has said about a post. */
+/** Shown below the viewer's own comments on a post. */
 export function DeleteCommentButton({ comment, style }: Props) {
   const { _id, user, review, status } = comment;
   const isOwn = useAppSelector((state) => selectIsViewer(state, user?._id));

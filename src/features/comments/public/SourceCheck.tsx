@@ -5,7 +5,7 @@ import { CheckIcon } from '@/components/icons/CheckIcon';
 
 const color = config.colors.omnivore;
 
-/** Stands where a member would have their picture: a business speaks. */
+/** Shown in place of a member's picture where a business has written something. */
 export const SourceCheck = ({ diameter = 36 }: { diameter?: number }) => (
   <View
     accessibilityLabel="verifiedCheckmark"

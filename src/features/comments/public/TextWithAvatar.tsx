@@ -23,7 +23,7 @@ interface Props extends Business {
 
 const PICTURE = 36;
 
-/** What somebody says, beside their picture and below their name. */
+/** A text beside its author's picture and below their name. */
 export function TextWithAvatar({
   user,
   restaurant,
@@ -73,7 +73,7 @@ export function TextWithAvatar({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingBottom: 12 },
-  // Browsers make room for the longest word otherwise.
+  // Otherwise browsers make the column as wide as its longest word.
   column: { flex: 1, minWidth: 0 },
   author: { alignSelf: 'flex-start', maxWidth: '100%' },
   name: { fontFamily: FONTS.Montserrat[700], lineHeight: 20 },

@@ -4,7 +4,7 @@ import { EntityPage } from '../frame/EntityPage';
 import { brandKind } from './brandKind';
 import { BrandProducts } from './BrandProducts';
 
-/** A brand, and all that it makes. */
+/** The page of a brand, with its products. */
 export function Brand({ route }: ScreenProps<'Brand'>) {
   const { brand: named, previousScreen } = route.params ?? {};
   return (

@@ -33,7 +33,7 @@ export function BrandProducts({ brand, page }: Props) {
   const { height } = useWindowDimensions();
   const sort = useAppSelector((state) => selectBrandProductList(state, _id).sort);
 
-  // Before the list below asks for its first page.
+  // A layout effect runs before the list below asks for its first page.
   useLayoutEffect(() => dispatch(takeLastSort(_id)), [dispatch, _id]);
   const products = useStoredPages({
     selectList: (state) => selectBrandProductList(state, _id),
@@ -54,7 +54,7 @@ export function BrandProducts({ brand, page }: Props) {
       page={page}
       renderRow={(productId, index) => <Cell index={index} productId={productId} />}
       rowName="ProductTile"
-      // Whoever chooses another order stays where they are.
+      // As high as the screen, so that the page does not jump when another order is chosen.
       skeleton={
         <View style={{ minHeight: height }}>
           <FetchingData />

@@ -6,7 +6,7 @@ import type { BrandRecord } from '@/state/records/brand';
 
 import { useBeginReview } from '../frame/useBeginReview';
 
-/** Begins a review of something that the brand makes; which product it is about is chosen next. */
+/** Begins a review of one of the brand's products, which is chosen in the next step. */
 export function ReviewAProductInBrandButton({ brand }: { brand: BrandRecord }) {
   const { t } = useTranslation('rdbp');
   const beginReview = useBeginReview('brand');

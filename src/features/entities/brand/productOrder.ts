@@ -4,7 +4,7 @@ import { UPDATE_PRODUCTS_BRAND_SORT } from '@/state/products/actionTypes';
 import { selectBrandProductList } from '@/state/products/selectors';
 import type { AppThunk } from '@/state/types';
 
-/** Begins the products of a brand anew, in the order that is chosen for them. */
+/** Fetches the first page of a brand's products, in the order that is chosen for them. */
 export const fetchFirstProducts =
   (brandID: string): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
@@ -12,7 +12,7 @@ export const fetchFirstProducts =
     return dispatch(services.products.fetchBrandProducts({ brandID, sort, skip: 0, limit, initial: true }));
   };
 
-/** At once, whatever is still under way for the order before. */
+/** Changes the order at once, even while a page in the old order is still on its way. */
 export const switchSort =
   (brandID: string, sort: BrandProductsSort): AppThunk =>
   (dispatch, getState) => {
@@ -21,7 +21,7 @@ export const switchSort =
     void dispatch(fetchFirstProducts(brandID));
   };
 
-/** A page that opens has the order that was chosen last, on whatever brand's page. */
+/** Gives a page that opens the order that was last chosen on any brand's page. */
 export const takeLastSort =
   (brandID: string): AppThunk =>
   (dispatch, getState) => {

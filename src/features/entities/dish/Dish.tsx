@@ -4,7 +4,7 @@ import { EntityPage } from '../frame/EntityPage';
 import { dishKind } from './dishKind';
 import { DishReviews } from './DishReviews';
 
-/** What members say of a dish, and show of it. */
+/** The page of a dish, with its photos and reviews. */
 export function Dish({ route }: ScreenProps<'Dish'>) {
   const { dish: named, previousScreen } = route.params ?? {};
   return (

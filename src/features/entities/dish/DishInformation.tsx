@@ -21,7 +21,7 @@ interface Props {
   isWhole: boolean;
 }
 
-/** What a dish is, where it is served, and how members like it. */
+/** The name, diet, price, restaurant and rating of a dish. */
 export function DishInformation({ dish, isWhole }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -30,7 +30,7 @@ export function DishInformation({ dish, isWhole }: Props) {
   const [restaurant] = restaurants;
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;
   const price = convertPriceToDollar(restaurant?.price?.average);
-  // A card may not know whether it is still served.
+  // The record of a card may lack `isActive`; in a whole record that means that the dish is gone.
   const isGone = isActive === undefined ? isWhole : !isActive;
 
   const navigateToRestaurant = () => {
@@ -90,7 +90,7 @@ export function DishInformation({ dish, isWhole }: Props) {
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 16 },
-  // Browsers make room for the longest word otherwise.
+  // Otherwise browsers make the title as wide as its longest word.
   title: { maxWidth: '100%', lineHeight: 26, textAlign: 'center' },
   name: { fontFamily: FONTS.Montserrat[600], fontSize: 20 },
   diet: { marginTop: 4, fontFamily: FONTS.Montserrat[600], lineHeight: 20, color: config.colors.brand },

@@ -17,7 +17,7 @@ export function ReviewThisDishButton({ dish, isWhole }: Props) {
   const beginReview = useBeginReview('dish');
   const restaurant = referencedRecord(dish.restaurants?.[0]);
 
-  // The review tells where the dish was eaten; a card may not have known it.
+  // The review needs the restaurant, which the record of a card may lack.
   const canBegin = isWhole || Boolean(restaurant);
 
   const startADishReview = () => {

@@ -28,7 +28,7 @@ export function TopSection({ dish, page }: Props) {
   const ratings = useGetRatingsQuery({ of: 'dishes', id: _id }, { refetchOnMountOrArgChange: true });
   const { refetch } = ratings;
   useEffect(() => {
-    // Whoever reads the page once more means all of it; a request that is on its way will do.
+    // When the page is read again, so are the ratings; a request that is already on its way is enough.
     if (page.isLoading) void refetch();
   }, [page.isLoading, refetch]);
   const reviews = dish.reviews ?? dish.reviewsCount ?? 0;

@@ -207,7 +207,7 @@ test('what is in a list already can go to another one or leave it; everybody can
 describe('the photos', () => {
   const photosAsked = () =>
     server.requests.filter(({ path }) => path.includes('images/query')).map(({ query }) => query.skip);
-  /** The pager itself is named like the photo in view. */
+  /** The pager itself has the label of the photo in view. */
   const pager = () => screen.getAllByLabelText(/\/ 7$/)[0]!;
   const swipeTo = async (photo: number) => {
     fireEvent(pager(), 'scroll', { currentTarget: { scrollLeft: (photo - 1) * 750, style: {} } });

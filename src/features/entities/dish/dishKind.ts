@@ -15,7 +15,7 @@ export const dishKind: EntityKind<DishRecord> = {
   fetch: (id) => services.dishes.fetchOne(id),
   texts: { fetching: 'dish.fetching', notFound: 'dish.noDish' },
   sharing: sharingMeta.dish,
-  // Whoever shares a dish says where it is served.
+  // The text for sharing a dish names the restaurant.
   canAct: ({ restaurants }) => Boolean(restaurants?.length),
   engagement: { save: engagementActions.saveDish, report: engagementActions.reportDish },
   told: {

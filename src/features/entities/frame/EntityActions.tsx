@@ -13,7 +13,7 @@ import { useSaving } from './useSaving';
 
 const marketingEvents = MARKETING_EVENT_NAMES.moEngage;
 
-/** Follows a place or a brand, or no longer, by what the store says at the moment of the press. */
+/** Follows or unfollows a restaurant or brand, depending on the store at the moment of the press. */
 const toggleFollow =
   <Entity extends EntityRecord>({ type, follow }: EntityKind<Entity>, { _id: id, name }: Entity): AppThunk =>
   (dispatch, getState) => {
@@ -31,7 +31,7 @@ interface Props<Entity extends EntityRecord> {
   previousScreen?: string;
 }
 
-/** Following, saving and sharing what a page shows. */
+/** The buttons in a page's header: follow, save and share. */
 export function EntityActions<Entity extends EntityRecord>({ kind, record, previousScreen }: Props<Entity>) {
   const { type, follow, engagement, told, sharing } = kind;
   const { _id: id, name } = record;

@@ -15,13 +15,13 @@ import { useEntity } from './useEntity';
 import { usePageView } from './usePageView';
 
 export interface OpenPage extends PageReading {
-  /** The server has told all of the record; before that a page shows what its card knew. */
+  /** The whole record has come from the server; before that a page shows what its card knew. */
   isWhole: boolean;
   report: () => void;
 }
 
 interface Props<Entity extends EntityRecord> {
-  /** A constant: what sets this kind of page apart. */
+  /** What differs between the kinds of pages. Must be a constant. */
   kind: EntityKind<Entity>;
   /** From the route. */
   named: Known<Entity>;

@@ -17,12 +17,15 @@ interface Props {
   title?: string;
   /** On the right side of the header. */
   actions?: ReactNode;
-  /** Reads anew what the body could not be drawn from. */
+  /** Fetches the record again when the body could not be drawn. */
   startOver?: () => void;
   children: ReactNode;
 }
 
-/** What all pages of places, goods and hashtags share: the way back, a header, and a body that may break. */
+/**
+ * The frame of the pages of restaurants, dishes, products, brands and hashtags: a header, and a body in an error
+ * boundary.
+ */
 export function PageFrame({ screen, previousScreen, title, actions, startOver, children }: Props) {
   const navigation = useAppNavigation();
   const [tries, setTries] = useState(0);

@@ -9,7 +9,7 @@ export interface EntityRecord {
   name: string;
 }
 
-/** As much of a record as its opener knows: often only its id; null from a broken link. */
+/** What the opener of a page knows of its record: often only the id; null from a broken link. */
 export type Known<Entity> =
   | ({ [Field in keyof Entity]?: Entity[Field] | undefined } & { id?: string; slugId?: string | number })
   | null
@@ -30,10 +30,10 @@ export interface EntityKind<Entity extends EntityRecord> {
   fetch: (id: string, previousScreen?: string) => AppThunk<Promise<FetchResult<Entity>>>;
   texts: { fetching: TextKey; notFound: TextKey };
   sharing: (record: Entity) => SharePayload;
-  /** Whether what is known will do for sharing and saving; without it, always. */
+  /** Whether a record has what saving and sharing need; without this function it always has. */
   canAct?: (record: Entity) => boolean;
   follow?: {
-    /** Of the viewer: whom they follow. */
+    /** The field of the viewer's record that lists what they follow. */
     list: 'followedBrands' | 'followedRestaurants';
     toggle: (id: string, tap: FollowTap) => AppThunk<unknown>;
     engagement: string;
@@ -41,10 +41,10 @@ export interface EntityKind<Entity extends EntityRecord> {
   };
   /** What a visitor wanted to do, in the words of analytics. */
   engagement: { save: string; report: string };
-  /** Which reasons for a report suit it, when that is not its type. */
+  /** Decides in place of `type` which reasons for a report are offered. */
   reportType?: string;
   told: {
-    /** As soon as the page is open; a page may tell of it later by itself. */
+    /** Sent when the page opens. Without it the page reports its own view. */
     view?: (id: string, named: Known<Entity>) => Told;
     save: (id: string, isSaved: boolean) => Told;
     share: (id: string) => Told;

@@ -11,11 +11,14 @@ import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 interface Review {
   /** Puts into the new review what the page knows. */
   prepare: AppThunk;
-  /** Where the writing begins. */
+  /** The screen on which the review begins. */
   step: NonNullable<RouteParams['PostStack']>;
 }
 
-/** The way from a page to a review of what it shows, for members whose app is new enough. */
+/**
+ * Returns a function that begins a review of what the page shows. A visitor is sent to the sign-up, a member whose app
+ * is too old to the update.
+ */
 export function useBeginReview(screen: string): (review: Review) => void {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -11,7 +11,7 @@ import type { EntityKind, EntityRecord, Known } from './entityKind';
 
 const LONG_ID = 24;
 
-/** What a card has handed on beside the id, which is enough to begin with. */
+/** The record as the card has handed it on, if there is enough of it to begin with. */
 function knownBefore<Entity extends EntityRecord>(id: string | undefined, named: Known<Entity>): Entity | undefined {
   const isTelling = id?.length === LONG_ID && Boolean(named?.name);
   return isTelling ? ({ ...named, _id: id } as unknown as Entity) : undefined;
@@ -24,13 +24,16 @@ interface Given<Entity extends EntityRecord> {
 }
 
 /**
- * The record of a page: at first as the card or an earlier visit knows it, then as the server has it, and
- * after a failure as it was last. Each page asks once for itself.
+ * The record of a page: at first as the card or an earlier visit knows it, then from the server. After a failure the
+ * known one stays. Each page fetches its record once.
  */
 export function useEntity<Entity extends EntityRecord>({ kind, named, previousScreen }: Given<Entity>) {
   const dispatch = useAppDispatch();
   const id = recordIdOf(kind.type, named);
-  /** The answer says whose it is: an old link may have led to another record, and not all of them have short ids. */
+  /**
+   * The id in the answer, by which the store has the record. The route may have another one: a short id, or that of an
+   * old link.
+   */
   const [answeredId, setAnsweredId] = useState<string>();
   const storedId = answeredId ?? id;
   const stored = useAppSelector((state) => (storedId === undefined ? undefined : kind.select(state, storedId)));
@@ -62,7 +65,7 @@ export function useEntity<Entity extends EntityRecord>({ kind, named, previousSc
     record: mayShow ? best : undefined,
     isWhole,
     reload: () => setStatus('waiting'),
-    /** After the page broke: nothing of what is known counts until the server has answered. */
+    /** After a rendering error: ignores what is known of the record until the server has answered. */
     startOver() {
       setIsDoubtful(true);
       setAnsweredId(undefined);

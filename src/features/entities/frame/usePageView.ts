@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { processSignal, SignalType } from '@/tracking/signals';
 
-/** Signals each time that somebody has the page of a record in front of them. */
+/** Sends a signal each time the page of a record comes to the front. */
 export function usePageView(screen: string, entityId: string | undefined): void {
   const isFocused = useIsFocused();
   useEffect(() => {

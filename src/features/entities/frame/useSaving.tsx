@@ -13,7 +13,10 @@ interface Given {
   previousScreen?: string;
 }
 
-/** Leads to the viewer's lists; what is saved already can go to more of them, or leave them. */
+/**
+ * Saves a record to one of the viewer's lists. For one that is saved already, `choice` offers to add it to another list
+ * or to remove it.
+ */
 export function useSaving({ type, record, screen, previousScreen }: Given) {
   const { t, i18n } = useTranslation('collections');
   const navigation = useAppNavigation();

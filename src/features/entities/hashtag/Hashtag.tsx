@@ -22,7 +22,7 @@ import { NoPosts } from './NoPosts';
 import { trackFollowHashtag } from './trackFollowHashtag';
 import { useFollowedTag } from './useFollowedTag';
 
-/** Without a letter or a digit it is none, whatever a link says. */
+/** A link can contain anything, but a hashtag has a letter or a digit. */
 const isHashtag = (tag: string) => /[\p{L}\p{N}]/u.test(tag);
 
 /** The posts that carry a hashtag, the newest or the most liked first. */

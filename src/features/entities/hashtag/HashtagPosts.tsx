@@ -28,7 +28,7 @@ interface Props {
   tag: string;
   section: Section;
   setSection: (section: Section) => void;
-  /** Reads what else the page shows of the hashtag. */
+  /** Reads again whether the viewer follows the hashtag. */
   readTag: () => void;
 }
 
@@ -49,7 +49,7 @@ export function HashtagPosts({ tag, section, setSection, readTag }: Props) {
 
   return (
     <PageList
-      // All of them may be deleted or hidden.
+      // Where all posts are deleted or hidden, it would be wrong to say that there are none.
       empty={hasPosts ? null : <NoPosts />}
       header={
         (hasPosts || list?.error) && (

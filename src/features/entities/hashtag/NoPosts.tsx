@@ -10,7 +10,7 @@ import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** Nobody has used the hashtag yet; the first one can begin here. */
+/** Shown when nobody has used the hashtag yet: offers to write the first post. */
 export function NoPosts() {
   const { t } = useTranslation('tags');
   const navigation = useAppNavigation();

@@ -91,7 +91,7 @@ test.each([undefined, '', '..', '/'])('%j is no hashtag, and nobody is asked', a
 });
 
 describe('following', () => {
-  // Those of the cards come after it.
+  // The first one is that of the page: the cards have follow buttons, too.
   const button = () => screen.getAllByLabelText('follow button touchable')[0]!;
   const pill = () => within(button()).queryByText('Following') !== null;
   const pressPill = () => fireEvent.press(button());

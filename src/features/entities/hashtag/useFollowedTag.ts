@@ -9,11 +9,11 @@ interface FollowedTag {
   isFollowing: boolean;
   /** Asks the server once more. */
   read: () => void;
-  /** Follows the hashtag, or no longer; it shows at once and is taken back when the server refuses. */
+  /** Follows or unfollows the hashtag. This shows at once, and is taken back when the server refuses. */
   toggle: () => void;
 }
 
-/** Whether the viewer follows a hashtag, asked anew with each section of its page. */
+/** Whether the viewer follows a hashtag; asked again when the section of its page changes. */
 export function useFollowedTag(tag: string, section: string): FollowedTag {
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);

@@ -10,7 +10,7 @@ interface Props {
   address?: string;
 }
 
-/** What a pressed pin says; the whole of it leads to the page of the place. */
+/** The callout of a pressed pin; a press on it opens the page of the restaurant. */
 export const OutletCallout = ({ name, address }: Props) => (
   <View style={styles.box}>
     <View style={styles.words}>

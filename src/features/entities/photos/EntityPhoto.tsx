@@ -7,13 +7,12 @@ import { ZoomableImage } from '@/components/ZoomableImage';
 
 interface Props {
   path?: string;
-  /** Shows where there is no photo. */
   placeholder: 'icon_dish_white' | 'icon_product_white';
-  /** Of the square. */
+  /** The side of the square. */
   width: number;
 }
 
-/** A photo in a square, whole. */
+/** A photo that is fitted into a square, not cropped. */
 export const EntityPhoto = memo(function EntityPhoto({ path, placeholder, width }: Props) {
   return (
     <View style={[styles.square, { width, height: width }]}>

@@ -19,13 +19,13 @@ interface Props {
   /** Also the analytics name of the page. */
   type: keyof typeof placeholders;
   record: DishRecord | ProductRecord;
-  /** The record is being read, and its first photos will be. */
+  /** The record is still being fetched, so photos may still come. */
   isAwaited: boolean;
-  /** Another photo of so many is in view. */
+  /** Called when another photo comes into view. */
   onPhoto?: (totalCount: number) => void;
 }
 
-/** The photos that members took, as pages to turn; a press opens the review that one belongs to. */
+/** The photos that members took, to swipe through; a press on one opens its review. */
 export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaited, onPhoto }: Props) {
   const navigation = useAppNavigation();
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
@@ -34,7 +34,7 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
   const { isLoading, error, hasMore = false, totalCount = 0 } = list;
 
   const canGrow = hasMore && totalCount > photos.length;
-  // Read anew, the list begins again with its first few.
+  // After a refresh the list has only its first few photos again.
   const inView = Math.min(current, canGrow ? photos.length : Math.max(0, photos.length - 1));
   const turnTo = (index: number) => {
     setCurrent(index);
@@ -54,14 +54,14 @@ export function PhotoCarousel({ type, record: { _id: recordId, image }, isAwaite
       <EntityPhoto path={path} placeholder={placeholders[type]} width={width} />
     </Pressable>
   ));
-  // Whoever turns on before the next photos are there finds them in this place.
+  // The last page while there are more photos: it shows that they are being loaded, or "Retry".
   const next = (
     <View key="next" style={[styles.square, square]}>
       {error ? <Retry retry={fetchNext} /> : <Loading color={COLORS.brand} size={36} />}
     </View>
   );
 
-  // What the page knew before its photos came.
+  // The picture of the record itself, until the photos have come.
   const firstPath = typeof image === 'string' ? image : image?.path;
   const isComing = !firstPath && (isLoading || isAwaited);
   const onlyOne = isComing ? next : <EntityPhoto path={firstPath} placeholder={placeholders[type]} width={width} />;

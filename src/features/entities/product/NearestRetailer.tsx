@@ -57,7 +57,7 @@ function Outlet({ outlet }: { outlet: RetailerOutletRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // As high before the shop is known: the buttons below stay where they are.
+  // Takes the same height before the shop is known, so that the buttons below do not move.
   block: { minHeight: 96, marginBottom: -8 },
   outlet: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 20 },

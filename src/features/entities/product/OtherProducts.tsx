@@ -20,7 +20,7 @@ const recheckImpressions = () => intersection.recheck(impressionTypes.product);
 
 const seeAllEvent = 'product_action_product-see-all-brand-button-pressed';
 
-/** What else its makers have, and what is like it. */
+/** Other products of the same brand, and similar ones. */
 export function OtherProducts({ product: { _id, brand } }: { product: ProductRecord }) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();

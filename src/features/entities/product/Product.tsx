@@ -4,7 +4,7 @@ import { EntityPage } from '../frame/EntityPage';
 import { productKind } from './productKind';
 import { ProductReviews } from './ProductReviews';
 
-/** A product, where to buy it, and what members say of it. */
+/** The page of a product, with its shops and reviews. */
 export function Product({ route }: ScreenProps<'Product'>) {
   const { product: named, previousScreen } = route.params ?? {};
   return (

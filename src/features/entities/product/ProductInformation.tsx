@@ -26,14 +26,14 @@ const space = '\u00A0\u00A0';
 
 const DOT_WIDTH = 22;
 
-/** Stands before each part of a line; the first of every line lies beyond its edge. */
+/** Separates the parts of a line. The first dot of each line lies beyond the edge, where it is cut off. */
 const Dot = () => (
   <CustomText aria-hidden style={styles.dot}>
     •
   </CustomText>
 );
 
-/** What a product is, who makes it, how members like it, and the nearest shop that has it. */
+/** The name, brand, rating and price of a product, and the nearest shop that has it. */
 export function ProductInformation({ product }: { product: ProductRecord }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   line: { overflow: 'hidden' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -DOT_WIDTH },
   part: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
-  // Browsers would take its room for a long name, whose first letters lie beyond the edge then.
+  // Must not shrink: in browsers a long name would take its room, and so begin beyond the edge.
   dot: { width: DOT_WIDTH, flexShrink: 0, textAlign: 'center' },
   brand: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   brandName: { lineHeight: 20, color: config.colors.omnivore },

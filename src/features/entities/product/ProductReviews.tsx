@@ -39,7 +39,7 @@ export function ProductReviews({ product, page }: Props) {
     fetchNext: ({ skip, limit }) =>
       dispatch(services.reviews.fetchProductReviews({ _id, skip, limit, newSearch: false })),
   });
-  // More of them come when somebody asks, not as the page is read.
+  // More reviews are loaded by a button, not by scrolling.
   const canAsk = reviews.status === 'received' && reviews.rows.length > 0;
 
   return (

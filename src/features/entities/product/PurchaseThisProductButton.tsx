@@ -7,7 +7,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 interface Props {
   product: ProductRecord;
-  /** Of the makers' own shop. */
+  /** The address of the brand's own shop. */
   url: string;
 }
 

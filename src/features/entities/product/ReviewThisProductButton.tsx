@@ -15,7 +15,7 @@ export function ReviewThisProductButton({ product, isWhole }: Props) {
   const { t } = useTranslation('rdbp');
   const beginReview = useBeginReview('product');
 
-  // The review names the brand; a card may not have known it.
+  // The review needs the brand, which the record of a card may lack.
   const canBegin = isWhole || Boolean(product.brand);
 
   const startAProductReview = () => {

@@ -6,7 +6,7 @@ import { ownEntry } from '@/state/ownEntry';
 import type { ProductRecord } from '@/state/records/product';
 import { referencedRecord } from '@/state/records/reference';
 
-/** The second and the third level of what sort of product it is, as far as they are known. */
+/** The second and third level of the product's category, as far as they are known. */
 export function useCategoryPath(product: ProductRecord): string[] {
   const { categories = [], categoryID, subcategoryID, category, subcategory } = product;
   const language = useAppSelector(selectDeviceLanguage);

@@ -9,8 +9,8 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
- * The shops that sell a product where its reader is, or anywhere until that is known, asked for each time that the
- * product has arrived. Once they are known too, analytics hears that the product was seen.
+ * The shops that sell a product in the viewer's country, or anywhere until that is known. They are fetched each time
+ * the product has been read. After the first time analytics is told that the product was viewed.
  */
 export function useShops(product: ProductRecord, hasArrived: boolean): readonly RetailerRecord[] {
   const { _id, name, brand } = product;

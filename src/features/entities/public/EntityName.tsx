@@ -20,7 +20,7 @@ export const EntityName = ({ isVerified, onPress, children }: Props & { isVerifi
   </Pressable>
 );
 
-/** Who makes it, or where it is served. */
+/** The brand or restaurant, below that name. */
 export const EntityLink = ({ onPress, children }: Props) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.link}>
     <CustomText numberOfLines={1} style={styles.linkText}>
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   mark: { marginTop: 4 },
   nameText: {
     flexShrink: 1,
-    // Browsers make room for the longest word otherwise.
+    // Otherwise browsers make the name as wide as its longest word.
     minWidth: 0,
     fontFamily: FONTS.Montserrat[600],
     fontSize: 16,

@@ -24,7 +24,7 @@ interface Actions {
 }
 
 interface Props extends Actions {
-  /** Of the page: it says which actions there are. */
+  /** The kind of page, which decides what buttons there are. */
   type: string;
   isFollowing?: boolean;
   isLiked?: boolean;
@@ -32,7 +32,7 @@ interface Props extends Actions {
   hideShare?: boolean;
 }
 
-/** Beside sharing, which every page offers. */
+/** Besides sharing, which every page offers. */
 const actionsOf: Record<string, (keyof Actions)[]> = {
   restaurant: ['follow', 'save'],
   brand: ['follow', 'save'],
@@ -46,7 +46,7 @@ const actionsOf: Record<string, (keyof Actions)[]> = {
 
 const nothing = () => {};
 
-/** What can be done with the subject of a page, for the right side of its header. */
+/** The buttons on the right side of a page's header. */
 export function PageActions({ type, isFollowing, isLiked = false, isSaved = false, hideShare = false, ...on }: Props) {
   const { t } = useTranslation('app');
   const { follow = nothing, edit = nothing, like = nothing, save = nothing, share = nothing } = on;
@@ -108,7 +108,7 @@ const IconButton = ({ label, isSelected, children, ...pressable }: IconButtonPro
 );
 
 const styles = StyleSheet.create({
-  // The last icon, not its box, ends where the page's text does.
+  // Aligns the last icon, not its larger touch target, with the text of the page.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -8 },
   follow: { marginRight: 4 },
   button: { minWidth: 40, height: 40, alignItems: 'center', justifyContent: 'center', marginLeft: 4 },

@@ -17,7 +17,7 @@ interface Props {
   /** "optional" in the forms after a review, where the answer can still be changed. */
   page?: 'optional';
   business?: { name?: string };
-  /** Hears that the explanation was opened; without it analytics is told as in the forms. */
+  /** Called when the explanation is opened; the default reports that for the forms. */
   pokeExplained?: () => void;
 }
 

@@ -22,20 +22,20 @@ const bandColors: Record<string, string> = { 'very friendly': vegan, friendly: b
 
 interface Props {
   restaurant: RestaurantRecord;
-  /** How far it is from this point. */
+  /** Shows how far it is from `latitude` and `longitude`. */
   showDistance?: boolean;
   latitude?: number;
   longitude?: number;
 }
 
-/** Whole metres. A zero is no position. */
+/** In whole metres. A zero counts as no position. */
 function distanceText({ restaurant, latitude, longitude }: Props): string {
   if (!latitude || !longitude || !restaurant.latitude || !restaurant.longitude) return '';
   const [lat2, lng2] = [restaurant.latitude, restaurant.longitude];
   return `(${Math.round(distanceBetweenTwoPoints({ lat1: latitude, lng1: longitude, lat2, lng2 }))} m)`;
 }
 
-/** What is known of a restaurant, in one line. */
+/** The restaurant's friendliness and number of reviews, or that it is closed, and its price level. */
 function useFacts(restaurant: RestaurantRecord) {
   const { app, restaurant: texts } = useTexts();
   const { isClosed, dishReviews = 0, price } = restaurant;

@@ -71,7 +71,7 @@ export function ReviewProductCard({ product, brand, reviewId, isRepost = false }
   );
 }
 
-/** Opens the makers' shop, where they sell to the viewer's country. */
+/** The button that opens the brand's own shop, if that sells to the viewer's country. */
 function BuyFromBrand({ product, brand, reviewId }: Omit<Props, 'isRepost'>) {
   const { t } = useTranslation('product');
   const navigation = useAppNavigation();

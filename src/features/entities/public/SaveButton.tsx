@@ -31,7 +31,7 @@ const words = {
 
 const SIZE = 32;
 
-/** The bookmark of what a review is about. */
+/** The bookmark button for the dish or product that a review is about. */
 export function SaveButton({ type, record, reviewId }: Props) {
   const { t } = useTranslation('app');
   const { event, idKey, engagement } = words[type];
@@ -63,7 +63,7 @@ export function SaveButton({ type, record, reviewId }: Props) {
   );
 }
 
-/** Room for a finger, which takes no room from the words beside it. */
+/** Makes the touch target 44 points large, without taking room from the text beside it. */
 const around = (44 - SIZE) / 2;
 
 const styles = StyleSheet.create({ button: { padding: around, margin: -around } });

@@ -6,7 +6,7 @@ export const calculateRestaurantOverallScore = (rows: readonly DishRatingRow[] =
     ({ total, count }, row) => {
       const { totalTaste, totalPresentation, totalValue, totalNutrition, totalOriginality, reviews } = row;
       const stars = [totalTaste, totalPresentation, totalValue, totalNutrition, totalOriginality];
-      // A row that lacks one of them leaves the restaurant without a score.
+      // If a row lacks one of them, the total is NaN, and the restaurant has no score.
       return {
         total: total + stars.reduce<number>((sum, one = NaN) => sum + one, 0) / 5,
         count: count + (reviews ?? 0),

@@ -4,7 +4,7 @@ import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
 import { useAppSelector } from '@/state/hooks';
 import { ownEntry } from '@/state/ownEntry';
 
-/** The three kitchens that members name most for a restaurant, in the reader's language. */
+/** The three cuisines that members name most for a restaurant, in the reader's language. */
 export function useCuisines(categories: string[] = []): string[] {
   const language = useAppSelector(selectDeviceLanguage);
   const titles = useAppSelector((state) => state.categories.titles);

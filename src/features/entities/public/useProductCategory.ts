@@ -6,7 +6,7 @@ import { ownEntry } from '@/state/ownEntry';
 import type { ProductRecord } from '@/state/records/product';
 import { referencedRecord } from '@/state/records/reference';
 
-/** What sort of product it is, in the reader's language; older records say it in other places. */
+/** The category of a product in the reader's language. Older records have it in other fields. */
 export function useProductCategory({
   categories = [],
   subcategoryID,

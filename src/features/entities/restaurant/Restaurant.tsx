@@ -5,7 +5,7 @@ import { RestaurantDishes } from './RestaurantDishes';
 import { restaurantKind } from './restaurantKind';
 import { ReviewADishInRestaurantButton } from './ReviewADishInRestaurantButton';
 
-/** A place, and what members have eaten there. */
+/** The page of a restaurant, with its dishes. */
 export function Restaurant({ route }: ScreenProps<'Restaurant'>) {
   const { restaurant: named, previousScreen } = route.params ?? {};
   return (

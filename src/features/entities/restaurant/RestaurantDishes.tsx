@@ -17,7 +17,10 @@ import { useMenu } from './useMenu';
 
 const recheckImpressions = () => intersection.recheck(impressionTypes.dish);
 
-/** What the dish's own page can begin with; of several places that serve it, it will show another one first. */
+/**
+ * What the dish's own page shows until it has the whole record. If several restaurants serve the dish, none is given:
+ * the page may put another one first.
+ */
 const dishOf = ({ id, ...dish }: MenuDish, restaurant: RestaurantRecord): DishRecord => ({
   ...dish,
   _id: id,

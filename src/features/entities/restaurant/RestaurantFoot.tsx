@@ -54,6 +54,6 @@ export function RestaurantFoot({ restaurant, page }: Props) {
 const styles = StyleSheet.create({
   // Leaves room for the round button that lies over the page.
   foot: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 80 },
-  // As far from the row above, which keeps its own distance.
+  // No margin on top: the row above has one of its own.
   line: { marginTop: 0, marginBottom: 10 },
 });

@@ -25,7 +25,7 @@ interface Props {
   expandHours: () => void;
 }
 
-/** What a place is called, what it cooks, how members find it, and when it is open. */
+/** The name, cuisines, rating, address and opening hours of a restaurant. */
 export function RestaurantInfo({ restaurant, expandHours }: Props) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();

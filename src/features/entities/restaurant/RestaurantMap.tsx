@@ -9,10 +9,10 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 import { sendEvent } from '@/tracking/analytics';
 import { events } from '@/tracking/vocabulary';
 
-/** In degrees: a few streets. */
+/** How much the map shows, in degrees: a few streets. */
 const SPAN = 0.003;
 
-/** Where a restaurant is, and the way to the phone's own map apps. */
+/** The restaurant on a map, and the button that opens the phone's own map apps. */
 export function RestaurantMap({ restaurant }: { restaurant: RestaurantRecord }) {
   const { t } = useTranslation();
   const { _id, name, formatted_address, latitude, longitude } = restaurant;

@@ -5,7 +5,7 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 
 import { useBeginReview } from '../frame/useBeginReview';
 
-/** Begins a review of something that was eaten here; which dish it was is chosen next. */
+/** Begins a review of one of the restaurant's dishes, which is chosen in the next step. */
 export function ReviewADishInRestaurantButton({ restaurant }: { restaurant: RestaurantRecord | undefined }) {
   const beginReview = useBeginReview('restaurant');
   const press = () =>

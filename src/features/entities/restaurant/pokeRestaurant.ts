@@ -3,7 +3,7 @@ import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 
-/** Asks a place for more vegan options; who has asked already does not ask again. */
+/** Asks a restaurant for more vegan options, unless the viewer has done so already. */
 export const pokeRestaurant =
   (restaurantID: string): AppThunk =>
   (dispatch, getState) => {

@@ -12,7 +12,7 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** Sends what the form has asked, and tells whether the server has the answers. */
+/** Sends the answers given in the form, and tells whether the server has taken them. */
 const submitOptionals =
   (restaurantID: string, optionals: object): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

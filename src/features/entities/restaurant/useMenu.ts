@@ -6,7 +6,7 @@ import { getRestaurantDishes, type MenuDish } from '@/services/entityQueries';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppDispatch } from '@/state/types';
 
-/** Whoever opens a place again soon sees at once what they saw before; after `renew` the server is asked. */
+/** The pages of a menu come from the query cache if they are there. After `renew` they are fetched again. */
 function menuOf(restaurantId: string, dispatch: AppDispatch) {
   let forceRefetch = false;
   return {

@@ -14,7 +14,7 @@ import { inKilometres, inMiles, openOutlet } from './outlet';
 
 const LOGO = 62;
 
-/** A shop to walk into. A press shows the way. */
+/** A shop nearby; a press opens it in the phone's map apps. */
 export function RetailerDetails({ retailer }: { retailer: RetailerOutletRecord }) {
   const { name, address, retailerLogo, distance } = retailer;
   const countryCode = useAppSelector((state) => state.location.country.countryCode);

@@ -11,7 +11,7 @@ import { ChevronButton } from '../ChevronButton';
 /** As people read an address: "shop.example/singapore". */
 const readable = (website: string): string => removeURLProtocol(website.trim()).replace(/\/$/, '');
 
-/** A web store, which opens, or a shop. */
+/** A web store, which opens when it is pressed, or a shop. */
 export function RetailerRow({ retailer }: { retailer: RetailerRecord }) {
   const { id, name, website = '', isOnline = false } = retailer;
   const { t } = useTranslation('product.retailers');

@@ -7,13 +7,13 @@ import type { RetailerOutletRecord } from '@/state/records/retailer';
 /** Kilometres, with two decimals at most: 2.5, 0.13, 3. */
 export const inKilometres = (distance: number): string => String(Math.round(distance * 100) / 100);
 
-/** Kilometres as "0.9 mi" for readers in countries that measure so, and nothing for all others. */
+/** Kilometres as "0.9 mi" in countries that use miles, undefined in all others. */
 export const inMiles = (distance: number, countryCode: string): string | undefined =>
   imperialSystemCountries.includes(countryCode)
     ? distanceByCountry({ distanceInMeters: distance * 1000, countryCode })
     : undefined;
 
-/** Shows a shop in the phone's map apps, as far as its place is known. */
+/** Shows a shop in the phone's map apps, if its position is known. */
 export async function openOutlet({ name, latitude, longitude }: RetailerOutletRecord): Promise<void> {
   if (!latitude || !longitude) return;
   await openMapApps({ latitude, longitude, title: name, cancelText: i18n.t('app.cancel') }).catch(() => {});

@@ -7,11 +7,14 @@ import { locationLookup } from '@/services/location/lookup';
 import { selectViewerCurrentPosition } from '@/services/location/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
-/** Shops that sell a product, the nearest to the reader first; nobody is asked while either is unknown. */
+/**
+ * The shops that sell a product, the nearest to the viewer first. Nothing is asked for until both the product and the
+ * viewer's position are known.
+ */
 export function useOutletsNearby(slugId: string | number | undefined, limit: number) {
   const dispatch = useAppDispatch();
   const [lat, lng] = useAppSelector(selectViewerCurrentPosition);
-  // Whoever comes from a link is still being looked for.
+  // When a link has opened the app, the viewer's position may still be on its way.
   const isSought = useAppSelector(({ location: { country } }) => country.isLoading || !country.fetched);
   const slug = recordIdOf('product', { slugId });
   const hasPlace = Boolean(lat && lng);

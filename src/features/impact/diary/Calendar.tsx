@@ -23,7 +23,7 @@ import { useNoteEditor } from './useNoteEditor';
 import { useToday } from './useToday';
 
 interface Props {
-  /** The tab is being read anew. */
+  /** The tab is being refreshed. */
   isRefreshing: boolean;
   /** Turns true when a reminder has led here. */
   openTodaysDiaryEntry: boolean;
@@ -36,7 +36,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
   const diaryEntries = useAppSelector((state) => state.diaryEntries);
   const isFocused = useIsFocused();
   const today = useToday();
-  /** Nothing while it is the present one, also after its end. */
+  /** Nothing for the present month: when that ends, the next one shows by itself. */
   const [chosen, setChosen] = useState<Month>();
   const { year, month } = chosen ?? today;
   const isWaiting = useDiaryMonth(month, isFocused && !isRefreshing);
@@ -48,7 +48,7 @@ export function Calendar({ isRefreshing, openTodaysDiaryEntry }: Props) {
     void sendEvent({ event: EVENT_NAMES.impactDiary.selectDiaryEntry, data: { is_today } });
     openEditor(day, noteOfDay({ diaryEntries }, day));
   };
-  // A reminder may wake the app before it has noticed that a new day has begun.
+  // Not `today`: a reminder may wake the app before that has changed to the new day.
   const openToday = useEffectEvent(() => openDay(dayOf(new Date()), true));
   useEffect(() => {
     if (openTodaysDiaryEntry) openToday();

@@ -8,7 +8,7 @@ interface Props {
   day: number;
   isToday: boolean;
   hasNote: boolean;
-  /** Days to come have nothing to open. */
+  /** Missing for days to come. */
   onPress?: () => void;
 }
 

@@ -20,11 +20,11 @@ const first: Month = { year: 2021, month: 1 };
 interface Props {
   shown: Month;
   present: Month;
-  /** Hears nothing instead of the present month. */
+  /** Called with the chosen month, or with nothing for the present one. */
   onChange: (month: Month | undefined) => void;
 }
 
-/** The name of the shown month, between the ways to its neighbours. */
+/** The name of the shown month, between the arrows to the months before and after it. */
 export function CalendarHead({ shown, present, onChange }: Props) {
   const texts = useTexts();
   const language = useAppSelector(selectDeviceLanguage);

@@ -11,10 +11,10 @@ import { selectViewer } from '@/state/users/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** Browsers have a colour of its own for a thumb that is on. */
+/** In browsers `thumbColor` counts only while the switch is off. */
 const webColours = { activeThumbColor: COLORS.tangerine.p100 };
 
-/** Whether a push message asks for today's note every day. */
+/** The switch for a daily push message that asks for today's note. */
 export function DailyReminder() {
   const { t } = useTranslation('challenge.dailyReminder');
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export function DailyReminder() {
     if (stands !== value) return;
     void sendEvent({ event: EVENT_NAMES.impactDiary.toggleDiaryReminders, data: { final_status: value } });
   };
-  // The system asks once, however often the switch is pressed meanwhile.
+  // The system asks for the permission once, however often the switch is pressed meanwhile.
   const [turnOn] = useOnePress(async () => {
     if (await requestPermission('notification')) void toggle(true);
   });
@@ -49,6 +49,6 @@ export function DailyReminder() {
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   text: { flexShrink: 1, lineHeight: 20, color: COLORS.liquorice.p100 },
-  // iOS has it at the upper edge otherwise.
+  // Otherwise the switch sits at the top of the row on iOS.
   switch: { alignSelf: 'center' },
 });

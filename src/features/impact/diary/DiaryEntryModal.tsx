@@ -16,7 +16,7 @@ import type { NoteEditor } from './useNoteEditor';
 
 interface Props {
   editor: NoteEditor;
-  /** While another screen is in front, the sheet waits. */
+  /** The sheet is hidden while another screen is in front. */
   isFocused: boolean;
   /** "today", "yesterday", "on Mon, 4 Mar" */
   date: string;
@@ -31,7 +31,7 @@ export function DiaryEntryModal({ editor, isFocused, date }: Props) {
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    // The end of a long note may be out of sight, and the remark with it.
+    // The error stands below the note, and may be out of sight.
     if (hasFailed) page.current?.scrollToEnd();
   }, [hasFailed]);
 

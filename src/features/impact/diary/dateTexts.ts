@@ -5,7 +5,7 @@ import { compareDays, type Day, dayBefore, type Month, weekdayOf } from './days'
 
 const SHORT = 3;
 
-/** Three letters, or as many as it takes: "juin" is not "juil". */
+/** The first three letters of a month's name, or as many as it takes: "juin" is not "juil". */
 function shortMonth(names: readonly string[], month: number): string {
   const name = names[month - 1] ?? '';
   const isClear = (length: number) => names.filter((other) => other.startsWith(name.slice(0, length))).length === 1;
@@ -14,14 +14,14 @@ function shortMonth(names: readonly string[], month: number): string {
   return name.slice(0, length);
 }
 
-/** These begin a date with the year, and write the month as a number. */
+/** These languages begin a date with the year, and write the month as a number. */
 const beginsWithYear = (language: LanguageCode): boolean => language === 'ja' || language === 'zh';
 
 /** "Mar 2024" */
 export const monthText = ({ year, month }: Month, { calendar }: Copy, language: LanguageCode): string =>
   beginsWithYear(language) ? `${year}年${month}月` : `${shortMonth(calendar.monthNames, month)} ${year}`;
 
-/** One sign for each day of the week. In Chinese all begin alike, and their last one tells. */
+/** One character for each day of the week: the first of its name, but in Chinese, where all begin alike, the last. */
 export const weekdaySigns = ({ calendar }: Copy, language: LanguageCode): string[] =>
   calendar.weekdayNames.map((name) => (language === 'zh' ? name.slice(-1) : name.slice(0, 1)));
 

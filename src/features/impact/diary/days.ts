@@ -1,4 +1,4 @@
-/** As a calendar on the wall has it, whatever the time zone of the phone. */
+/** A month of the calendar, whatever the time zone of the phone. */
 export interface Month {
   year: number;
   /** From 1 to 12. */
@@ -15,7 +15,7 @@ export const dayOf = (date: Date): Day => ({
   day: date.getDate(),
 });
 
-/** The moment at which the day begins where the phone is now. */
+/** The beginning of the day in the phone's present time zone. */
 export const startOf = ({ year, month, day }: Day): Date => new Date(year, month - 1, day);
 
 export const dayBefore = ({ year, month, day }: Day): Day => dayOf(new Date(year, month - 1, day - 1));
@@ -24,7 +24,7 @@ const monthNumber = ({ year, month }: Month): number => year * 12 + month - 1;
 
 const monthNumbered = (number: number): Month => ({ year: Math.floor(number / 12), month: (number % 12) + 1 });
 
-/** So many months later, or earlier. */
+/** The month that comes `steps` months later, or earlier if `steps` is negative. */
 export const monthAfter = (month: Month, steps: number): Month => monthNumbered(monthNumber(month) + steps);
 
 /** Below 0 when the first day is earlier, 0 for the same one. */
@@ -32,5 +32,5 @@ export const compareDays = (one: Day, other: Day): number => compareMonths(one, 
 
 export const compareMonths = (one: Month, other: Month): number => monthNumber(one) - monthNumber(other);
 
-/** From Monday, 0, to Sunday, 6. */
+/** 0 for Monday, 6 for Sunday. */
 export const weekdayOf = (day: Day): number => (startOf(day).getDay() + 6) % 7;

@@ -140,7 +140,7 @@ test.each(Object.entries(failures))(
         const close = await open();
         await press('28');
         if (screen.queryByText('Save')) {
-          // The month has not come: what it says is there on the next visit.
+          // The month could not be fetched: its notes are there on the next visit.
           await press('Close');
           act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
           await settle();
@@ -154,7 +154,7 @@ test.each(Object.entries(failures))(
         };
         await change();
         if (screen.queryByText('Save')) await press('Save');
-        // What the second entry still says stands there to be taken out.
+        // If the second entry could not be emptied, its text is there again, and is taken out once more.
         if (screen.queryByText('Soup\n\nBread and butter\n\nBread')) {
           await press('Edit');
           await change();

@@ -22,9 +22,9 @@ import { fetchMonth } from './fetchMonth';
 interface Note {
   day: Day;
   text: string;
-  /** What the day said when the writing began; a new note has nothing before it. */
+  /** What the day said when the member began to write; null for a new note. */
   seen: string | null;
-  /** Names the opening of the editor. */
+  /** The number of the editor's opening (`Sitting`). */
   sitting: number;
   isEdit: boolean;
 }
@@ -33,7 +33,7 @@ type Tried = Pick<Note, 'text' | 'sitting'>;
 
 const nameOf = (day: Day): string => Object.values(day).join('-');
 
-/** Gives an entry of the day another text; without one the day gets its first. Rejects when the server has not taken it. */
+/** Changes the text of an entry, or adds the first one of the day. Rejects when the server has not taken it. */
 const write =
   (day: Day, text: string, entry?: SavedEntry): AppThunk<Promise<true>> =>
   async (dispatch) => {
@@ -47,13 +47,13 @@ const write =
     return true;
   };
 
-/** What was written below the words that stood there already; all of it, where those were changed. */
+/** Only what was added below the earlier text; the whole text, if the earlier part was changed. */
 const addedTo = (seen: string, text: string): string =>
   seen && `${text}\n`.startsWith(`${seen}\n`) ? text.slice(seen.length).trim() : text;
 
 /**
- * The day may say what this phone does not know, from another phone: nothing of that is lost. Where a day has several
- * entries, the first one takes the whole note, and then the others are emptied.
+ * Saves a note, and keeps what another phone has written about the day. Where a day has several entries, the first one
+ * takes the whole note, and then the others are emptied.
  */
 const writeNote =
   ({ day, text, seen, sitting }: Note): AppThunk<Promise<string | undefined>> =>
@@ -67,7 +67,8 @@ const writeNote =
       look: async (tried: Tried) => (await readDay()).some((entry) => entry.text === tried.text) || undefined,
     };
     const earlier = await dispatch(findOutcome(deed));
-    // Who has gone on in the same sitting has changed those words; anybody else has not seen them.
+    // What the new text replaces: after an earlier try in the same opening the text of that try, otherwise what the
+    // editor began with.
     const before = (earlier?.what.sitting === sitting ? earlier.what.text : seen) ?? '';
 
     const [first, ...others] = await readDay();
@@ -75,7 +76,7 @@ const writeNote =
     const whole = joined(texts) === before ? text : joined([...texts, addedTo(before, text)]);
     const what = { text: whole, sitting };
     await dispatch(change({ ...deed, what, send: () => dispatch(write(day, whole, first)) }));
-    // What could not be emptied is shown.
+    // An entry that could not be emptied is still shown.
     for (const other of others) if (other.text) await dispatch(write(day, '', other)).catch(() => {});
     return noteOfDay(getState(), day);
   };
@@ -90,7 +91,7 @@ function report({ isEdit, text }: Note): void {
   quietly(() => marketing.trackEvent(MARKETING_EVENT_NAMES.moEngage.submit_diary_entry, {}, { time_stamp }));
 }
 
-/** Saves what was written about a day. Answers all that the day says then, or nothing when that has failed. */
+/** Saves a note. Answers all that the day says afterwards, or nothing when that has failed. */
 export const saveNote =
   (note: Note): AppThunk<Promise<string | undefined>> =>
   (dispatch) =>

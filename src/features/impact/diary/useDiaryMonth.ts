@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/state/hooks';
 import { fetchMonth } from './fetchMonth';
 
 /**
- * Reads a month by its number, on each visit until it has come. Answers whether its entries are still on their way:
- * a month that could not be had shows what is known, and is asked for again.
+ * Fetches a month, and tries again on each visit until that has succeeded. Answers whether the first answer is still to
+ * come: after a failure, the calendar shows what is known.
  */
 export function useDiaryMonth(month: number, isVisited: boolean): boolean {
   const dispatch = useAppDispatch();

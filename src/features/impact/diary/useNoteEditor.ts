@@ -10,9 +10,9 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { compareDays, type Day } from './days';
 import { saveNote } from './saveNote';
 
-/** One opening of the editor. What a save brings later belongs to the opening in which it was begun. */
+/** One opening of the editor. The answer to a save changes only the opening in which it was begun. */
 interface Sitting {
-  /** Names the opening, also after a restart: the time at which it was. */
+  /** Identifies the opening, also after a restart: the time at which it began. */
   number: number;
   isOpen: boolean;
   day: Day;
@@ -20,7 +20,7 @@ interface Sitting {
   isEdit: boolean;
   text: string | null;
   savedText: string | null;
-  /** In a field, and not only to be read. */
+  /** The text can be changed, and not only read. */
   isEditing: boolean;
   isSaving: boolean;
   hasFailed: boolean;
@@ -44,14 +44,14 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
   const { t } = useTranslation('challenge.diaryEntryModal');
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState(() => sittingAbout(today, undefined, 0));
-  /** For what happens between two drawings. */
+  /** The latest state, also between two renders. */
   const now = useRef(shown);
 
   const show = (sitting: Sitting) => {
     now.current = sitting;
     setShown(sitting);
   };
-  /** Does nothing once that opening has ended. */
+  /** Changes one opening, unless it has ended. */
   const change = (number: number, next: Partial<Sitting>): boolean => {
     const isThere = now.current.isOpen && now.current.number === number;
     if (isThere) show({ ...now.current, ...next });
@@ -88,7 +88,7 @@ export function useNoteEditor(today: Day): [editor: NoteEditor, open: (day: Day,
   };
 
   const open = (day: Day, note?: string) => {
-    // A reminder may lead to where the person is already.
+    // A reminder may ask for the day that is open already.
     if (now.current.isOpen && compareDays(now.current.day, day) === 0) return;
     askFirst(() => show(sittingAbout(day, note, Date.now())));
   };

@@ -13,7 +13,7 @@ const untilMidnight = (): number => {
   return new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1).getTime() - now.getTime() + MARGIN;
 };
 
-/** The day that it is, also after midnight, and when the phone has come to another time zone. */
+/** The present day, also after midnight, and when the phone has come to another time zone. */
 export function useToday(): Day {
   const isFocused = useIsFocused();
   const [today, setToday] = useState(() => dayOf(new Date()));

@@ -13,13 +13,13 @@ import { toCents } from '@/state/redemptions/cents';
 interface Props {
   /** In cents. */
   amount: number;
-  /** Names whose amount it is. */
+  /** The name of the partner that gets the amount. */
   name: string;
   isDisabled: boolean;
   onChange: (cents: number) => void;
 }
 
-/** Dollars and cents, with the mark that the phone's keyboard offers. */
+/** Dollars and cents, with the decimal separator that the phone's keyboard offers. */
 const amountPattern = /^\d{0,6}([.,]\d{0,2})?$/;
 
 const centsIn = (text: string): number => toCents(Number(plainAmount(text).replace(',', '.')) || 0);
@@ -30,7 +30,7 @@ export function AmountInput({ amount, name, isDisabled, onChange }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const written = amount > 0 ? dollarText(amount / 100, language) : '';
   const [typed, setTyped] = useState(written);
-  /** While both mean the same, what was typed stays as it is: "2.", "2.0", "2.05". */
+  /** Keeps what was typed as long as it means the same amount: "2." and "2.0" on the way to "2.05". */
   const value = centsIn(typed) === amount ? typed : written;
 
   const change = (text: string) => {

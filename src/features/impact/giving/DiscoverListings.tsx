@@ -6,7 +6,7 @@ import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** The marketplace has more ways to help. */
+/** A banner that leads to the charities' listings in the marketplace. */
 export function DiscoverListings() {
   const { t } = useTranslation('challenge.redemptionInfo.discoverListings');
   const discover = () =>
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.tangerine.p15,
     borderRadius: 8,
   },
-  // Browsers make room for the longest phrase of a Japanese text otherwise.
+  // Otherwise browsers make the text as wide as its longest phrase, which in Japanese can be long.
   text: { flex: 1, minWidth: 0, lineHeight: 20, color: COLORS.liquorice.p100 },
   button: { borderRadius: 20, paddingHorizontal: 8 },
 });

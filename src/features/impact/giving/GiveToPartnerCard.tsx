@@ -12,7 +12,7 @@ interface Props {
   /** In cents. */
   amount: number;
   onInput: (partnerId: string, cents: number) => void;
-  /** While others have got everything. */
+  /** Set while other partners get all the credits. */
   isDisabledInput: boolean;
   errorMessage?: string;
 }

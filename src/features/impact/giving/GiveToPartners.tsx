@@ -35,7 +35,7 @@ function GiftForm({ navigation }: Props) {
   const [give, isGiving] = useOnePress(async () => {
     const isGiven = await dispatch(makeGift({ amounts, isThere: () => navigation.isFocused() }));
     if (!isGiven) return;
-    // Somebody may come back to this screen from what they have opened meanwhile.
+    // Clears the form, since the member may have opened another screen meanwhile, and come back to this one.
     clear();
     if (isGiven === true) leaveScreen(navigation);
   });
@@ -75,7 +75,7 @@ export function GiveToPartners({ navigation }: Props) {
   const token = useAppSelector((state) => state.token);
 
   useEffect(() => {
-    // Links open this screen, too, after whatever came of the last gift.
+    // The store may still have the outcome of the last gift, for example when a link opens this screen.
     dispatch(services.giveToPartnersActions.resetGiveToPartners());
     void sendEvent({ event: EVENT_NAMES.giveToPartners.viewGiveToPartners });
   }, [dispatch]);

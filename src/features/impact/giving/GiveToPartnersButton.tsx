@@ -2,7 +2,7 @@ import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
-  /** Changes the look only: a press always counts. */
+  /** Changes only the look: the button can be pressed either way. */
   canGive?: boolean;
   isGiving?: boolean;
   handleGive: () => void;

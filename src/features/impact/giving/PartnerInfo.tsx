@@ -11,7 +11,7 @@ import type { PartnerRecord } from '@/state/records/impact';
 import { PartnerLogo } from '../PartnerLogo';
 import { PartnerDetails } from './PartnerDetails';
 
-/** Who a partner is; a tap tells more. */
+/** The logo, name and country of a partner; a press shows more. */
 export function PartnerInfo({ partner }: { partner: PartnerRecord }) {
   const { t } = useTranslation('giveToPartners.partnerInfo');
   const [isExpanded, setIsExpanded] = useState(false);

@@ -22,12 +22,12 @@ interface Props {
   amounts: Amounts;
   /** In cents. */
   credits: number;
-  /** Whose amount was written last. */
+  /** The partner whose amount was changed last. */
   lastPartner?: string;
   onInput: (partnerId: string, cents: number) => void;
 }
 
-/** Everybody who takes gifts, by region, each with a field for their amount. */
+/** All partners that take gifts, by region, each with a field for its amount. */
 export function PartnerList({ amounts, credits, lastPartner, onInput }: Props) {
   const { t } = useTranslation('challenge.redemptionInfo');
   const { bottom } = useSafeAreaInsets();

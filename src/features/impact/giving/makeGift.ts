@@ -52,7 +52,7 @@ function tellEarlier(given: Record<string, number>): void {
   dialogs.alert(text('thanks'), `${text('beingReviewed')}${markIn(i18n.language, ': ')}US$${amount}`);
 }
 
-/** Whoever is about to give again has to know of a gift whose form they have left, or that seemed to have failed. */
+/** Tells the member of a gift that was made although they had left its form, or although it seemed to fail. */
 export const tellLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
   const given = await dispatch(findLastGift());
   if (given) tellEarlier(given);
@@ -60,13 +60,13 @@ export const tellLastGift = (): AppThunk<Promise<void>> => async (dispatch) => {
 
 interface Gift {
   amounts: Amounts;
-  /** Whoever has left the form is not asked to try again. */
+  /** Whether the form is still in front: otherwise a failure is shown without asking for another try. */
   isThere: () => boolean;
 }
 
 /**
- * Gives what was written once the person has confirmed it. Answers whether that is done, or "earlier" when it came out
- * that an earlier gift had been made all the same, and this one was not.
+ * Makes a gift once the member has confirmed it. Answers whether it was made, or "earlier" when an earlier gift turned
+ * out to have been made, and this one was not.
  */
 export const makeGift =
   ({ amounts, isThere }: Gift): AppThunk<Promise<boolean | 'earlier'>> =>
@@ -79,7 +79,8 @@ export const makeGift =
     };
 
     for (;;) {
-      // One that is still on its way, or was lost, may take the credits that are needed now, or be this one.
+      // An earlier gift that is on its way, or got no answer, may take the credits that are needed now, or be this very
+      // one.
       const isTold = isGiving();
       const last = await dispatch(findLastGift());
       if (last && (!isTold || isSame(last, partners))) return end(last);

@@ -11,7 +11,7 @@ interface Section {
 
 const regions = Object.keys(REGIONS) as Region[];
 
-/** The partners that take gifts now, by where they work. */
+/** The partners that take gifts now, by region. */
 export function partnerSections(partners: readonly PartnerRecord[]): Section[] {
   const active = partners
     .filter(({ status }) => status === 'active')

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** In cents, by the partner's id; whoever gets nothing is not there. */
+/** In cents, by the partner's id, without the partners that get nothing. */
 export type Amounts = Readonly<Record<string, number>>;
 
 const nothing: Amounts = {};
@@ -13,7 +13,7 @@ const withAmount = (amounts: Amounts, partnerId: string, cents: number): Amounts
 
 export const totalOf = (amounts: Amounts): number => Object.values(amounts).reduce((sum, cents) => sum + cents, 0);
 
-/** What each partner is to get, as it is being written. */
+/** The amounts in the form, and the partner whose amount was changed last. */
 export function useAmounts() {
   const [amounts, setAmounts] = useState(nothing);
   const [lastPartner, setLastPartner] = useState<string>();

@@ -88,7 +88,7 @@ function Gifts({ userID, username, isUserViewer }: Giver) {
   );
 }
 
-/** What somebody has given to the partners; the viewer's own when nobody is named. */
+/** What a member has given to the partners; the viewer's own gifts when the route names nobody. */
 export function GivingHistory({ navigation, route }: ScreenProps<'RedemptionHistory'>) {
   const { user, username = '', isUserViewer, previousScreen } = route.params ?? {};
   const isSettled = useAppSelector(selectIsViewerFetched);

@@ -14,7 +14,7 @@ export const isPending = ({ status }: RedemptionRecord): boolean => status === '
 export const isEquity = ({ partnerId }: RedemptionRecord): boolean =>
   partnerId === config.zorvelaCommunityEquityPartnerId;
 
-/** What each partner was given, by their names; those without one come last. */
+/** The sum that each partner was given, sorted by the partners' names; those without a name come last. */
 export function giftsByPartner(
   gifts: readonly RedemptionRecord[],
   partners: Readonly<Record<string, PartnerRecord>>,

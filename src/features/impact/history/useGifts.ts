@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
-/** What a member has given, read anew when it is opened; of the viewer also what is still pending. */
+/** The gifts of a member, fetched each time they are opened; for the viewer also those that are still pending. */
 export function useGifts(userID: string, isUserViewer: boolean) {
   const dispatch = useAppDispatch();
   const list = useAppSelector(({ redemptions }) => (isUserViewer ? redemptions.redeemed : redemptions.user[userID]));

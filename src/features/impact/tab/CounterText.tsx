@@ -15,7 +15,7 @@ function grouped(amount: number): string {
   return [thousandsSeparator(whole), ...fraction].join('.');
 }
 
-/** Goes from one number to another at an even pace, by whole dollars on the way. */
+/** Counts from one number to another at an even pace, in whole dollars. */
 function useCount(from: number, to: number): number {
   const [share, setShare] = useState(from === to ? 1 : 0);
   useEffect(() => {
@@ -38,7 +38,7 @@ interface Props {
   current: number;
 }
 
-/** An amount that counts up from that of last time. */
+/** An amount that counts up from the one that was shown last time. */
 export function CounterText({ initial, current }: Props) {
   const amount = useCount(initial === 0 ? current : initial, current);
   return <CustomText style={styles.amount}>US${grouped(amount)}</CustomText>;

@@ -46,7 +46,7 @@ export function Impact({ navigation, route }: ScreenProps<'Challenge'>) {
 
   const isReminded = openTodaysDiaryEntry && Boolean(viewerId);
   useEffect(() => {
-    // The diary has opened the editor by now; the next reminder opens it again.
+    // The diary has opened its editor by now. The param is reset, so that the next reminder opens it again.
     if (!isReminded) return;
     void sendEvent({ event: EVENT_NAMES.impactDiary.openDiaryReminder });
     navigation.setParams({ openTodaysDiaryEntry: false });

@@ -5,13 +5,13 @@ import { SeamlessWebView } from '@/components/webPages/SeamlessWebView';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** The page speaks English only. */
+/** The page exists in English only. */
 const ADDRESS = `${config.app.webRootURL}en/our-impact-banner`;
 
 const reportTap = (url: string) =>
   void sendEvent({ event: EVENT_NAMES.impact.tapBanner, data: { campaign: url.slice(url.lastIndexOf('/') + 1) } });
 
-/** A strip that the web site fills. */
+/** A banner whose content comes from the web site. */
 export function WebflowImpactBanner() {
   const { width } = useWindowDimensions();
   return (

@@ -14,9 +14,9 @@ const fetchGifts =
   };
 
 interface ImpactReading {
-  /** Reads it all anew. */
+  /** Fetches everything again. */
   refresh: () => void;
-  /** Somebody waits for that. */
+  /** The viewer has pulled the tab down, and the answer is still to come. */
   isRefreshing: boolean;
   /** It is not known what the viewer has given, or what is left to give. */
   hasFailed: boolean;

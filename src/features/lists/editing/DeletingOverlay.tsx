@@ -8,7 +8,7 @@ import { Modal } from '@/platform/modal';
 
 const stay = () => {};
 
-/** Keeps everybody from a list that is being deleted. */
+/** Covers a list while it is being deleted. */
 export function DeletingOverlay() {
   const { t } = useTranslation('collections.editScreen');
   return (

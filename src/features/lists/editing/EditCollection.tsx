@@ -36,7 +36,7 @@ import { NoteField } from './NoteField';
 import { useEditing } from './useEditing';
 
 interface FrameProps {
-  /** Leads back when there is nothing to ask before. */
+  /** Called instead of `tapBack`, while there are changes to ask about. */
   goBack?: () => void;
   save?: ReactNode;
   children: ReactNode;
@@ -128,7 +128,7 @@ function Editor({ collection, entries }: EditorProps) {
   );
 }
 
-/** Where its owner changes what a list says about itself and about all that is in it. */
+/** The screen on which the owner of a list changes its texts, and the notes on what is in it. */
 export function EditCollection({ route }: Pick<ScreenProps<'EditCollection'>, 'route'>) {
   const { collectionID = '' } = route.params ?? {};
   const { collection, instead, isFresh } = useOwnCollection(collectionID);
@@ -138,7 +138,7 @@ export function EditCollection({ route }: Pick<ScreenProps<'EditCollection'>, 'r
     void sendEvent({ event: EVENT_NAMES.collection.viewEditCollection, data: { collection_id: collectionID } });
   }, [collectionID]);
 
-  // Nobody should change words that another phone has changed already.
+  // Waits for the server, so that nobody edits texts that another phone has changed already.
   if (!collection || !isFresh) return <Frame>{instead}</Frame>;
   return <Editor collection={collection} entries={entries} key={collectionID} />;
 }

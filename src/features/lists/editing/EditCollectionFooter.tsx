@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/i18n';
 import { TagFields } from './TagFields';
 
 interface Props extends ComponentProps<typeof TagFields> {
-  /** Without it there is nothing to arrange. */
+  /** Missing for an empty list. */
   manage?: () => void;
   openDeleteModal: () => void;
 }

@@ -14,7 +14,7 @@ import { hasRoom } from './withTags';
 
 interface Props {
   tags: readonly string[];
-  /** What stands in the field and is no tag yet. */
+  /** The text in the field, which is no tag yet. */
   typed: string;
   exceededTags: boolean;
   type: (text: string) => void;

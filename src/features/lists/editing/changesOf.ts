@@ -3,7 +3,10 @@ import type { CollectionDraft } from '@/state/collections/actions';
 import type { CollectionEntry } from '@/state/collections/all';
 import type { CollectionItemRecord } from '@/state/records/collection';
 
-/** Whether words change nothing. Once some were sent, the server may have others than the record tells. */
+/**
+ * Whether a text in the draft changes nothing. After a try to save (`loading` is set) that is never certain: the server
+ * may have other words than the record.
+ */
 export const isAsBefore = ({ loading }: CollectionDraft, written: unknown, before: unknown): boolean =>
   written === undefined || (loading === undefined && isSame(written, before));
 

@@ -32,7 +32,7 @@ import { changesOf, isAsBefore } from './changesOf';
 import { leaveDeletedList, leaveSavedList } from './leaveForLists';
 import { hasRoom, withTags } from './withTags';
 
-/** A name that was there before stays allowed. */
+/** The message for a changed name; the name that was there before stays allowed. */
 const problemOf =
   (collectionID: string, name?: string): AppThunk<TextKey | undefined> =>
   (_, getState) => {
@@ -53,20 +53,20 @@ const saveChanges =
     return dispatch(collections.updateCollection({ collection: { _id, ...fields }, collectionItems }));
   };
 
-/** Only what is on its way to the server outlives its form. */
+/** Drops the draft of a form that closes, unless it is being saved. */
 const forgetChanges =
   (_id: string): AppThunk =>
   (dispatch, getState) => {
     if (!selectCollectionDraft(getState(), _id).loading) dispatch({ type: CANCEL_EDIT_COLLECTION, _id });
   };
 
-/** Over whatever screen its writer is on by now. */
+/** Shows the failure over whatever screen the member is on by now. */
 const tellFailure =
   (_id: string): AppThunk =>
   (_, getState) =>
     showFailure(selectCollection(getState(), _id)._id ? updateFailed : i18n.t('collections.deletedElsewhere'));
 
-/** Changing a list, saving that, and deleting the list. */
+/** Changes, saves and deletes a list. */
 export function useEditing(collection: CollectionEntry, entries: readonly CollectionItemRecord[]) {
   const { _id = '', slugId } = collection;
   const dispatch = useAppDispatch();
@@ -79,14 +79,17 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
 
   useEffect(() => {
     const session = currentSession();
-    // A log-in that has ended elsewhere closes the form as well: its writer finds their words again.
+    // The form also closes when the log-in ends elsewhere. Then the draft is kept for its writer.
     return () => void (session.isOver || dispatch(forgetChanges(_id)));
   }, [dispatch, _id]);
 
   const { fields, notes } = changesOf(collection, entries, draft);
   const hasChanges = Object.keys(fields).length > 0 || notes.length > 0 || typedTag.trim() !== '';
 
-  /** What is on its way to the server stays as it is, and what is as before follows the record again. */
+  /**
+   * Changes a field of the draft, unless that is being saved. A value that is as before leaves the draft, and follows
+   * the record again.
+   */
   const change = <Name extends 'name' | 'description' | 'tags'>(category: Name, written: CollectionEntry[Name]) => {
     const value = isAsBefore(draft, written, collection[category]) ? undefined : written;
     if (!isSaving) dispatch({ type: UPDATE_COLLECTION_FIELD, _id, category, value } as CollectionsAction);
@@ -96,12 +99,12 @@ export function useEditing(collection: CollectionEntry, entries: readonly Collec
     setExceededTags(false);
   };
 
-  /** Answers what has to be put right first. */
+  /** Saves the changes, or answers which field has to be corrected first. */
   const save = async (): Promise<'name' | 'tags' | undefined> => {
     if (!hasChanges || isSaving) return undefined;
     dialogs.dismissKeyboard();
     const found = dispatch(problemOf(_id, fields.name));
-    // A tag that was typed and not added is meant as well.
+    // A tag that was typed but not added counts as well.
     const allTags = withTags(tags, typedTag);
     setProblem(found);
     setExceededTags(!allTags);

@@ -21,7 +21,7 @@ interface Props {
   isOwn: boolean;
 }
 
-/** What a list is called, whose it is, how many like it, and what its owner says about it. */
+/** The name, owner, likes, followers and description of a list. */
 export function CollectionHeader({ collection, isOwn }: Props) {
   const { t } = useTranslation('app');
   const { _id: collectionID, name, user, description } = collection;

@@ -26,7 +26,7 @@ interface Props {
   named: NonNullable<ScreenParams['Collection']>['collection'];
 }
 
-// Both go by what the store says at the moment of the press.
+// Both depend on the store at the moment of the press.
 
 const toggleFollow =
   (collectionID: string): AppThunk =>
@@ -47,7 +47,10 @@ const toggleClap =
     void dispatch(collections.like({ collectionID, viewerID, isLiked, collection }));
   };
 
-/** What can be done with a list: its owner edits it, others follow it and clap for it, and all share it. */
+/**
+ * The buttons in the header of a list: its owner can edit it, others can follow and like it, and everybody can share
+ * it.
+ */
 export function CollectionHeaderActions({ collection, isOwn, named }: Props) {
   const { _id = '', followers = [], likes = [], items = [] } = collection;
   const dispatch = useAppDispatch();

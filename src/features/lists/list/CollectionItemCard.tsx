@@ -14,11 +14,11 @@ interface Props {
   index: number;
   /** The analytics name of the screen. */
   screen: string;
-  /** What the owner says about it, or the place to write that. */
+  /** The owner's note, or the field for it. */
   children?: ReactNode;
 }
 
-/** Who serves or makes it. */
+/** The id of the restaurant that serves it, or of the brand that makes it. */
 function sourceOf({ dish, product }: CollectionItemRecord) {
   const [restaurant] = referencedRecord(dish)?.restaurants ?? [];
   const brand = referencedRecord(product)?.brand;

@@ -12,19 +12,21 @@ import {
 import { moved } from './moved';
 import { Slot } from './Slot';
 
-/** Rows beyond the edges that are there already when somebody scrolls. */
+/** How many rows are drawn beyond each edge of the screen, ready for scrolling. */
 const AHEAD = 5;
-/** So near to an edge the list begins to scroll under a pulled row, the faster the nearer; in points a frame. */
+/**
+ * A row that is dragged this near to an edge scrolls the list, the faster the nearer: at most `SPEED` points a frame.
+ */
 const EDGE = 80;
 const SPEED = 14;
 
 const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
 
-/** A row on its way. */
+/** The row that is being dragged. */
 interface Pull {
   id: string;
   place: Animated.Value;
-  /** How far below its upper edge it is held, as soon as that is known. */
+  /** How far below the row's upper edge the finger holds it, once that has been measured. */
   hold?: number;
   finger: number;
   from: number;
@@ -33,15 +35,15 @@ interface Pull {
 
 interface Props {
   ids: readonly string[];
-  /** Of every row: only those in sight are drawn, however many there are. */
+  /** The height of every row, from which it is known which rows are in view: only those are drawn. */
   rowHeight: number;
   onMove: (id: string, to: number) => void;
-  /** What the rows are pulled by. */
+  /** The icon by which rows are dragged. */
   grip: ReactNode;
   renderRow: (id: string, index: number, handle: ReactNode) => ReactNode;
 }
 
-/** Rows that a finger or a mouse can put in another order. */
+/** A list whose rows can be dragged into another order. */
 export function DraggableRows({ ids, rowHeight, onMove, grip, renderRow }: Props) {
   const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
@@ -55,7 +57,7 @@ export function DraggableRows({ ids, rowHeight, onMove, grip, renderRow }: Props
     const index = ids.indexOf(id);
     const taken: Pull = { id, place, finger, from: index, to: index };
     pull.current = taken;
-    // At once: the list must not have begun to scroll.
+    // Before measuring, since this keeps the list from scrolling.
     setTarget(index);
     setPulledId(id);
     frame.current?.measureInWindow((_x, top, _width, height) => {
@@ -111,7 +113,7 @@ export function DraggableRows({ ids, rowHeight, onMove, grip, renderRow }: Props
     <View ref={frame} style={styles.frame}>
       <ScrollView onScroll={onScroll} ref={scroller} scrollEnabled={pulledId === undefined} scrollEventThrottle={16}>
         <View style={{ height: ids.length * rowHeight }}>
-          {/* In their old order: a pulled row that changed its place among them would slip from the finger. */}
+          {/* In the old order: if the dragged row changed its place among its siblings, the finger would lose it. */}
           {ids.map((id) => {
             const index = indexes.get(id) ?? 0;
             const isInView = index > firstInView - AHEAD && index < lastInView + AHEAD;

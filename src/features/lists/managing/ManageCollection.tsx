@@ -47,7 +47,7 @@ const sendOrder =
     return dispatch(collections.reorderCollectionItems({ collectionID, viewerID, updatedItems, message }));
   };
 
-/** Where the owner of a list puts it in another order, and takes things out of it. */
+/** The screen on which the owner of a list changes its order, and removes things from it. */
 export function ManageCollection({ navigation, route }: ScreenProps<'ManageCollection'>) {
   const { collectionID = '' } = route.params ?? {};
   const { t } = useTranslation('collections');
@@ -56,7 +56,9 @@ export function ManageCollection({ navigation, route }: ScreenProps<'ManageColle
   const entries = useAppSelector((state) => selectCollectionEntries(state, collectionID));
   const [hasOrderFailed, setHasOrderFailed] = useState(false);
   const { items, hasMoves, isSaving, move, save } = useArrangement(collectionID, entries);
-  /** An order and a deletion that overtook each other would not fit together. */
+  /**
+   * Sends changes of the order and deletions one after the other: if they overtook each other, they would not match.
+   */
   const [inTurn] = useState(makeTurns);
   const { marked, toggleMark, deleteMarked } = useDeletion(collection, items, inTurn, readAgain);
 

@@ -12,7 +12,7 @@ import { referencedRecord } from '@/state/records/reference';
 
 import { itemTexts } from '../itemTexts';
 
-/** Something in a list, as low as its picture. What is gone leaves an empty row. */
+/** Something in a list, no higher than its picture. A record that was deleted leaves an empty row. */
 export function ManageCollectionItemCard({ item: entry }: { item: CollectionItemRecord }) {
   const { t } = useTranslation('app');
   const { type } = entry;
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 80, height: 80 },
   icon: { width: 60, height: 60 },
-  // Browsers make room for the longest word otherwise.
+  // Otherwise browsers make the lines as wide as the longest word.
   lines: { flex: 1, minWidth: 0 },
   type: { fontSize: 12, lineHeight: 16, color: COLORS.liquorice.p70 },
   name: { fontFamily: FONTS.Montserrat[600], lineHeight: 19 },

@@ -13,7 +13,7 @@ interface Props {
   index: number;
   count: number;
   isMarked: boolean;
-  /** What the row is pulled by. */
+  /** The icon by which the row is dragged. */
   handle: ReactNode;
   toggleMark: (id: string) => void;
   move: (id: string, to: number) => void;

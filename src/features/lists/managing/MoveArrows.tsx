@@ -13,21 +13,21 @@ const directions = {
 type Direction = keyof typeof directions;
 
 interface Props {
-  /** Of what is moved. */
+  /** The name of what is moved. */
   name: string;
   index: number;
   count: number;
   moveTo: (index: number) => void;
 }
 
-/** Moves a row by one place, also for keyboards and for those who hear the screen. */
+/** The arrows that move a row by one place, also for keyboards and screen readers. */
 export function MoveArrows({ name, index, count, moveTo }: Props) {
   const { t } = useTranslation('collections.manageScreen');
   const up = useRef<View>(null);
   const down = useRef<View>(null);
   const pressed = useRef<Direction>(null);
 
-  // Browsers take the focus from what moves in the page.
+  // In browsers, an element that moves in the page loses the focus: the pressed arrow gets it back.
   useLayoutEffect(() => {
     if (Platform.OS !== 'web' || !pressed.current) return;
     const [wanted, other] = pressed.current === 'up' ? [up, down] : [down, up];

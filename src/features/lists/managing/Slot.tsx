@@ -12,7 +12,7 @@ interface Props {
   index: number;
   height: number;
   isPulled: boolean;
-  /** Is given what the row's place follows as long as it is pulled. */
+  /** Called when somebody begins to drag the row, which follows `place` from then on. */
   take: (id: string, place: Animated.Value, finger: number) => void;
   pull: (finger: number) => void;
   drop: () => void;
@@ -20,11 +20,11 @@ interface Props {
   renderRow: (id: string, index: number, handle: ReactNode) => ReactNode;
 }
 
-/** Holds one row, which slides to where it belongs as soon as nobody pulls it. */
+/** Holds one row, which slides into its place unless it is being dragged. */
 export const Slot = memo(function Slot({ id, index, height, isPulled, take, pull, drop, grip, renderRow }: Props) {
   const top = index * height;
   const [place] = useState(() => new Animated.Value(top));
-  /** Where it was told to lie; nowhere since somebody took it. */
+  /** The position that the row was last sent to; undefined once somebody drags it. */
   const goal = useRef<number | undefined>(top);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import type { CollectionItemRecord } from '@/state/records/collection';
 
 import { moved } from './moved';
 
-/** Entries as somebody has arranged them; what has come since stands last. */
+/** The entries in the order of `ids`; those that were added since come last. */
 export function arrange(entries: CollectionItemRecord[], ids: readonly string[] | undefined): CollectionItemRecord[] {
   if (!ids) return entries;
   const places = new Map(ids.map((id, place) => [id, place]));
@@ -13,10 +13,10 @@ export function arrange(entries: CollectionItemRecord[], ids: readonly string[] 
   return [...entries].sort((one, other) => placeOf(one) - placeOf(other));
 }
 
-/** The order of a list while it is changed. Moves last until they are saved, whatever becomes of the entries. */
+/** The order of a list while it is being changed. Moves are kept until they are saved, even when entries come or go. */
 export function useArrangement(collectionID: string, entries: CollectionItemRecord[]) {
   const [arrangement, setArrangement, settle] = useUnsaved<string[] | undefined>(`order of ${collectionID}`, undefined);
-  /** What is on its way to the server. */
+  /** The order that is being saved. */
   const [sent, setSent] = useState<string[]>();
   const items = arrange(entries, arrangement);
 

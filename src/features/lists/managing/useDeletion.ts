@@ -17,7 +17,7 @@ const holdsCover = ({ image: cover }: CollectionEntry, entries: readonly Collect
     return Boolean(cover?._id) && typeof image === 'object' && image?._id === cover?._id;
   });
 
-/** Marking things in a list and taking them out. What the server keeps is marked again. */
+/** Marks things in a list, and removes them. What the server does not remove is marked again. */
 export function useDeletion(
   collection: CollectionEntry | undefined,
   items: readonly CollectionItemRecord[],

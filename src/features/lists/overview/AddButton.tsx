@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Stands in a grid of lists like one of them, and makes a new one. */
+/** The tile for a new list, which looks like the lists beside it. */
 export const AddButton = ({ text, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"

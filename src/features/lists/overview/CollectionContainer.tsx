@@ -15,17 +15,17 @@ interface Props extends Pick<ComponentProps<typeof PagedList>, 'header' | 'empty
   list: Pages<CollectionEntry>;
   /** The analytics name of the screen. */
   screen: string;
-  /** Something is being saved to this one. */
+  /** The id of the list to which something is being saved. */
   collectionAdding?: string;
-  /** Takes the press where a list is chosen and not opened. */
+  /** Called on screens where a press chooses a list instead of opening it. */
   choose?: (collection: CollectionRecord) => void;
-  /** Makes a new list, from the first place in the grid. */
+  /** The first tile of the grid, which makes a new list. */
   add?: { text: string; onPress: () => void };
 }
 
 const addTile: CollectionEntry = { _id: 'add' };
 
-/** Lists beside each other, by their pictures and names. */
+/** A grid of lists, with their pictures and names. */
 export function CollectionContainer({ list, screen, collectionAdding, choose, add, ...looks }: Props) {
   const rows = add ? [addTile, ...list.rows] : list.rows;
   return (

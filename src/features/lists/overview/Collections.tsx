@@ -28,7 +28,7 @@ interface ListsProps {
   list: Pages<CollectionEntry>;
   order: ListOrder;
   sort: (order: ListOrder) => void;
-  /** The caller knows that they are the viewer's own. */
+  /** The route says that they are the viewer's own. */
   isViewer?: boolean;
 }
 

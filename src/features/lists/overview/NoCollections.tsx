@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/i18n';
 
 import { NothingHere } from '../NothingHere';
 
-/** Says that a member has no lists, and the viewer how to begin one. */
+/** Says that a member has no lists, or tells the viewer how to begin one. */
 export function NoCollections({ isViewer }: { isViewer: boolean }) {
   const { t } = useTranslation('collections.noCollections');
   const howToBegin = (

@@ -12,6 +12,6 @@ const differences: Record<ListOrder, (one: CollectionEntry, other: CollectionEnt
   },
 };
 
-/** The latest first, or by name. What says neither stays where it is. */
+/** Sorts lists by date, the latest first, or by name. A list that lacks either stays where it is. */
 export const inOrder = (lists: readonly CollectionEntry[], order: ListOrder): CollectionEntry[] =>
   [...lists].sort((one, other) => differences[order](one, other) || 0);

@@ -7,7 +7,7 @@ import { selectIsViewerFetched, selectViewerId } from '@/state/users/selectors';
 
 import { useReading, useWholeList } from '../useReading';
 
-/** Those of the viewer's own lists that `choose` gives, in its order. All are read once more as the screen opens. */
+/** The viewer's own lists, as `choose` selects and sorts them. They are fetched again when the screen opens. */
 export function useOwnLists(choose: (lists: CollectionEntry[]) => CollectionEntry[]): Pages<CollectionEntry> {
   const dispatch = useAppDispatch();
   const viewerId = useAppSelector(selectViewerId);

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { CloseIcon } from '@/components/icons/CloseIcon';
 
-/** The way out of a choice, for the left side of a `Header`. */
+/** Closes a screen on which a list is chosen, from the left side of its `Header`. */
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable accessibilityLabel="close" accessibilityRole="button" onPress={onPress} style={styles.button}>
     <CloseIcon height={24} width={24} />

@@ -13,7 +13,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** Covers the screen after a save that came to nothing; below it all is as it was. */
+/** Covers the screen after a save that failed. */
 export const CollectionErrorModal = ({ visible, closeModal }: Props) => (
   <Modal animationType="slide" onRequestClose={closeModal} statusBarTranslucent visible={visible}>
     <View style={styles.screen}>

@@ -26,7 +26,7 @@ import { reportChange } from './savingEvents';
 import { useSaveAttempt } from './useSaveAttempt';
 import { useSavedItem } from './useSavedItem';
 
-/** Makes a list that begins with what is being saved. */
+/** Makes a new list, and saves something to it. */
 export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNewCollection'>) {
   const { item: named, type: givenType = 'dish', previousScreen } = route.params ?? {};
   const { t } = useTranslation();
@@ -35,7 +35,7 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   const lists = useAppSelector(selectViewerCollections);
   const [name, setName] = useState('');
   const [problem, setProblem] = useState<TextKey>();
-  /** The name of the list that was to be made last. */
+  /** The name of the last list that this form has tried to make. */
   const [tried, setTried] = useState<string>();
   const { attempt, isSaving, errorModal } = useSaveAttempt();
 
@@ -53,7 +53,7 @@ export function CreateNewCollection({ navigation, route }: ScreenProps<'CreateNe
   const create = () =>
     void attempt(async () => {
       const wanted = name.trim();
-      // It was made, and what it was made for could not be saved there.
+      // An earlier try has made the list, but could not save anything to it.
       const begun = lists.find((list) => list.name === wanted && wanted === tried);
       const found = begun ? undefined : nameProblem(name, lists);
       setProblem(found);

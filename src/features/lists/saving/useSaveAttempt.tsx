@@ -5,7 +5,10 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 import { CollectionErrorModal, savingFailed } from './CollectionErrorModal';
 
-/** One save after the other. One that fails is told on the screen that began it, or over any other one. */
+/**
+ * Allows one save at a time. A failure is shown on the screen where the save began, or, if that is no longer in front,
+ * over any other.
+ */
 export function useSaveAttempt() {
   const navigation = useAppNavigation();
   const isUnderWay = useRef(false);

@@ -13,7 +13,7 @@ import type { ProductRecord } from '@/state/records/product';
 import { selectRestaurant } from '@/state/restaurants/selectors';
 import type { RootState } from '@/state/types';
 
-/** What can be saved, as far as these screens show it. */
+/** What these screens show of a record that can be saved. */
 export interface SavedItem extends Pick<ProductRecord, '_id' | 'name'> {
   image?: ProductRecord['image'];
   vegType?: ProductRecord['vegType'];
@@ -30,9 +30,9 @@ const selectors: Record<SavedEntityType, (state: RootState, id: string) => Parti
 
 type Given = Partial<Pick<NonNullable<ScreenParams['AddToCollection']>, SavedEntityType | 'type'>>;
 
-/** What is being saved or taken out. Its opener knows it; after a reload of the browser's page it is read again. */
+/** The record that is being saved or removed. The route has it; after a reload in the browser it is fetched again. */
 export function useSavedItem({ type: told = 'dish', ...named }: Given = {}) {
-  // An address can say anything.
+  // A link can name any type.
   const type = Object.hasOwn(selectors, told) ? told : 'dish';
   const dispatch = useAppDispatch();
   const given = named[type] as Partial<SavedItem> | null | undefined;

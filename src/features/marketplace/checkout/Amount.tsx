@@ -8,16 +8,16 @@ import { moneyToString, type Money } from '@/state/exchangeRate/money';
 
 const ColumnContext = createContext({ largestAmountWidth: 0, updateWidth: (_width: number) => {} });
 
-/** The amounts inside stand below each other, all as wide as the widest, and so do the currencies before them. */
+/** Aligns the amounts inside it in a column: each is as wide as the widest. */
 export function AmountColumn({ children }: { children: ReactNode }) {
   const [largestAmountWidth, updateWidth] = useReducer(Math.max, 55);
   return <ColumnContext value={{ largestAmountWidth, updateWidth }}>{children}</ColumnContext>;
 }
 
 interface Props {
-  /** One for each currency. */
+  /** One amount per currency. */
   money: readonly Money[];
-  /** Stands there when there is nothing to pay. */
+  /** Shown instead of an amount of zero. */
   freeText?: string;
   style?: StyleProp<TextStyle>;
 }

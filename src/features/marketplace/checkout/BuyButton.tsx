@@ -11,7 +11,7 @@ import { rowButton } from '../listing/rowButton';
 
 interface Props {
   isDonation: boolean;
-  /** An order is on its way. */
+  /** A payment for this listing is under way. */
   isLoading: boolean;
   canBuy: boolean;
   onClick: () => void;

@@ -33,7 +33,7 @@ interface Props {
   country?: string;
   deliveryOption: DeliveryOption;
   deliveryAddress?: Partial<BuyerAddress>;
-  /** The page has slid away. */
+  /** Called once the page has slid away. */
   onClosed: () => void;
   ref: Ref<DeliveryPage>;
 }
@@ -46,7 +46,7 @@ const trimmed = (address: BuyerAddress): BuyerAddress => ({
   ...Object.fromEntries(addressFields.map((field) => [field, address[field].trim()])),
 });
 
-/** Where the order goes. The page lies over the summary while it is open. */
+/** The form for the delivery address. It slides over the order summary. */
 export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress, onClosed, ref }: Props) {
   const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();
@@ -69,7 +69,7 @@ export function BuyerDeliveryAddress({ country, deliveryOption, deliveryAddress,
   useEffect(() => slide(offset, 0).start(), [offset]);
   const slideOut = () => {
     dialogs.dismissKeyboard();
-    // The cross of the whole checkout comes to light below the arrow.
+    // The back arrow makes way for the cross that closes the whole checkout: a second quick press must not hit that.
     pictureChanged();
     slide(offset, width).start(onClosed);
   };

@@ -22,17 +22,17 @@ import { useSubmitOrder } from './useSubmitOrder';
 export interface CheckoutProps {
   listing: ReviewEntry;
   listingId: string;
-  /** The analytics key of where its card stands. */
+  /** The analytics key of the screen that shows the listing's card. */
   screen: string;
   sales: SalesDetails;
   initialQuantity: number;
-  /** Is given what opens the payment sheet. */
+  /** Called with the data for the payment sheet. */
   handleSubmit: (payment: PaymentOrder) => void;
-  /** The page above the summary, while there is one. */
+  /** The address form, while it is open. */
   ref: Ref<DeliveryPage>;
 }
 
-/** The order as the buyer puts it together: its summary, and over that the page for the address. */
+/** The order summary, and the address form that slides over it. */
 export function Checkout({ listing, listingId, screen, sales, initialQuantity, handleSubmit, ref }: CheckoutProps) {
   const dispatch = useAppDispatch();
   const [choice, setChoice] = useState<Choice>({ quantity: initialQuantity });
@@ -49,7 +49,7 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
   }, [dispatch, listingId]);
   useEffect(() => {
     void dispatch(loadBuyerAddress());
-    // The order asks again, and tells when it fails.
+    // Only a head start: the order does this again, and shows an error if it fails.
     dispatch(preparePayment(countryCode)).catch(() => {});
   }, [dispatch, countryCode]);
 
@@ -58,7 +58,7 @@ export function Checkout({ listing, listingId, screen, sales, initialQuantity, h
   return (
     <>
       <Reachable when={!showDeliveryPage && !isChecking}>
-        {/* Phones read aloud what lies under the page for the address too. */}
+        {/* Otherwise screen readers would also read the summary below the address form. */}
         <View aria-hidden={showDeliveryPage} pointerEvents={isChecking ? 'none' : 'auto'} style={styles.summary}>
           <AmountColumn>
             <SummaryPage

@@ -12,14 +12,14 @@ import type { DeliveryPage } from './BuyerDeliveryAddress';
 import type { CheckoutProps } from './Checkout';
 import { isDonation } from './delivery';
 
-/** The forms and the rules of phone numbers are large, and every listing has a button for them. */
+/** Loaded on demand: the forms and the phone number rules are large, and every listing has a buy button. */
 const Checkout = lazyScreen(async () => (await import('./Checkout')).Checkout);
 
 interface Props extends Pick<CheckoutProps, 'listingId' | 'initialQuantity' | 'screen' | 'handleSubmit'> {
   handleClose: () => void;
 }
 
-/** What is bought and for how much, before anything is ordered. Mount it while it is open. */
+/** The checkout of a listing. Mount it only while it is open. */
 export function CheckoutModal({ handleClose, ...purchase }: Props) {
   const { t } = useTranslation();
   const deliveryPage = useRef<DeliveryPage>(null);

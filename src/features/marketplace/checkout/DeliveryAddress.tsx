@@ -10,10 +10,10 @@ import { InputError } from '../form/InputError';
 import { addressFields } from './buyerDeliveryAddressSchema';
 
 interface Props {
-  /** The one to which the order will go. */
+  /** Absent while there is none that suits the chosen delivery option. */
   address?: Partial<BuyerAddress>;
   displayAddressError: boolean;
-  /** Opens the page on which it is written. */
+  /** Opens the address form. */
   slideIn: () => void;
 }
 

@@ -12,11 +12,11 @@ import { DeliveryPrice } from './DeliveryPrice';
 interface Props {
   options: readonly DeliveryOption[];
   chosen?: DeliveryOption;
-  /** Hears the `order` of an option. */
+  /** Called with the `order` of an option. */
   choose: (way: number) => void;
 }
 
-/** The ways in which the buyer can get the thing. */
+/** The buyer's choice among the seller's delivery options. */
 export const DeliveryOptions = ({ options, chosen, choose }: Props) => (
   <View accessibilityRole="radiogroup">
     {options.map((option) => (

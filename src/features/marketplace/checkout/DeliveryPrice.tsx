@@ -6,7 +6,7 @@ import type { Price } from '@/state/records/marketplace';
 import { useCurrencyConversion } from '../form/useCurrencyConversion';
 import { Amount } from './Amount';
 
-/** What one way of delivery costs, however many pieces are bought. */
+/** The price of a delivery option, which does not depend on the quantity. */
 export function DeliveryPrice({ price }: { price: Price }) {
   const { t } = useTranslation('checkoutModal.summaryPage');
   const to = useAppSelector(selectCurrency);

@@ -9,7 +9,6 @@ import { Amount } from './Amount';
 import type { Order } from './order';
 import { Section } from './Section';
 
-/** Every cent before it is paid. */
 export function OrderSummary({ order: { option, items, delivery, total } }: { order: Order }) {
   const { t } = useTranslation('checkoutModal.summaryPage');
   return (

@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 
 interface Props {
   label: string;
-  /** A line keeps it apart from what follows. */
+  /** Draws a line below the section. */
   hasBottom?: boolean;
   children: ReactNode;
 }

@@ -32,14 +32,14 @@ interface Props {
   sales: SalesDetails;
   order: Order;
   choose: (choice: Partial<Choice>) => void;
-  /** The one to which the order will go. */
+  /** Absent while there is none that suits the chosen delivery option. */
   deliveryAddress?: Partial<BuyerAddress>;
-  /** Opens the page on which it is written. */
+  /** Opens the address form. */
   slideIn: () => void;
   handleSubmit: () => void;
-  /** The order is compared with what can be had now. */
+  /** The order is being sent and compared with the current listing. */
   isChecking: boolean;
-  /** It was another one when the buyer wanted it. */
+  /** The price or the delivery has changed since the buyer pressed the button, so they have to press again. */
   isChanged: boolean;
 }
 

@@ -23,7 +23,7 @@ interface Gift {
 
 const rules = resolverOf<Gift>(({ tip }) => ({ tip: amountProblem(tip) }));
 
-/** How much the buyer gives to a charity. It begins with nothing each time. */
+/** The field for the amount of a donation. It starts at zero each time. */
 export function Tip() {
   const { t } = useTranslation('checkoutModal.summaryPage');
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function Tip() {
   const form = useForm<Gift>({ defaultValues: { tip: { amount: '0', currency } }, mode: 'all', resolver: rules });
   const { amount } = useWatch({ control: form.control, name: 'tip' });
   useEffect(() => {
-    // In the currency that stands beside the field: it may become known after the amount was typed.
+    // Also runs when the currency beside the field changes: the viewer's own may arrive after the amount was typed.
     dispatch(setTip({ val: moneyOf({ amount, currency }) }));
   }, [dispatch, amount, currency]);
 

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/state/types';
 
 const KEY = 'userAddress';
 
-/** Finds the address of the last order again, also after a restart. */
+/** Puts the stored address of the last order into the state. */
 export const loadBuyerAddress = (): AppThunk => (dispatch) =>
   void dispatch(updateBuyerAddress(readStored<Partial<BuyerAddress>>(KEY) ?? {}));
 

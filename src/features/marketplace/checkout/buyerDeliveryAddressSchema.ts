@@ -17,19 +17,19 @@ export const noAddress: BuyerAddress = {
   phoneNo: '',
 };
 
-/** In the order in which people write them. */
+/** In the order of the form. */
 export const addressFields = Object.keys(noAddress) as (keyof BuyerAddress)[];
 
 const USUAL_LENGTH = 50;
 const maxLengths: Partial<Record<keyof BuyerAddress, number>> = { postalCode: 10, phoneNo: 20 };
 
-/** A national number has to fit the country; one with its calling code may be of any. */
+/** Without a calling code, a number has to be valid in `countryCode`; with one, in its own country. */
 function isPhoneNumber(text: string, countryCode: string): boolean {
   const country = isSupportedCountry(countryCode) ? (countryCode satisfies CountryCode) : undefined;
   return parsePhoneNumberFromString(text, country)?.isValid() ?? false;
 }
 
-/** The rules of the address to which an order goes. */
+/** Validates the delivery address. `countryCode` is that of the listing. */
 export const buyerDeliveryAddressSchema = (countryCode: string): Resolver<BuyerAddress> =>
   resolverOf((address) => {
     const problemOf = (field: keyof BuyerAddress) => {

@@ -57,7 +57,7 @@ interface Options {
 
 let removeCard = () => {};
 
-/** What stands under a listing, over which its checkout opens. */
+/** The buttons of a listing's card. `removeCard` unmounts them. */
 function Card({ route }: { route: { params: { listingId: string; quantity: number } } }) {
   const { listingId, quantity } = route.params;
   const listing = useAppSelector((state) => selectReview(state, listingId));
@@ -115,7 +115,7 @@ const answer = async (text: string) => {
   await wait();
 };
 
-/** What stands at the end of the row. */
+/** The amount in the row with this label. */
 const amountOf = (label: string) => {
   const row = screen.getAllByText(label).at(-1)!.parent!.parent!.parent!;
   const texts = row.findAll(({ type, props }) => (type as unknown) === 'Text' && props.children !== label);
@@ -127,7 +127,7 @@ const amountOf = (label: string) => {
 
 const ordersOf = ({ world }: Sandbox) => [...world.orders];
 
-/** The next payment waits until this one's sheet is closed. */
+/** An open payment sheet would hold up the next payment. */
 async function closeDialogs() {
   for (const { buttons, press: choose } of [...shownDialogs]) choose(buttons.at(-1)!.text);
   await wait();
@@ -223,7 +223,7 @@ test('a new address is checked, kept and sent, also when the card of the listing
       for (const [label, text] of Object.entries(values)) fireEvent.changeText(screen.getByLabelText(label), text);
     });
   expect(screen.getByLabelText('Country')).toHaveProp('value', 'United Kingdom');
-  // Nobody hears what the page covers.
+  // Screen readers skip what the address form covers.
   expect(screen.queryByText('Order summary')).toBeNull();
   await type({
     'First Name': 'Ada',
@@ -271,7 +271,7 @@ test('a gift is what stands in the field when the button is pressed', async () =
   await press('Donate');
   expect(ordersOf(server)).toHaveLength(0);
   await act(async () => fireEvent.changeText(screen.getByLabelText('priceInput'), '12,50 '));
-  // The member's own currency becomes known once their record is there.
+  // The viewer's own currency arrives late, with their record.
   act(() => void store.dispatch({ type: 'UPDATE_CURRENCY', currencyCode: 'EUR' }));
   await press('Donate');
   expect(newestDialog().title).toBe('EUR 12.50');
@@ -412,7 +412,7 @@ test.each([
   expect(flashStore.get()?.message).toBe('Your payment is being processed.');
   expect(selectReview(store.getState(), listing._id)?.text === 'Read anew').toBe(hasMultipleQuantity);
   expect(store.getState().impact.impactCredits).toBe(server.world.people.named('robin').impactCredits);
-  // The buyer may come from the seller's store, which is read at once, and when every server knows of the payment.
+  // The last piece is sold: the seller's listings are read at once, and again when every server knows of the payment.
   const reads = () => server.requests.filter(({ query }) => query.user === listing.user).length;
   const before = reads();
   await wait(patience.behind);
@@ -473,7 +473,7 @@ test.each(Object.entries(failures))('when one request %s, one more try ends with
       }
       expect(ordersOf(server).filter(({ isPaid }) => isPaid)).toHaveLength(1);
       expect(shownDialogs).toHaveLength(0);
-      // Nothing keeps what opens a payment sheet.
+      // The secrets for the payment sheet never reach the Redux store.
       expect(JSON.stringify(store.getState())).not.toMatch(/_secret_/);
       await closeDialogs();
       screen.unmount();

@@ -4,7 +4,7 @@ import { countriesObj, getCountryCode } from '@/state/countries';
 
 import { listingCountryCode } from '../listing/listingCountry';
 
-/** Phones know each language by its name. Looking for the nearest one would take them seconds. */
+/** The codes are exact, so `lookup` will do: the default matcher takes phones seconds. */
 const byName = { type: 'region', localeMatcher: 'lookup' } as const;
 
 function nameIn(language: string, code: string): string | undefined {
@@ -17,7 +17,7 @@ function nameIn(language: string, code: string): string | undefined {
 
 const namesByCode = new Map<string, readonly (string | undefined)[]>();
 
-/** What a country is called in every language that the phone knows. Looking one up takes phones some milliseconds. */
+/** The names of a country in every language that the phone knows. Cached, since each takes phones some milliseconds. */
 function namesOf(code: string): readonly (string | undefined)[] {
   const languages = () => Intl.DisplayNames.supportedLocalesOf(bcp47LanguageCodes);
   const names = namesByCode.get(code) ?? languages().map((language) => nameIn(language, code));
@@ -25,16 +25,16 @@ function namesOf(code: string): readonly (string | undefined)[] {
   return names;
 }
 
-/** A country that nobody knows stands there as its listing has it. */
+/** The country as the listing has it, if the app does not know that country. */
 const unknownCountry = (country?: string) => (country && !getCountryCode(country) ? country : undefined);
 
-/** The country of a listing in the reader's words. */
+/** The name of a listing's country in the viewer's language. */
 export function countryNameOf(country: string | undefined, language: string): string {
   const code = listingCountryCode(country);
   return unknownCountry(country) ?? nameIn(language, code) ?? countriesObj[code]?.name ?? code;
 }
 
-/** Whether an address, written in whatever language, is in the country of a listing. */
+/** Whether the country in an address, written in any language, is that of the listing. */
 export function isInCountryOf(country: string | undefined, written: string): boolean {
   const unknown = unknownCountry(country);
   if (unknown) return written === unknown;

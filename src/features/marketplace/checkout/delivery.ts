@@ -8,20 +8,20 @@ const PICKUP = 0;
 
 export const isDonation = (sales?: SalesDetails): boolean => sales?.price?.amount === '0';
 
-/** A deleted listing may have been on sale until then. */
+/** A deleted listing may still say that it is on sale. */
 export const canBeBought = ({ status, sales }: Pick<ReviewEntry, 'status' | 'sales'>): boolean =>
   status !== 'deleted' && sales?.status === 'on sale';
 
-/** The ways among which the buyer chooses. What is given to a charity is not sent to anybody. */
+/** The options among which the buyer can choose. A donation needs no delivery. */
 export const offeredOptions = (sales?: SalesDetails): DeliveryOption[] =>
   isDonation(sales) ? [] : (sales?.delivery ?? []).filter(({ checked }) => checked);
 
 export const requiresDelivery = (option?: DeliveryOption): boolean => option !== undefined && option.order !== PICKUP;
 
-/** Whether the buyer says in which country they are; otherwise it is that of the listing. */
+/** Whether the buyer can enter any country; otherwise it is that of the listing. */
 export const isCountryFree = ({ editable = [] }: DeliveryOption): boolean => editable.includes('country');
 
-/** The stored address, where the thing can go there. */
+/** The stored address, if the delivery option reaches it. */
 export function fittingAddress(
   address: Partial<BuyerAddress> | null,
   option: DeliveryOption | undefined,

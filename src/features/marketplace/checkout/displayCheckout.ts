@@ -18,13 +18,13 @@ import type { AppThunk } from '@/state/types';
 import { isDonation } from './delivery';
 import { tellCheckoutFailure } from './tellCheckoutFailure';
 
-/** Not everybody gets the message with which the server confirms a purchase, and it may be a while on its way. */
+/** Confirms the purchase at once: the server's push message may be late, or never come. */
 function thank(): void {
   if (flashStore.get()) return;
   showFlashMessage({ backgroundColor: COLORS.hint, message: i18n.t('review.buyButton.paymentSuccess') });
 }
 
-/** Shows what a listing is after somebody wanted to buy it. Who has paid for the only piece knows it before the server. */
+/** Reads the listing again after the payment sheet. A paid last piece is sold, even before the server says so. */
 const showOutcome =
   (_id: string, isPaid: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -38,11 +38,11 @@ const showOutcome =
     dispatch({ type: UPDATED_REVIEWS, _id, value });
     const refreshStore = () => dispatch(refreshListingsOf(user?._id));
     refreshStore();
-    // The web site draws it, and may hear of the payment a little later.
+    // Once more: the store is a page of the web site, which may hear of the payment later.
     sessionTimeout(refreshStore, patience.behind);
   };
 
-/** Opens the payment sheet. A listing has one at a time, however many of its cards are on the screens. */
+/** Opens the payment sheet, unless this listing has one open already: several screens may show its card. */
 export const displayCheckout =
   (listingId: string, order: PaymentOrder): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -8,10 +8,10 @@ import type { RootState } from '@/state/types';
 
 import { offeredOptions } from './delivery';
 
-/** What the buyer decides. Whether the seller offers it still is another question. */
+/** What the buyer has chosen. The seller may not offer it any more. */
 export interface Choice {
   quantity: number;
-  /** The `order` of a way of delivery; without one it is the first that is offered. */
+  /** The `order` of a delivery option; by default the first that is offered. */
   way?: number;
 }
 
@@ -19,7 +19,7 @@ export interface Order {
   quantity: number;
   options: readonly DeliveryOption[];
   option?: DeliveryOption;
-  /** In which the buyer pays. */
+  /** The buyer pays in this currency. */
   currency: string;
   items: Money;
   delivery: Money;
@@ -39,7 +39,7 @@ function addUp(items: Money, delivery: Money): Money[] {
   return toSnapshot(delivery).amount === 0 ? [items] : [items, delivery];
 }
 
-/** What can be ordered of a listing as it is now, and what that costs: for the buyer's eyes, the server counts itself. */
+/** Applies a choice to the listing as it is now. The amounts are for display: the server calculates its own. */
 export function orderOf(
   money: Pick<RootState, 'exchangeRate' | 'currencyCode'>,
   sales: SalesDetails,
@@ -58,7 +58,7 @@ export function orderOf(
   return { quantity, options, option, currency: codeOf(piece), items, delivery, total: addUp(items, delivery) };
 }
 
-/** What a buyer agrees to with a press. Nothing is the same in every currency. */
+/** What the buyer agrees to, for comparison. Zero amounts are left out, since their currency does not matter. */
 export const termsOf = ({ quantity, option, total }: Order) => [
   quantity,
   option?.order,

@@ -8,7 +8,7 @@ import { preparePayment } from './preparePayment';
 
 const MERCHANT = 'zorvela';
 
-/** An order is sent once its payment can follow, and answers what that needs. */
+/** Prepares the payment, then sends the order. Resolves with the data for the payment sheet. */
 export const placeOrder =
   (order: CheckoutRequest): AppThunk<Promise<PaymentOrder>> =>
   async (dispatch) => {

@@ -5,10 +5,10 @@ import { selectAccountCountryCodes } from '@/state/stripe/selectors';
 import { setAccountCountryCodes } from '@/state/stripe/stripeSlice';
 import type { AppThunk } from '@/state/types';
 
-/** Where the payment counts as made when the product has no account in the country of the listing. */
+/** The merchant's country for payments where the product has no account in the country of the listing. */
 const HOME = 'US';
 
-/** Gets everything ready for payments in a country. It rejects where nothing can be paid. */
+/** Starts the payment service for a country. Rejects where no payments are possible. */
 export const preparePayment =
   (countryCode: string): AppThunk<Promise<Pick<PaymentOrder, 'publishableKey' | 'merchantCountry'>>> =>
   async (dispatch, getState) => {

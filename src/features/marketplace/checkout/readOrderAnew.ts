@@ -7,8 +7,8 @@ import { loadExchangeRate } from '../listing/loadExchangeRate';
 import { offeredOptions } from './delivery';
 
 /**
- * Sellers change and sell their things while others are about to buy them, and rates move. Says which of these could not
- * be read.
+ * Reads the listing and its exchange rates again: both may have changed during the checkout. Resolves with the one that
+ * could not be read.
  */
 export const readOrderAnew =
   (listingId: string): AppThunk<Promise<'listing' | 'rate' | undefined>> =>

@@ -28,7 +28,7 @@ const offerRetry = () =>
 
 interface Agreement {
   listingId: string;
-  /** The analytics key of where its card stands. */
+  /** The analytics key of the screen that shows the listing's card. */
   screen: string;
   countryCode: string;
   sales: SalesDetails;
@@ -36,13 +36,13 @@ interface Agreement {
   /** As the buyer sees it. */
   order: Order;
   deliveryAddress?: Partial<BuyerAddress>;
-  /** Is given what opens the payment sheet. */
+  /** Called with the data for the payment sheet. */
   handleSubmit: (payment: PaymentOrder) => void;
 }
 
 /**
- * Nobody pays anything else than what they have seen. The server puts the price on an order when it gets it, so the
- * listing is read after that: where it has changed, the order is left unpaid, and the new one waits for another press.
+ * Nobody pays a price that they have not seen. The server sets the price when it gets the order, so the listing is read
+ * again after that. If it has changed, this order stays unpaid, and the buyer has to press again.
  */
 export function useSubmitOrder(agreement: Agreement) {
   const { listingId, screen, countryCode, sales, choice, order, deliveryAddress, handleSubmit } = agreement;
@@ -78,13 +78,13 @@ export function useSubmitOrder(agreement: Agreement) {
       if (!(await offerRetry())) return;
       unread = await dispatch(readOrderAnew(listingId));
     }
-    // Whoever has closed the checkout buys nothing.
+    // The buyer has closed the checkout.
     if (!isOpen.current) return;
     const now = selectReview(getState(), listingId);
-    // The summary says by itself that the thing is sold.
+    // The checkout itself shows that the listing is sold or deleted.
     if (!now?.sales || !canBeBought(now)) return;
     if (!isSame(termsOf(orderOf(getState(), now.sales, choice)), termsOf(order))) {
-      // The second of two quick presses was for the order as it was.
+      // The second press of a double tap was meant for the old order.
       purposeChanged();
       setIsChanged(true);
     } else if (payment && !unread) handleSubmit(payment);

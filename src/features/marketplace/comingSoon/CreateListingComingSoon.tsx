@@ -18,7 +18,7 @@ import { ROUTE_NAMES, type ScreenProps } from '@/navigation/routes';
 import { dialogs } from '@/platform/dialogs';
 import { sendEvent } from '@/tracking/analytics';
 
-/** Where selling is not open yet, people say what they would sell. */
+/** Shown where selling is not open yet: asks people what they would like to sell. */
 export function CreateListingComingSoon({ navigation }: Pick<ScreenProps<'CreateListingComingSoon'>, 'navigation'>) {
   const { t } = useTranslation('salesPost.comingSoon');
   const { control, handleSubmit } = useForm({ defaultValues: { sellSomething: '' }, mode: 'all' });

@@ -9,20 +9,20 @@ import { Popover } from '@/components/Popover';
 
 interface Props<Value> {
   data: readonly { label: string; value: Value }[];
-  /** Stands there while nothing of the list is chosen. */
+  /** Shown while nothing in the list is chosen. */
   placeholder?: string;
   /** The chosen value. */
   quantity: Value | undefined;
   handleChange: (value: Value) => void;
-  /** What is chosen here, for those who hear the screen. */
+  /** The name of the field for screen readers. */
   accessibilityLabel: string;
-  /** The card of a listing writes the number in a lighter face. */
+  /** On the card of a listing the number has a lighter font weight. */
   onReviewCard?: boolean;
   isDisabled?: boolean;
   isFullWidth?: boolean;
 }
 
-/** A field whose press opens the list of what can be chosen. */
+/** A field that opens a list of options. */
 export function DropdownQuantity<Value extends number | string | null>({
   data,
   placeholder = '-',

@@ -9,16 +9,16 @@ interface Props<Values extends FieldValues> {
   style?: StyleProp<TextStyle>;
 }
 
-/** A field that holds others has an error for each of them. */
+/** The message of a field, or those of all fields inside it. */
 function messagesOf(error: unknown): string[] {
   if (typeof error !== 'object' || error === null) return [];
   const { message } = error as { message?: unknown };
   return typeof message === 'string' ? [message] : Object.values(error).flatMap(messagesOf);
 }
 
-/** What is wrong with a field, once somebody has been there or has tried to send the form. */
+/** The errors of a field, once it was touched or the form was submitted. */
 export function FormInputError<Values extends FieldValues>({ form: { control }, name, style }: Props<Values>) {
-  // The form library changes these objects in place: what the compiler remembers of them would stay as it was.
+  // react-hook-form changes these objects in place, so memoised values would never update.
   'use no memo';
   const { errors, touchedFields, isSubmitted } = useFormState({ control, name });
   const isDue = isSubmitted || Boolean(get(touchedFields, name));

@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** What is wrong with something in one of the marketplace's forms. */
+/** An error message in one of the marketplace's forms. */
 export const InputError = ({ text, style }: Props) =>
   text ? <ErrorLine style={[styles.line, style]}>{text}</ErrorLine> : null;
 

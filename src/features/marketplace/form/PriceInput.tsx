@@ -17,23 +17,23 @@ import type { Price } from '@/state/records/marketplace';
 interface Props<Values extends FieldValues> {
   form: Pick<UseFormReturn<Values>, 'control'>;
   fieldKey: FieldPathByValue<Values, Price>;
-  /** In which the amount is typed; without one, that in which the viewer sees prices. */
+  /** The currency of the amount; by default the viewer's. */
   currency?: string;
 }
 
 const MAX_LENGTH = 8;
 
-/** Who has typed nothing for so long may hear what is wrong. */
+/** How long to wait after the last key press before errors are shown, in ms. */
 const PAUSE = 500;
 
 /**
- * The amount as it is typed. Marks between the thousands would turn into decimal marks as soon as
- * somebody deletes a digit.
+ * The amount without thousands separators: those would be read as decimal separators as soon as somebody deletes a
+ * digit.
  */
 const typed = (price: Price, language: string): string =>
   priceOf(moneyOf(price)).amount.replace('.', getSeparator(language, 'decimal'));
 
-/** What is no number has no amount, and stays as it was typed. */
+/** A text that is no number gives an empty amount; the field keeps the text. */
 function readPrice(amount: string, currency: string, language: string): Price {
   try {
     return priceOf(moneyFromString({ amount: amount || '0', currency }, language));
@@ -42,7 +42,7 @@ function readPrice(amount: string, currency: string, language: string): Price {
   }
 }
 
-/** An amount of money, typed as the reader's language writes it. The form has it at every moment. */
+/** A field for an amount in the number format of the viewer's language. The form is updated with every key. */
 export function PriceInput<Values extends FieldValues>({ form: { control }, fieldKey, currency }: Props<Values>) {
   const { language } = useTranslation().i18n;
   const viewerCurrency = useAppSelector(selectCurrency);
@@ -54,7 +54,7 @@ export function PriceInput<Values extends FieldValues>({ form: { control }, fiel
   const shownCurrency = currency ?? viewerCurrency;
   const change = (next: string) => {
     const amount = plainAmount(next, getSeparator(language, 'decimal'));
-    // A long one from elsewhere can still be shortened.
+    // A longer amount, such as a converted price, can still be shortened.
     if (amount.length > Math.max(MAX_LENGTH, text.length)) return;
     setText(next);
     field.onChange(readPrice(amount, shownCurrency, language));

@@ -6,7 +6,7 @@ import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** The fine print: what somebody accepts, with a way to read it. */
+/** A sentence in fine print, followed by the link to the terms of use. */
 export function TermsOfUse({ text }: { text: string }) {
   const { t } = useTranslation('salesPostForm');
   const navigation = useAppNavigation();

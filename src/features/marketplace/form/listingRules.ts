@@ -9,14 +9,13 @@ import type { DeliveryOption, Price } from '@/state/records/marketplace';
 
 import { resolverOf, type Problems } from './resolverOf';
 
-/** What the listing form holds. */
 export interface SalesPostFormValues {
   title: string;
   description: string;
   sustainabilityLabels: string[];
   categories: string[];
   price: Price;
-  /** The part of the price that does good, from 0 to 1, as text. */
+  /** The share of the price that goes to Impact, from 0 to 1, as text. */
   impact: { percentage: string };
   deliveryOptions: DeliveryOption[];
   hasMultipleQuantity: boolean;
@@ -24,20 +23,20 @@ export interface SalesPostFormValues {
 
 const TITLE_MAX_LENGTH = 60;
 
-/** Both count what a currency can pay at least, such as cents, whichever currency it is. */
+/** Both are in the smallest unit of the currency, such as cents. */
 const LEAST_PRICE = 100;
 const TOO_HIGH_PRICE = 1_000_000;
 
 const unitsOf = (price: Price): number => toSnapshot(moneyOf(price)).amount;
 
-/** What was typed is no number. */
+/** The amount is empty when the typed text is no number. */
 export const amountProblem = ({ amount }: Price): string | false =>
   !amount && i18n.t('salesPost.formErrors.noAmount', { example: dollarText(12.5, i18n.language) });
 
 const feeProblem = (price: Price): string | false =>
   amountProblem(price) || (unitsOf(price) >= TOO_HIGH_PRICE && i18n.t('salesPost.formErrors.priceMoreThanOneMillion'));
 
-/** What is wrong with one way of delivery; those that are not offered may hold anything. */
+/** The errors of one delivery option. Those that are not ticked are not checked. */
 function deliveryOptionProblems({ checked, title, price }: DeliveryOption) {
   const { t } = i18n;
   return {
@@ -57,8 +56,8 @@ function priceProblem(price: Price, isDonation: boolean): string | false {
 }
 
 /**
- * The rules of the listing form. A campaign that collects donations has no price. One that stands already is right, also
- * where it looks too high or too low in the currency of the viewer.
+ * Validates the listing form. Fundraisers have no price. A price that was not changed is always valid, even if its
+ * conversion into the viewer's currency is too high or too low.
  */
 export const salesPostFormSchema = (isDonation = false, standingPrice?: unknown): Resolver<SalesPostFormValues> =>
   resolverOf(({ title, categories, price, deliveryOptions }) => {

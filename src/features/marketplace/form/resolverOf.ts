@@ -1,9 +1,9 @@
 import { set, type FieldErrors, type FieldPath, type FieldValues, type Resolver } from 'react-hook-form';
 
-/** What is wrong with a form's values, in the reader's words, by the field that it is about. */
+/** The translated error messages of a form, by field. */
 export type Problems<Values extends FieldValues> = Partial<Record<FieldPath<Values>, string | false>>;
 
-/** Lets a form be checked as a whole, whichever of its fields are on the screen. */
+/** Makes a resolver that validates the whole form, also fields that are not on the screen. */
 export const resolverOf =
   <Values extends FieldValues>(findProblems: (values: Values) => Problems<Values>): Resolver<Values> =>
   (values) => {

@@ -3,8 +3,8 @@ import { leaveScreen } from '@/navigation/leaving';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /**
- * Asks before typed things are dropped. What it gives back also serves `useAskBeforeLeaving`, which brings
- * its own way out.
+ * Returns a function that asks before changes are discarded. `useAskBeforeLeaving` can call it with its own way to
+ * leave.
  */
 export function useBackConfirmationHandle({ callback }: { callback?: () => void } = {}) {
   const navigation = useAppNavigation();

@@ -10,15 +10,15 @@ import { loadExchangeRate } from '../listing/loadExchangeRate';
 
 interface Conversion {
   convertedPrice: Money;
-  /** In which the price is given now: its own while the rate is unknown. */
+  /** The currency of `convertedPrice`: the original one while the rate is unknown. */
   currency: string;
   /** 1 while it is unknown. */
   exchangeRate: number;
-  /** The amount as the reader's language writes it. */
+  /** The amount in the number format of the viewer's language. */
   localizedAmount: string;
 }
 
-/** A price in the currency `to`, or in its own until the rate is known. It asks for the rate. */
+/** Converts a price into the currency `to`. It keeps its own until the rate has been loaded. */
 export function useCurrencyConversion({ from, to }: { from?: Price; to: string }): Conversion {
   const { language } = useTranslation().i18n;
   const dispatch = useAppDispatch();

@@ -16,7 +16,6 @@ import { engagementActions } from '@/tracking/vocabulary';
 
 import { rowButton } from './rowButton';
 
-/** Asks the seller about a listing. */
 export function ChatWithSellerButton({ listing: { _id, user } }: { listing: ReviewEntry }) {
   const { t } = useTranslation('review');
   const navigation = useAppNavigation();

@@ -16,7 +16,7 @@ function textKey(delivery: DeliveryOption[]) {
   return isWorldwide ? 'deliveryAndShipsGlobally' : undefined;
 }
 
-/** Says when something is delivered for free, or to everywhere. */
+/** Says whether delivery is free, and whether it is worldwide. */
 export function FreeDeliveryLabel({ delivery = [] }: { delivery?: DeliveryOption[] }) {
   const { t } = useTranslation('salesPost.quantityOptions');
   const key = textKey(delivery);

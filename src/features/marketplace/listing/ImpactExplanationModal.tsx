@@ -7,12 +7,11 @@ import { PageModal } from '@/components/PageModal';
 import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
-  /** What it says depends on who asks. */
   textKey: 'helperBodyForBuyer' | 'helperBodyForNPO' | 'helperBodyForSeller';
   handleClose: () => void;
 }
 
-/** What a price's impact is. Mount it while it is open. */
+/** Explains what a price's impact is. Mount it only while it is open. */
 export function ImpactExplanationModal({ textKey, handleClose }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

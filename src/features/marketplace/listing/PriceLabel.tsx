@@ -16,13 +16,13 @@ import { DonationLabel } from './DonationLabel';
 import { ImpactExplanationModal } from './ImpactExplanationModal';
 
 interface Props extends Price {
-  /** The part of the price that does good, from 0 to 1. */
+  /** The share of the price that goes to Impact, from 0 to 1. */
   impactPercentage?: number;
   /** A charity sells it. */
   isNPO?: boolean;
 }
 
-/** A price in the viewer's currency, as soon as the rate is known, and the good that it does. */
+/** A price with its impact, in the viewer's currency as soon as the rate is known. */
 export function PriceLabel({ amount, currency, impactPercentage = 0, isNPO = false }: Props) {
   const { t, i18n } = useTranslation('salesPost');
   const [isExplained, setIsExplained] = useState(false);

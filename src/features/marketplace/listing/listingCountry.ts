@@ -1,6 +1,6 @@
 import { getCountryCode } from '@/state/countries';
 
-/** Where a listing counts as being when nobody can tell: its payment needs some country. */
+/** Used when the country of a listing is unknown: its payment needs one. */
 const FALLBACK = 'US';
 
 export const listingCountryCode = (country?: string): string => getCountryCode(country) ?? FALLBACK;

@@ -3,12 +3,12 @@ import { updateExchangeRate } from '@/state/exchangeRate/exchangeRateSlice';
 import { selectKnownRate } from '@/state/exchangeRate/selectors';
 import type { AppThunk } from '@/state/types';
 
-/** Rates move all day. In seconds. */
+/** How long an exchange rate counts as fresh, in seconds. */
 const OLD_AFTER = 60;
 
 /**
- * All prices in view ask for their rate; the server is asked once. One that has grown old stays until the next is there.
- * Answers whether prices are shown as they are now, which is in their own currency while no rate is known.
+ * Loads an exchange rate; all prices on the screen share one request. An old rate stays until the new one arrives.
+ * Resolves with false if prices are still converted with an old rate. Without any rate they keep their own currency.
  */
 export const loadExchangeRate =
   (from: string, to: string, oldAfter = OLD_AFTER): AppThunk<Promise<boolean>> =>

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** Each takes the same share of the row under a listing. */
+/** The buttons under a listing share the width of their row equally. */
 export const rowButton: ViewStyle = {
   flex: 1,
   minHeight: 44,

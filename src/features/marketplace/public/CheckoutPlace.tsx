@@ -12,18 +12,18 @@ interface Purchase {
   listingId: string;
   /** How many the buyer has chosen on the card. */
   initialQuantity: number;
-  /** The analytics key of where the card stands. */
+  /** The analytics key of the screen that shows the listing's card. */
   screen: string;
 }
 
 const CheckoutContext = createContext<(purchase: Purchase) => void>(() => {});
 
-/** Opens the checkout over the screen on which a card stands. */
+/** Returns the function that opens the checkout over the current screen. */
 export const useOpenCheckout = () => use(CheckoutContext);
 
 /**
- * Holds the checkout of everything that can be bought on a screen. The card itself may go while its buyer writes an
- * address: a list begins anew, or a new post pushes it away.
+ * Renders the checkout for all listings of a screen. Their cards cannot hold it: a list that reloads may unmount a card
+ * while its buyer is typing an address.
  */
 export function CheckoutPlace({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function CheckoutPlace({ children }: { children: ReactNode }) {
   const [purchase, setPurchase] = useState<Purchase>();
   const close = () => setPurchase(undefined);
   const isInFront = useIsFocused();
-  // What one member was about to buy is nothing for the next, and a message that was tapped opens another screen.
+  // Closes the checkout when another member logs in, or when a tapped push message opens another screen.
   useEffect(() => () => setPurchase(undefined), [viewerId, isInFront]);
 
   const pay = ({ listingId }: Purchase, payment: PaymentOrder) => {

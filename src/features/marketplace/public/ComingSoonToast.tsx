@@ -7,7 +7,7 @@ import { CommunityIcon } from '@/components/icons/CommunityIcon';
 import { useSaidAloud } from '@/components/useSaidAloud';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Thanks somebody who has told what they would like to sell. */
+/** Thanks people for telling what they would like to sell. */
 export function ComingSoonToast() {
   const { t } = useTranslation('salesPost.comingSoonToast');
   useSaidAloud(`${t('title')} ${t('message')}`);

@@ -21,7 +21,7 @@ interface Props {
   initialQuantity?: number;
 }
 
-/** What can be done about a listing: asking its seller, and buying it. One that has ended says so. */
+/** The buttons under a listing: chat with the seller, and buy, which is disabled once the listing has ended. */
 export function SalesPostActions({ listing, initialQuantity = 1 }: Props) {
   const { t } = useTranslation('review');
   const { screen } = useCardPlace();

@@ -20,7 +20,7 @@ interface ListingProps {
   isDonation: boolean;
 }
 
-/** An edited listing knows by itself whether it asks for donations. */
+/** `isDonation` is for new listings only: the draft of an edited one has its own. */
 function OwnListing({ isDonation }: ListingProps) {
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
   const draft = useOwnDraft(
@@ -43,7 +43,7 @@ function NoMember({ isDonation }: ListingProps) {
 
 type Props = Partial<Pick<ScreenProps<'SalesPostFormModal'>, 'route'>>;
 
-/** Where members sell something, and partners ask for donations. */
+/** The form for listings, and for the fundraisers of partners. */
 export function SalesPostForm({ route }: Props) {
   const { isDonation = false } = route?.params ?? {};
   const isMember = useAppSelector((state) => selectViewerId(state) !== undefined);

@@ -10,11 +10,11 @@ import { PriceLabel } from '../listing/PriceLabel';
 
 interface Props {
   listing: ReviewEntry;
-  /** In the language that the reader has chosen. */
+  /** Translated, if the reader has asked for that. */
   title: string;
 }
 
-/** What somebody offers, and for how much. */
+/** The title, price and delivery of a listing. */
 export function SalesPostInfo({ listing: { sales, user }, title }: Props) {
   const { price, impact, delivery } = sales ?? {};
   return (

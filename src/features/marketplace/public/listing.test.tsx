@@ -20,7 +20,7 @@ jest.useFakeTimers();
 const free = { order: 1, checked: true, hasFreeDelivery: true } as DeliveryOption;
 const abroad = { order: 2, checked: true } as DeliveryOption;
 
-/** The parts of a listing's card, the first of them as often as asked. */
+/** The parts of a listing's card, with `SalesPostInfo` as often as `times` says. */
 function Card({ route }: { route: { params: { listing: ReviewEntry; times: number } } }) {
   const { listing, times } = route.params;
   const [quantity, setQuantity] = useState(1);

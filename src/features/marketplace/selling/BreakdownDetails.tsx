@@ -13,7 +13,7 @@ import { type Money, moneyToString, priceOf } from '@/state/exchangeRate/money';
 import { percentOf } from './breakdown';
 
 interface Props {
-  /** The fee is known. */
+  /** False until the fee is known. */
   display: boolean;
   priceMoney: Money;
   platformFeeMoney: Money;
@@ -43,7 +43,7 @@ function Row({ label, icon, money, isStrong }: RowProps) {
   );
 }
 
-/** Who gets what of the price. */
+/** How the price is split: the fee, the impact, and what the seller gets. */
 export function BreakdownDetails({ display, priceMoney, platformFeeMoney, impactPercentage }: Props) {
   const { t } = useTranslation('salesPost.slider');
   if (!display) return <Loading color={COLORS.tangerine.p100} />;

@@ -11,11 +11,10 @@ import { FormSection } from './FormSection';
 
 const MOST = 2;
 
-/** What kind of thing is sold. */
 export function CategoryChips({ form }: FormProps) {
   const { t } = useTranslation('salesPostForm');
   const { field } = useController({ control: form.control, name: 'categories' });
-  /** In the order of choosing: one more takes the place of the oldest. */
+  /** In the order in which they were chosen: a third one replaces the oldest. */
   const [chosen, setChosen] = useState(field.value);
 
   const choose = (next: string[]) => {

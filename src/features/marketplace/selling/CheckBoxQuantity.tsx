@@ -19,7 +19,7 @@ const choices = (t: Translate) => [
   })),
 ];
 
-/** From how many pieces on the buyer gets them delivered for nothing. */
+/** Chooses the quantity from which delivery is free. */
 export function CheckBoxQuantity({ form, place }: WayProps) {
   const { t } = useTranslation();
   const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.freeDeliveryQuantity` });

@@ -9,13 +9,13 @@ interface Props {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Otherwise only the box is drawn; who hears the screen is told the label all the same. */
+  /** Without it only the box is drawn. Screen readers read the label in any case. */
   showLabel?: boolean;
-  /** Below the label, as a part of what can be pressed. */
+  /** Shown below the label, inside the pressable area. */
   children?: ReactNode;
 }
 
-/** Something that is ticked, box and words alike. */
+/** A checkbox with its label, pressable as a whole. */
 export const CheckboxInput = ({ label, isChecked, onPress, showLabel = true, children }: Props) => (
   <Pressable
     accessibilityLabel={label}

@@ -10,7 +10,7 @@ import { TextField } from './TextField';
 
 const MAX_LENGTH = 60;
 
-/** Where the buyer comes to. */
+/** Where the buyer picks the item up. */
 export function DeliveryLocation({ form, place }: WayProps) {
   const { t } = useTranslation('salesPost');
   const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.location` });

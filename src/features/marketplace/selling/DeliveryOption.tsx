@@ -14,6 +14,7 @@ import { DeliveryTitle } from './DeliveryTitle';
 import type { FormProps } from './formProps';
 
 export interface WayProps extends FormProps {
+  /** The index in `deliveryOptions`. */
   place: number;
 }
 
@@ -47,7 +48,7 @@ export function DeliveryOption({ form, place }: WayProps) {
         </View>
         {shows('title') && <DeliveryTitle form={form} place={place} />}
         {shows('price') && (
-          // It is paid in the currency that stands there.
+          // In the currency of the option, which may not be the viewer's.
           <PriceInput currency={price.currency} fieldKey={`deliveryOptions.${place}.price`} form={form} />
         )}
       </View>

@@ -9,7 +9,7 @@ import { FormSection } from './FormSection';
 /** Pickup, within the country, abroad, and a way of the seller's own. */
 const ways = [0, 1, 2, 3];
 
-/** How the thing can reach its buyer. The form has all four ways in their order. */
+/** The delivery options of the seller. The form always holds all four, in this order. */
 export function DeliveryOptions({ form }: FormProps) {
   const { t } = useTranslation('salesPost.deliveryOptions');
   return (

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { WayProps } from './DeliveryOption';
 import { TextField } from './TextField';
 
-/** What the seller calls a way of their own. */
+/** The name of the seller's own delivery option. */
 export function DeliveryTitle({ form, place }: WayProps) {
   const { t } = useTranslation('salesPost');
   const { field } = useController({ control: form.control, name: `deliveryOptions.${place}.title` });

@@ -15,13 +15,13 @@ import { FormSection } from './FormSection';
 interface Props extends FormProps {
   isDonation: boolean;
   handle: Ref<ColouredInputHandle>;
-  /** The id of what is offered for the word that is being typed. */
+  /** The id of the suggestions for the word that is being typed. */
   offers: string;
   /** There is no room for more than two lines. */
   isLow: boolean;
 }
 
-/** All that there is to say. The draft notes the hashtag or member that is being typed, as long as somebody is. */
+/** The description of a listing. The draft holds the hashtag or user name that is being typed. */
 export function DescriptionInput({ form, isDonation, handle, offers, isLow }: Props) {
   const { t } = useTranslation('salesPost');
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/i18n';
 
 import { InputError } from '../form/InputError';
 
-/** The fees could not be had. They can be asked for again while the form stays as it is. */
+/** Says that the fees could not be loaded, with a button to try again. */
 export function FeesFailure({ retry }: { retry: () => void }) {
   const { t } = useTranslation();
   return (

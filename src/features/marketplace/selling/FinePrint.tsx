@@ -13,7 +13,7 @@ interface Props {
   isDonation: boolean;
 }
 
-/** What selling costs in the seller's country. Beside the price it is said already when that cannot be had. */
+/** The fees in the seller's country. On a listing with a price, the slider above shows the error already. */
 function FeeBreakdown({ isDonation }: Props) {
   const { t, i18n } = useTranslation();
   const { application, stripe, isKnown, isLoading, isError, retry } = useFees();
@@ -28,7 +28,7 @@ function FeeBreakdown({ isDonation }: Props) {
   return <CustomText style={styles.small}>{getFeeText()}</CustomText>;
 }
 
-/** What whoever sends the form agrees to. */
+/** The fees and terms that the seller accepts by sending the form. */
 export function FinePrint({ isDonation }: Props) {
   const { t } = useTranslation('salesPost');
   return (

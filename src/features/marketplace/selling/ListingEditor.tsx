@@ -22,7 +22,7 @@ import { useSellerAccount } from './useSellerAccount';
 
 const { createPost, editPost } = EVENT_NAMES.salesPost;
 
-/** The form of one listing with what stands around it. */
+/** The listing form with its header and errors. */
 export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   const dispatch = useAppDispatch();
   const account = useSellerAccount();
@@ -31,7 +31,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
   const isEditing = _id !== undefined;
   const isTagging = useIsTagging(draft);
 
-  // After a start the member's currency comes late; whoever has written something stays with theirs.
+  // The viewer's currency may arrive late after a start. Once something was typed, the form keeps the one it has.
   const viewerCurrency = useAppSelector(selectCurrency);
   const [currency, setCurrency] = useState(viewerCurrency);
   if (currency !== viewerCurrency && !hasChanges(draft)) setCurrency(viewerCurrency);
@@ -52,7 +52,7 @@ export function ListingEditor({ draft }: { draft: SalesPostDraft }) {
       <Errors errors={errors} />
       <View pointerEvents={loading ? 'none' : 'auto'} style={styles.room}>
         <Reachable when={!account.isLoading && !loading}>
-          {/* Another draft is another form. */}
+          {/* The key makes a new form for another draft or currency. */}
           <ListingForm
             account={account}
             currency={currency}

@@ -38,13 +38,12 @@ import { useSendListing } from './useSendListing';
 interface Props {
   draft: SalesPostDraft;
   account: SellerAccountState;
-  /** In which the price is given. */
+  /** The currency of the price. */
   currency: string;
-  /** Something is offered for the word that is being typed in the description. */
+  /** Suggestions are shown for the word that is being typed in the description. */
   isTagging: boolean;
 }
 
-/** All that is asked about a listing. */
 export function ListingForm({ draft, account, currency, isTagging }: Props) {
   const { t } = useTranslation();
   const form = useListingForm(draft, currency);
@@ -52,7 +51,7 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
   const preview = useDraftPreview(draft);
   const { _id, images, isDonation = false, loading } = draft;
   const isUploading = hasPendingMedia(draft);
-  // What is wrong is told after the first try.
+  // A form that was never touched counts as valid: errors show after the first try.
   const hasNoFault = isValid || !(isDirty || isSubmitted);
 
   const chooseMedia = () =>
@@ -95,7 +94,7 @@ export function ListingForm({ draft, account, currency, isTagging }: Props) {
             <ListingSuggestions draft={draft} field={description} form={form} id={offers} />
           </View>
         )}
-        {/* It would push the field in which its link is written under the keyboard. */}
+        {/* Hidden where there is little room: it would push the field with the link under the keyboard. */}
         {images.length === 0 && !isTagging && !isCramped && <DraftLinkPreview {...preview} />}
         <View ref={(view) => place('title', view)} style={isLow && styles.hidden}>
           <TitleInput form={form} isDonation={isDonation} />

@@ -9,7 +9,7 @@ import { PriceInput } from '../form/PriceInput';
 import type { FormProps } from './formProps';
 import { FormSection } from './FormSection';
 
-/** What one piece costs. Who asks for donations takes anything. */
+/** The price of one piece. Fundraisers accept any amount. */
 export function ListingPrice({ form, isDonation }: FormProps & { isDonation: boolean }) {
   const { t } = useTranslation('salesPost');
   const { currency } = useWatch({ control: form.control, name: 'price' });
@@ -32,6 +32,6 @@ export function ListingPrice({ form, isDonation }: FormProps & { isDonation: boo
 
 const styles = StyleSheet.create({
   text: { lineHeight: 20 },
-  // As wide as an amount can be.
+  // Only as wide as the price field inside.
   input: { alignSelf: 'flex-start' },
 });

@@ -11,12 +11,12 @@ import type { FormProps } from './formProps';
 
 interface Props extends FormProps {
   draft: SalesPostDraft;
-  /** The field of the description, and the id by which it knows what is offered. */
+  /** The description field. `id` connects it with the suggestions. */
   field: RefObject<ColouredInputHandle | null>;
   id: string;
 }
 
-/** Whom or what the word that is being typed in the description may mean. */
+/** The hashtags or members that match the word being typed in the description. */
 export function ListingSuggestions({ draft: { draftId, tagType, tagText, tagIndex }, form, field, id }: Props) {
   const dispatch = useAppDispatch();
   const hashtags = useAppSelector((state) => state.hashtags.comment);

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { Loading } from '@/components/Loading';
 import { usePictureChange } from '@/platform/usePictureChange';
 
-/** Lies over the form while the seller's account is asked about. What was typed stays below. */
+/** Covers the form while the seller's account is being checked. The form stays mounted and keeps what was typed. */
 export function SalesPostFormLoading() {
   usePictureChange(true);
   return (

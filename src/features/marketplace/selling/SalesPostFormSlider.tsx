@@ -23,10 +23,10 @@ import { useFees } from './useFees';
 
 const STEP = 0.01;
 
-/** Fractions have long tails. */
+/** Removes rounding errors such as 0.30000000000000004. */
 const fixed = (value: number): number => Number(value.toFixed(3));
 
-/** How much of each sale does good, and what is left for the seller. */
+/** Sets the share of each sale that goes to Impact, and shows what is left for the seller. */
 export function SalesPostFormSlider({ form }: FormProps) {
   const { t, i18n } = useTranslation();
   const isPartner = useAppSelector((state) => Boolean(selectViewer(state).partner));
@@ -39,7 +39,7 @@ export function SalesPostFormSlider({ form }: FormProps) {
   const maximum = getMaxImpactPercentage(price, fee);
   const share = Number(field.value);
 
-  // Nobody gives more than they get. Without a price, or before the fees are known, there is nothing to choose from.
+  // The seller can give at most what the fee leaves. Without a price the maximum is 0, and the share stays as it is.
   const isTooMuch = maximum > 0 && share > maximum;
   const giveLess = useEffectEvent(() => field.onChange(String(Math.floor(maximum * 1000) / 1000)));
   useEffect(() => {

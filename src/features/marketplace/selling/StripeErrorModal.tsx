@@ -4,10 +4,10 @@ import { CustomModal } from '@/components/CustomModal';
 import { useTranslation } from '@/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
 
-/** What the payment service had to say. */
+/** Shows an error of the payment service. */
 export function StripeErrorModal() {
   const { t } = useTranslation('app.stripeError');
   const body = useAppSelector((state) => state.ui.displayModal.body);
-  // Other forms have the same switch for theirs.
+  // Only on the screen in front: other forms show their errors through the same state.
   return useIsFocused() && <CustomModal body={body} footer={t('footer')} title={t('title')} />;
 }

@@ -45,7 +45,7 @@ function StripeOnboardingPending({ handleSetupButtonPress }: SetupProps) {
   );
 }
 
-/** How far the seller is with the account that they are paid through, until there is nothing left to do. */
+/** Leads the seller through the set-up of their account at the payment service. */
 export function StripeOnboardingStatus({ hasAccount, isOnboarded, showSuccess, startOnboarding }: SellerAccountState) {
   const { t } = useTranslation('salesPostForm.success');
   if (!hasAccount) return <SetupStripe handleSetupButtonPress={startOnboarding} />;

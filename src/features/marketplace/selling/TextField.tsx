@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 
-/** One line to type in, with a frame. */
+/** A text field with a border. */
 export const TextField = ({ style, ...props }: ComponentProps<typeof SharedTextInput>) => (
   <SharedTextInput {...props} style={[styles.field, style]} />
 );

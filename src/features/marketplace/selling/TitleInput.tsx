@@ -7,7 +7,6 @@ import type { FormProps } from './formProps';
 import { FormSection } from './FormSection';
 import { TextField } from './TextField';
 
-/** What is sold, or asked for. */
 export function TitleInput({ form, isDonation }: FormProps & { isDonation: boolean }) {
   const { t } = useTranslation('salesPost');
   const { field } = useController({ control: form.control, name: 'title' });

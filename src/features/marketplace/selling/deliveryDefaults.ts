@@ -18,11 +18,11 @@ export function initOptions(t: Translate, currency: string): DeliveryOption[] {
   ];
 }
 
-/** Free for everybody, or for whoever buys enough. Nothing is delivered to those who come themselves. */
+/** Free for everybody, or from some quantity on. Pickup, which has no editable price, does not count as delivery. */
 const hasFreeDelivery = ({ price, editable = [], freeDeliveryQuantity }: DeliveryOption): boolean =>
   Number(freeDeliveryQuantity) > 1 || (editable.includes('price') && Number(price.amount) === 0);
 
-/** All four in their order. Of what is not offered nothing counts that was once written there. */
+/** All four options in their order. Those that are not ticked are reset to the defaults. */
 export const withDefaults = (options: readonly DeliveryOption[], t: Translate, currency: string): DeliveryOption[] =>
   initOptions(t, currency).map((empty) => {
     const offered = options.find(({ order, checked }) => checked && order === empty.order);

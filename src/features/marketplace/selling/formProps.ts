@@ -2,7 +2,7 @@ import type { UseFormReturn } from 'react-hook-form';
 
 import type { SalesPostFormValues } from '../form/listingRules';
 
-/** What the parts of the listing form are given of it. */
+/** The props that all parts of the listing form have in common. */
 export interface FormProps {
   form: UseFormReturn<SalesPostFormValues>;
 }

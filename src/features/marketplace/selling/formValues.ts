@@ -7,7 +7,7 @@ import type { SalesPostFormValues } from '../form/listingRules';
 import { CAMPAIGN_CATEGORY, listingCategories } from './categories';
 import { withDefaults } from './deliveryDefaults';
 
-/** A tenth does good, unless the seller does nothing else. */
+/** The default share for Impact: a tenth, or nothing for partners, who are charities themselves. */
 const impactOfNew = (isPartner: boolean): number => (isPartner ? 0 : 0.1);
 
 const exact = (price: Price): Price => priceOf(moneyOf(price));
@@ -15,13 +15,13 @@ const exact = (price: Price): Price => priceOf(moneyOf(price));
 interface Surroundings {
   t: Translate;
   isPartner: boolean;
-  /** In which the viewer sees prices. */
+  /** The viewer's currency. */
   currency: string;
-  /** What a price in another one is multiplied by, as far as it is known. */
+  /** The exchange rate from another currency, if it is known. */
   rateFrom: (currency: string) => number | undefined;
 }
 
-/** What somebody has written, or no rate is known for, stays what it is. */
+/** Converts the price into the viewer's currency, unless the draft was edited or the rate is unknown. */
 function priceIn(draft: SalesPostDraft, { currency, rateFrom }: Surroundings): Price {
   const { price } = draft.sales;
   if (!price || !('amount' in price) || price.amount === '0') return priceOf(noMoney(currency));
@@ -29,7 +29,7 @@ function priceIn(draft: SalesPostDraft, { currency, rateFrom }: Surroundings): P
   return rate === undefined ? exact(price) : priceOf(convertPrice(price, currency, rate));
 }
 
-/** What the form shows of a draft when it opens. */
+/** The values with which the form of a draft begins. */
 export function formValuesOf(draft: SalesPostDraft, surroundings: Surroundings): SalesPostFormValues {
   const { isDonation, original, _id, text, sustainabilityLabels = [], sales } = draft;
   const { t, isPartner } = surroundings;
@@ -53,7 +53,7 @@ export function formValuesOf(draft: SalesPostDraft, surroundings: Surroundings):
   };
 }
 
-/** What the draft keeps of the form, which changes its own records as it goes on. Whether it is sold is not asked there. */
+/** Copies of the form's values for the draft: the form changes its own in place. It has no sales status. */
 export const contentOf = (values: SalesPostFormValues): ListingContent => ({
   text: values.description,
   sustainabilityLabels: [...values.sustainabilityLabels],

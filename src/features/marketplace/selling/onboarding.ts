@@ -12,7 +12,7 @@ interface OnboardingLink {
   accountLink: { url: string };
 }
 
-/** A page of the payment service for one seller. An account that they do not have yet is made. */
+/** Gets a link to the payment service's page for this seller. Creates an account if there is none to link. */
 export async function getOnboardingLink(countryCode: string, hasExistingAccount?: boolean): Promise<OnboardingLink> {
   const params = { countryCode, hasExistingAccount };
   const { data } = await http.get<Partial<OnboardingLink>>(config.api.v2.marketplace.accounts.onboarding, { params });
@@ -21,7 +21,7 @@ export async function getOnboardingLink(countryCode: string, hasExistingAccount?
   return { accountId, accountLink };
 }
 
-/** Says what went wrong, as well as that is known. */
+/** Shows the server's error message, or a general one. */
 export function displayOnboardingError(error: unknown) {
   logException(error, 'seller onboarding');
   const message: unknown = isAxiosError<{ message?: unknown } | undefined>(error) && error.response?.data?.message;

@@ -16,7 +16,7 @@ const { initiateSalesPost, submitEditPost } = EVENT_NAMES.salesPost;
 interface Listing {
   values: SalesPostFormValues;
   draft: SalesPostDraft;
-  /** Nothing while it is still being looked for. */
+  /** Undefined while it is still being loaded. */
   linkPreview: Partial<LinkPreviewRecord> | undefined;
 }
 
@@ -30,7 +30,7 @@ export const postButtonHandler =
     const sent = draft._id
       ? dispatch(services.post.updateReview({ review: salesPost }))
       : dispatch(services.listing.post({ salesPost, ...member, countryCode: selectChosenCountryCode(getState()) }));
-    // Pages that were asked for before do not know of it.
+    // Cached answers do not know the listing.
     if (sent) void sent.then(() => dispatch(clearApiCache()));
     void sendEvent({
       event: draft._id ? submitEditPost : initiateSalesPost,

@@ -34,12 +34,12 @@ let server: Sandbox;
 let store: ReturnType<typeof makeStore>;
 let navigation: ReturnType<typeof renderOverHome>;
 
-/** In steps, so that what one answer brings onto the screen can ask for the next. */
+/** In steps, so that components can render one answer and send their next request. */
 async function settle(milliseconds = 500) {
   for (let passed = 0; passed < milliseconds; passed += 50) await act(() => jest.advanceTimersByTimeAsync(50));
 }
 
-/** As after a start of the app. */
+/** Logs in as a start of the app does. */
 function enter(username = 'robin') {
   const { stripe = {} } = logIn(server, store, username);
   store.dispatch({ type: 'HANDLE_TOKEN', token: server.tokenOf(username) });
@@ -52,7 +52,7 @@ const robin = () => server.world.people.named('robin');
 
 function begin({ isOnboarded = true } = {}) {
   server = startSandbox();
-  // Between a press and its answer the screen is drawn.
+  // Slow enough for a render between a press and its answer.
   server.beSlow(10);
   store = makeStore();
   hideFlashMessage();
@@ -229,7 +229,7 @@ describe('a listing that is not finished', () => {
     screen.unmount();
     expect(isOffered('robin')).toBe(true);
     screen.unmount();
-    // Nobody is reminded of what they have before their eyes.
+    // No reminder while a form with the listing is open.
     await open({}, 'CreatePost');
     hideFlashMessage();
     store.dispatch(services.post.offerUnsent());
@@ -270,7 +270,7 @@ describe('a listing that is not finished', () => {
 });
 
 test('a listing that lies below stays as it is while another one is changed', async () => {
-  // The chooser shows most members the form in its own place.
+  // Except for partners, `CreatePost` shows the listing form itself.
   await open({}, 'CreatePost');
   await fill('Kimchi');
   const row = shirt();
@@ -480,7 +480,7 @@ test('changes wait for the photos that are on their way', async () => {
 test.each([
   ['USD', { USD: 0.5 }, '10', 'USD'],
   ['USD', {}, '20', 'SGD'],
-  // Nobody could write such a price anew.
+  // Higher than the form allows for a new price.
   ['IDR', { IDR: 11777.778 }, '235555.56', 'IDR'],
 ])(
   'a price of 20 SGD is shown in %s where the rates %j are known: %s %s. It changes when somebody changes it',
@@ -723,7 +723,7 @@ test('a campaign needs no price', async () => {
   await type(title(), 'Save the reef');
   await act(async () => pressBack());
   screen.unmount();
-  // Somebody who sells something does not go on with it.
+  // The form of a normal listing does not take up the draft of a fundraiser.
   await open();
   expect(title()).toHaveDisplayValue('');
   screen.unmount();

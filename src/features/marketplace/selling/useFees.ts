@@ -2,7 +2,7 @@ import { selectChosenCountryCode } from '@/services/location/selectors';
 import { useGetMarketplaceConfigQuery } from '@/services/marketplace';
 import { useAppSelector } from '@/state/hooks';
 
-/** What the marketplace and the payment service keep of a sale, in percent. Nothing is known of it before the answer. */
+/** The fees of the marketplace and the payment service, in percent of a sale. They are 0 until `isKnown`. */
 export function useFees() {
   const countryCode = useAppSelector(selectChosenCountryCode);
   const { data, isFetching, isError, refetch } = useGetMarketplaceConfigQuery({ countryCode });

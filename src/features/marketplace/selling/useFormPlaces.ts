@@ -8,7 +8,7 @@ type Part = keyof SalesPostFormValues | 'suggestions';
 const topOf = (view: View | null | undefined): Promise<number> =>
   new Promise((resolve) => view?.measureInWindow((_x, y) => resolve(y)));
 
-/** Scrolls the form to its parts, wherever they are by then. */
+/** Scrolls to parts of the form, and measures where they are each time. */
 export function useFormPlaces() {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);

@@ -4,8 +4,8 @@ import { useAppSelector } from '@/state/hooks';
 import type { TypedTag } from '@/state/typedTag';
 
 /**
- * Whether somebody is typing a hashtag or a user name, for which suggestions take the place of the header. After a search
- * that has failed they do so only when they are there.
+ * Whether a hashtag or a user name is being typed: suggestions then replace the header. After a failed search this is
+ * false until there are results again.
  */
 export function useIsTagging({ tagType, tagText }: TypedTag): boolean {
   const { error, fetched } = useAppSelector(({ hashtags, users }) => (tagType === '#' ? hashtags : users).comment);

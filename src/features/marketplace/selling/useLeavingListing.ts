@@ -15,8 +15,8 @@ const discard =
   };
 
 /**
- * The arrow of the form gives a listing up, and asks before. Whoever leaves in any other way finds it again when they
- * come back.
+ * Returns the handler of the back arrow, which discards the listing, after a question if it has changed. Any other way
+ * out keeps the draft.
  */
 export function useLeavingListing(draft: SalesPostDraft): () => void {
   const { t } = useTranslation('salesPost');

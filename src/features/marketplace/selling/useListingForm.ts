@@ -13,7 +13,7 @@ import { salesPostFormSchema, type SalesPostFormValues } from '../form/listingRu
 import { contentOf, formValuesOf } from './formValues';
 import { useNamesOfWays } from './useNamesOfWays';
 
-/** The form of a draft, which has at once what is written. What the draft held is read only once. */
+/** The form of a draft: reads it once, at the beginning, and then writes every change to it at once. */
 export function useListingForm(draft: SalesPostDraft, currency: string): UseFormReturn<SalesPostFormValues> {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -37,7 +37,7 @@ export function useListingForm(draft: SalesPostDraft, currency: string): UseForm
 
   const keep = useEffectEvent((values: SalesPostFormValues) => {
     const content = contentOf(values);
-    // The mentions of an older listing belong to its words.
+    // `annotatedText` has the mentions of an older listing, and fits only its unchanged text.
     const annotatedText = content.text === draft.text ? draft.annotatedText : undefined;
     dispatch(services.listing.write(draftId, { ...content, annotatedText }));
   });

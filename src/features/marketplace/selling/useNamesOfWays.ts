@@ -13,8 +13,8 @@ import { initOptions } from './deliveryDefaults';
 const namesIn = (t: Translate) => initOptions(t, '').map(({ title }) => title);
 
 /**
- * When the language changes while a listing is written, its ways of delivery are called anew, except where the seller
- * has found a name of their own. That is no change of the listing.
+ * When the language changes while a listing is being written, translates the names of the delivery options, except
+ * those that the seller has changed. That does not count as a change of the listing.
  */
 export function useNamesOfWays({ draftId, original }: SalesPostDraft, form: UseFormReturn<SalesPostFormValues>): void {
   const { t } = useTranslation();

@@ -27,7 +27,7 @@ export function useSellerAccount() {
   const isChecking = useAppSelector((state) => selectIsCheckingStripeStatus(state, countryCode));
   const [isStarting, setIsStarting] = useState(false);
   const [showSuccess, setShowSuccess] = useState(false);
-  /** The seller may finish while an answer is on its way: only the newest question counts. */
+  /** The seller may finish while a request is under way, so only the answer to the newest one counts. */
   const newest = useRef(0);
 
   const fetchStripeStatus = async () => {
@@ -49,7 +49,7 @@ export function useSellerAccount() {
     if (isDue) check();
   }, [isDue, countryCode, sellerId]);
 
-  // Whoever comes back from the phone's own browser tells nobody how far they got.
+  // The phone's browser does not tell how far the seller got, so this asks when the app comes back to the front.
   const comeBack = useEffectEvent(() => {
     if (sellerId && !isOnboarded) void fetchStripeStatus();
   });
@@ -61,7 +61,7 @@ export function useSellerAccount() {
     try {
       const { accountId, accountLink } = await getOnboardingLink(countryCode, hasExistingAccount);
       dispatch(setStripeSellerId({ countryCode, val: accountId }));
-      // Whoever has left has nothing to do with it any more.
+      // The member has left the form.
       if (!navigation.isFocused()) return;
       await webBrowser.open(accountLink.url, COLORS.tangerine.p100);
       dispatch(displayModalAction({ show: false }));

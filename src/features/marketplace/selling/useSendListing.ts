@@ -18,7 +18,7 @@ interface Sending extends FormProps {
   /** The payment service can pay the seller. */
   isOnboarded: boolean;
   preview: ReturnType<typeof useDraftPreview>;
-  /** Is told which parts of the form are wrong; the photos are none of them. */
+  /** Called with the invalid fields, or with none if only the photos are missing. */
   showFaults: (parts: (keyof SalesPostFormValues)[]) => void;
 }
 

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/state/hooks';
 import { selectUsername } from '@/state/users/selectors';
 
 const ROW = 270;
-/** The page's head and foot. */
+/** The height of the page's header and footer. */
 const AROUND = 270;
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   nListings: number;
 }
 
-/** The seller's part of the web site's marketplace, at its full height: the store front scrolls around it. */
+/** A web view of the seller's listings at its full height, so that it scrolls with the store front around it. */
 export function ListingGrid({ userId, nListings }: Props) {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();

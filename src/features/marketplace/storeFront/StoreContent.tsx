@@ -43,7 +43,7 @@ function AddToStoreButton() {
     <Pressable
       accessibilityRole="button"
       onPress={add}
-      // Without a story above it, it lies on the backdrop.
+      // Without a story above it, the button lies on the backdrop and needs its own background.
       style={[styles.add, { backgroundColor: colors.surface }]}
       testID="add-to-store-button"
     >
@@ -53,12 +53,12 @@ function AddToStoreButton() {
   );
 }
 
-/** What a member sells, and why. */
+/** A member's sustainability story and their listings. */
 export function StoreContent({ userId }: { userId: string }) {
   const isOwn = useAppSelector((state) => selectIsViewer(state, userId));
   const areFlagsKnown = useAppSelector(({ app }) => app.featureFlag.reloginCount > 0);
   const { data, fulfilledTimeStamp, isLoading, isError, refetch } = useListingsOf(userId);
-  // Until then nobody can tell whether its owner may sell.
+  // The feature flags decide whether the owner may sell.
   if (isLoading || (isOwn && !areFlagsKnown)) return <FetchingData />;
   if (isError && !data) return <Retry retry={() => void refetch()} />;
   if (!data?.length) return <Empty userId={userId} />;
@@ -66,7 +66,7 @@ export function StoreContent({ userId }: { userId: string }) {
     <>
       <SustainabilityStory userId={userId} />
       {isOwn && <AddToStoreButton />}
-      {/* It loads anew with the list: a page that is there hears of no change. */}
+      {/* The key reloads the web page with the list: an open page does not update itself. */}
       <ListingGrid key={fulfilledTimeStamp} nListings={data.length} userId={userId} />
     </>
   );

@@ -12,7 +12,7 @@ import { handleGalleryPermissions } from '@/services/permissions/handleGalleryPe
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setBackdropErrorToInitialState } from '@/state/storeFrontForm/storeFrontFormSlice';
 
-/** The picture behind the store's name, and the way to another one. */
+/** The backdrop of the store. A press chooses another picture. */
 export function StoreFormBackdrop({ uri }: { uri: string }) {
   const { t } = useTranslation();
   const { colors } = useAppTheme();

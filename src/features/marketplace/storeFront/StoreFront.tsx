@@ -31,7 +31,7 @@ import { StorefrontAppbar } from './StorefrontAppbar';
 
 const BACKDROP = 328;
 const BAR = 48;
-/** The page has moved so far when the bar has lost its transparency. */
+/** How far the page has scrolled when the bar is opaque. */
 const FADE = 100;
 
 const shades = [0.5, 0.3, 0, 0.3, 0.5].map((alpha) => `rgba(33,33,33,${alpha})`) as [string, string, ...string[]];
@@ -78,7 +78,7 @@ function Store({ userId }: { userId: string }) {
   );
 }
 
-/** All that one member sells, and what they say about it. */
+/** The store of a member: what they sell, and what they say about it. */
 export function StoreFront({ navigation, route }: ScreenProps<'StoreFront'>) {
   const { userId, username } = route.params ?? {};
   const user = useAppSelector((state) =>

@@ -20,7 +20,7 @@ import { selectIsViewer, selectUser } from '@/state/users/selectors';
 
 interface Props {
   userId: string;
-  /** Of the white behind it, from 0 to 1. */
+  /** The opacity of the white background, from 0 to 1. */
   opacity: number;
 }
 
@@ -58,7 +58,7 @@ function ContextButtons({ userId, username, color }: { userId: string; username:
   );
 }
 
-/** Floats over the backdrop, and gets a ground of its own as the page moves below it. */
+/** Floats over the backdrop. Its background fades in as the page scrolls. */
 export function StorefrontAppbar({ userId, opacity }: Props) {
   const navigation = useAppNavigation();
   const { top } = useSafeAreaInsets();
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // The arrow begins and the last icon ends where those of other headers do.
+    // Aligns the arrow and the last icon with those of other headers.
     paddingLeft: 16,
     paddingRight: 6,
   },

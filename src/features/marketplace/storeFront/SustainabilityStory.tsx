@@ -10,10 +10,10 @@ import { useAppSelector } from '@/state/hooks';
 import type { ImageRecord } from '@/state/records/image';
 import { selectStoreHeadline, selectStoreImages, selectSustainabilityStory } from '@/state/users/selectors';
 
-/** Of the full story. */
+/** How many photos the expanded story shows. */
 const SHOWN = 3;
 const GAP = 8;
-/** Of one of few. */
+/** The largest side of a thumbnail, used when there are few. */
 const LARGEST = 88;
 
 const appearing = {
@@ -45,7 +45,7 @@ function SustainabilityStoryImages({ images, isExpanded }: ImagesProps) {
   );
 }
 
-/** Why somebody sells what they sell, in a few lines until more is wanted. */
+/** Why a member sells what they sell: three lines, until it is expanded. */
 export function SustainabilityStory({ userId }: { userId: string }) {
   const { t } = useTranslation('profile.store.story');
   const { colors } = useAppTheme();

@@ -10,13 +10,13 @@ import { selectUser } from '@/state/users/selectors';
 
 import { followPhotos, selectChosenPhotos } from './storePhotos';
 
-/** As the server takes it: each field for itself, and photos by their ids. */
+/** The request body: fields have names like `store.name`, and photos are sent as ids. */
 const bodyOf = ({ images, ...texts }: StoreRecord = {}) => {
   const fields = { ...texts, ...(images && { images: images.map(({ _id }) => _id) }) };
   return Object.fromEntries(Object.entries(fields).map(([field, value]) => [`store.${field}`, value]));
 };
 
-/** Saves what has changed of a store. Answers the store as it is then, or nothing when the server has not taken it. */
+/** Saves the changes of a store. Resolves with the store as it is then, or with undefined if that failed. */
 export const saveStore =
   (userId: string, { images, ...texts }: StoreRecord): AppThunk<Promise<StoreRecord | undefined>> =>
   async (dispatch, getState) => {
@@ -49,7 +49,7 @@ export const saveStore =
         }),
       );
       noteWritten(userId, { store: before }, { store: { ...before, ...changes } });
-      // The store front below shows it without asking.
+      // Updates the store front below this screen without a request.
       const store = { ...knownStore(), ...changes };
       dispatch(updateField({ type: 'users', _id: userId, value: { store } }));
       return store;

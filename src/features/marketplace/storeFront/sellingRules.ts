@@ -3,7 +3,7 @@ import { useAppSelector } from '@/state/hooks';
 import { selectViewer } from '@/state/users/selectors';
 import { useFeatureFlag } from '@/tracking/useFeatureFlag';
 
-/** The payment service pays nobody out there. */
+/** Countries in which the payment service cannot pay sellers. */
 const withoutPayments = ['MX', 'IN'];
 
 const useIsPartner = () => useAppSelector((state) => Boolean(selectViewer(state).partner));

@@ -21,12 +21,12 @@ export const choosePhotos = (images: ImageRecord[]): AppAction => mediaActions(S
 
 const isStored = (image: DraftImage): image is ImageRecord => Boolean(image._id);
 
-/** What the store is to show instead of its photos; nothing while nobody has chosen others. */
+/** The photos that the store is to have, or undefined if the member has not changed them. */
 export const selectChosenPhotos = createSelector(
   ({ reviews }: RootState) => reviews.storePhotos,
   ({ images = [], originalImages = [], uploadedImages = {} }): ImageRecord[] | undefined => {
     if (isSame(images, originalImages)) return undefined;
-    // Those that the store has already come first. What is not on the server yet cannot be saved.
+    // The store's own photos come first, then the added ones. Photos that are still being uploaded are left out.
     const added = images
       .filter((image) => !isStored(image))
       .flatMap(({ tempID }) => uploadedImages[tempID ?? ''] ?? []);
@@ -37,7 +37,7 @@ export const selectChosenPhotos = createSelector(
 /** Whether a photo that was added is still on its way to the server. */
 export const selectArePhotosPending = ({ reviews }: RootState): boolean => hasPendingMedia(reviews.storePhotos);
 
-/** The store has other photos now. Those that its member has chosen follow, and keep what was added and taken out here. */
+/** Brings changes of the store's photos into the chosen ones, which keep what was added and removed here. */
 export const followPhotos =
   (images: ImageRecord[] = []): AppThunk =>
   (dispatch, getState) => {

@@ -16,8 +16,8 @@ type Text = 'name' | 'headline' | 'story';
 const noStore: StoreRecord = {};
 
 /**
- * What a member changes of their store. All else follows the record, which is read anew: another phone may have
- * written there. The photos and the backdrop are picked on another screen, which needs them in the state.
+ * The unsaved changes of a store. All other fields follow the record, which is read again, since another phone may have
+ * changed it. The photos and the backdrop are picked on another screen, so they are kept in the Redux store.
  */
 export function useStoreDraft(userId: string) {
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export function useStoreDraft(userId: string) {
   const store = useAppSelector((state) => selectUser(state, userId).store) ?? noStore;
   const { path: backdrop, isUploading } = useAppSelector((state) => state.storeFrontForm.backdrop);
   const isOnItsWay = useAppSelector(selectArePhotosPending) || isUploading;
-  /** The last save came too early for a picture. */
+  /** The last save left out a picture that was still being uploaded. */
   const [isPartly, setIsPartly] = useState(false);
   const images = useAppSelector(selectChosenPhotos);
   const withChosen = ({ images: _, backdrop: __, ...texts }: StoreRecord): StoreRecord => ({
@@ -52,7 +52,7 @@ export function useStoreDraft(userId: string) {
     const saved = await dispatch(saveStore(userId, changes));
     settle(Boolean(saved));
     if (!saved) return false;
-    // Whoever has gone to another tab comes back to a form without changes.
+    // The form may still be open in another tab, and then has no changes left.
     write({});
     if (isOnItsWay) return true;
     dispatch(setBackdropImage(''));

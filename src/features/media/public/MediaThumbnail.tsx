@@ -14,7 +14,7 @@ interface Props {
   height?: number;
 }
 
-/** A chosen photo, or the still of a video with its length. What is on the server comes in the size of the tile. */
+/** The thumbnail of a photo, or of a video with its length. Uploaded files are loaded in the size of the tile. */
 export const MediaThumbnail = ({ image, width, height = width }: Props) => (
   <View style={[styles.tile, { width, height }]}>
     <Image

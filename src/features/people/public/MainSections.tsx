@@ -16,7 +16,7 @@ interface Props<Name extends string> {
   handleSection: (name: Name) => void;
   /** The screen's key in the analytics vocabulary, which has a word for each of its sections. */
   screen: 'following' | 'likedItemsGrid' | 'poked';
-  /** Whether the viewer looks at what is their own; nobody else is told of what is new there. */
+  /** Whether the lists are the viewer's own: only then new hashtags are marked. */
   isUserViewer: boolean;
   /** The texts by section name in lower case; without any, the names are shown. */
   display?: Partial<Record<string, string>>;
@@ -68,7 +68,7 @@ export function MainSections<Name extends string>({
 
   const press = (name: Name) => {
     handleSection(name);
-    // A pill at the edge comes in whole, and the one before it stays within reach.
+    // Scrolls the pressed pill into view, with a part of the one before it.
     row.current?.scrollTo({ x: Math.max(0, (places.current[name] ?? 0) - NEIGHBOUR) });
     if (name === active) return;
     const view = ownEntry<string>(options.views[screen], name.toLowerCase()) ?? '';
@@ -105,7 +105,7 @@ export function MainSections<Name extends string>({
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  // The last pill brings 8 of its own.
+  // The last pill has a margin of 8.
   pills: { paddingLeft: 20, paddingRight: 12 },
   badge: { top: 0 },
 });

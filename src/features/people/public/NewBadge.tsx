@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { New } from './New';
 
 interface Props {
-  /** The edge of what it marks. */
+  /** The side of the parent on which it lies. */
   side?: 'left' | 'right';
   style?: StyleProp<ViewStyle>;
 }

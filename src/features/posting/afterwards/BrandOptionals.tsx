@@ -9,7 +9,7 @@ import { PriceRange } from './PriceRange';
 import { Questions } from './Questions';
 import { WrittenAnswer } from './WrittenAnswer';
 
-/** What a member knows of the product that they have just reviewed, and of its brand. */
+/** Optional questions about the product that the member has just reviewed, and about its brand. */
 export function BrandOptionals() {
   const { t } = useTranslation('post.optionals');
   const dispatch = useAppDispatch();
@@ -20,7 +20,7 @@ export function BrandOptionals() {
   const answer = (change: Change) => dispatch({ type: UPDATE_BRAND_PROVIDED_INFO_FIELD, ...change });
 
   return (
-    // A brand that is new as well has no id before the review is posted.
+    // A new brand has no id before the review is posted, so the answers cannot be sent yet.
     <Questions introduction={t('productOptional')} isBusy={post.loading && !brand?._id}>
       <WrittenAnswer
         onChangeText={(value) => answer({ category: 'retailer', value })}

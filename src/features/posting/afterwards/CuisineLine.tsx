@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The kitchens that are chosen, and the way to choose others. */
+/** The chosen cuisines. A press opens the picker. */
 export function CuisineLine({ cuisines = [], onPress }: Props) {
   const { t } = useTranslation();
   const language = useAppSelector(selectDeviceLanguage);

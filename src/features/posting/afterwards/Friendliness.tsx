@@ -6,7 +6,7 @@ import { Question } from './Question';
 import { Segments } from './Segments';
 
 interface Props {
-  /** A place in the list of levels. */
+  /** An index in `config.lists.vegFriendliness`. */
   friendliness: number | undefined;
   onChoose: (friendliness: number) => void;
 }
@@ -16,7 +16,7 @@ export const VERY_FRIENDLY = 2;
 const { action, brand, vegan } = config.colors;
 const colors = [action, brand, vegan] as const;
 
-/** The question how much a business has for vegans. */
+/** Asks how vegan-friendly a restaurant is. */
 export function Friendliness({ friendliness, onChoose }: Props) {
   const { app, post } = useTexts();
   const { friendliness: question, friendlinessExplanation } = post.optionals;

@@ -12,7 +12,7 @@ interface Props {
   onSubmit: () => void;
 }
 
-/** The title of questions that nobody has to answer, and the way on. */
+/** The header of optional questions, with a button that skips or submits them. */
 export function OptionalHeader({ title, canSkip, isBusy = false, onSkip, onSubmit }: Props) {
   const { t } = useTranslation();
   return (

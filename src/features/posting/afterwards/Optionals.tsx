@@ -27,7 +27,7 @@ import { Friendliness } from './Friendliness';
 import { PriceRange } from './PriceRange';
 import { Question } from './Question';
 
-/** What members tell of a restaurant from its page. Whoever opens the form sends the answers. */
+/** Questions about a restaurant, opened from its page. That page gives `submitOptionals`, which sends the answers. */
 export function Optionals({ navigation, route }: ScreenProps<'Optionals'>) {
   const { name = '', submitOptionals, entity_type, entity_id } = route.params ?? {};
   const { t } = useTranslation();

@@ -10,7 +10,7 @@ interface Props {
   color?: string;
 }
 
-/** A question with an answer from cheap to expensive. */
+/** Asks for a price range, from cheap to expensive. */
 export const PriceRange = ({ question, price, onChoose, color = config.colors.omnivore }: Props) => (
   <Question label={question}>
     <Segments

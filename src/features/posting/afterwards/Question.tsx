@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A question with the place for its answer. */
+/** A question, with the field for its answer as children. */
 export const Question = ({ label, explanation, children }: Props) => (
   <View style={styles.question}>
     <CustomText accessibilityRole="header" style={styles.label}>

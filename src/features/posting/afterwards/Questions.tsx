@@ -24,14 +24,14 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the questions that follow a review. Every way back out of them leads on to the feed. */
+/** The frame of the questions that follow a review. Every way out, also the back button, leads to the feed. */
 export function Questions({ introduction, isBusy = false, children }: Props) {
   const { t } = useTranslation('post.optionals');
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const hasAnswers = useAppSelector(({ reviews }) => givenAnswers(reviews.post.providedInfo) !== undefined);
 
-  /** Not so when the page was loaded anew. */
+  /** False after the page was reloaded. */
   const hasReview = useAppSelector(({ reviews }) => Boolean(reviews.post.type));
 
   useEffect(() => {
@@ -39,7 +39,7 @@ export function Questions({ introduction, isBusy = false, children }: Props) {
   }, []);
 
   const leave = (withAnswers: boolean) => {
-    // The feed has taken the place of this screen after the first press.
+    // After the first press, the feed has replaced this screen.
     if (navigation.isFocused()) dispatch(leaveQuestions({ withAnswers }));
     return true;
   };

@@ -17,7 +17,7 @@ import { Question } from './Question';
 import { Questions } from './Questions';
 import { WrittenAnswer } from './WrittenAnswer';
 
-/** What a member knows of the restaurant whose dish they have just reviewed. */
+/** Optional questions about the restaurant whose dish the member has just reviewed. */
 export function RestaurantOptionals() {
   const { t } = useTranslation('post.optionals');
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ export function RestaurantOptionals() {
   const [isPicking, setIsPicking] = useState(false);
 
   const { feedback, friendliness, isPoked, tags, price }: Partial<Answers> = providedInfo;
-  /** They have answered the other questions about this place before. */
+  /** The member has answered the other questions about this restaurant before. */
   const isDescribed = type !== 'dish' || infoProvided.includes(restaurant?._id ?? '');
   const isLacking = friendliness !== undefined && friendliness < VERY_FRIENDLY;
 

@@ -12,14 +12,14 @@ interface Segment<Value> {
 }
 
 interface Props<Value> {
-  /** What is chosen here, for those who hear the screen. */
+  /** The label for screen readers. */
   question: string;
   segments: readonly Segment<Value>[];
   chosen: Value | undefined;
   onChoose: (value: Value) => void;
 }
 
-/** A choice of few, side by side. It can be replaced, but not taken back. */
+/** A few options side by side, of which one can be chosen. The choice can be changed, but not cleared. */
 export const Segments = <Value extends string | number>({ question, segments, chosen, onChoose }: Props<Value>) => (
   <View accessibilityLabel={question} accessibilityRole="radiogroup" style={styles.row}>
     {segments.map(({ value, label, color }, index) => {

@@ -14,7 +14,7 @@ interface Props {
   isLong?: boolean;
 }
 
-/** A question that is answered in words. */
+/** A question with a text field. */
 export const WrittenAnswer = ({ question, isLong = false, ...input }: Props) => (
   <Question label={question}>
     <SharedTextInput

@@ -73,7 +73,7 @@ test('a very friendly place is not poked, and hears the rest once', async () => 
   expect(route()).toBe('Main');
   await waitFor(() => expect(told()).toHaveLength(1));
   expect(told()[0]?.body).toMatchObject({ providedInfo: { friendliness: 2 }, source: 'review' });
-  // Should the review fail after all, the next try has nothing left to tell.
+  // If the review fails after all, its next try must not send the answers again.
   expect(givenAnswers(draft().providedInfo)).toBeUndefined();
 });
 
@@ -103,7 +103,7 @@ test('the form of a restaurant closes with the answer to what was chosen, and wh
   expect(submitOptionals).toHaveBeenCalledWith({ type: 0 });
   expect(route()).toBe('Optionals');
 
-  // An answer that comes late leaves the form of the next place.
+  // A late response must not close the form for the next restaurant.
   press('Submit');
   press('close');
   expect(route()).toBe('Home');

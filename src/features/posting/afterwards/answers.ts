@@ -1,13 +1,13 @@
 import type { CategoryRecord } from '@/state/records/category';
 
-/** What a member may tell of the business after a review. */
+/** The answers about a restaurant or brand after a review. */
 export interface Answers {
   feedback: string;
   price: string;
   isPoked: boolean;
-  /** The kitchens of a restaurant. */
+  /** The cuisines of a restaurant. */
   tags: CategoryRecord[];
-  /** 0 to 2, of a restaurant. */
+  /** How vegan-friendly a restaurant is, from 0 to 2. */
   friendliness: number;
   /** Where a product was bought. */
   retailer: string;
@@ -15,7 +15,7 @@ export interface Answers {
 
 export type Change = { [Field in keyof Answers]: { category: Field; value: Answers[Field] } }[keyof Answers];
 
-/** As the server wants them: only what was answered, and nothing at all where that is nothing. */
+/** The given answers in the server's format, or undefined if there are none. */
 export function givenAnswers({ feedback, price, isPoked, tags, friendliness, retailer }: Partial<Answers>) {
   const others = {
     ...(price && { price }),

@@ -14,7 +14,7 @@ import { givenAnswers } from './answers';
 const { optionalsClosed, optionalsSubmitted } = events.action.specific.post;
 const record = (action: string) => void sendEvent({ event: `${screens.postOptionals}_${categories.action}_${action}` });
 
-/** Tells the server of the business, once: a review that must be sent again asks anew. */
+/** Sends the answers and clears them: if the review has to be sent again, its questions start empty. */
 const sendAnswers =
   (post: ReviewDraft): AppThunk =>
   (dispatch, getState) => {
@@ -31,14 +31,14 @@ const sendAnswers =
   };
 
 /**
- * Leads from the questions to the feed, with or without the answers. The review is ended here if it is there by then,
- * and by itself if it is not. One that has failed keeps its answers for the next try.
+ * Goes from the questions to the feed, with or without the answers. A review that is posted by now is completed here;
+ * one that is still being sent completes itself. One that has failed keeps its answers for the next try.
  */
 export const leaveQuestions =
   ({ withAnswers }: { withAnswers: boolean }): AppThunk =>
   (dispatch, getState) => {
     const { post } = getState().reviews;
-    // The created review has its author.
+    // Only a review that the server has created has an author.
     const hasFailed = !post.loading && !post.user;
     const postId = !post.loading && post.user && post._id;
     dispatch({ type: CHANGE_FEED_CATEGORY, category: config.feedTypes.following });

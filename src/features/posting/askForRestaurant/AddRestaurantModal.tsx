@@ -26,7 +26,7 @@ const fields = [
   { field: 'restCountry', name: 'restaurantCountry' },
 ] as const;
 
-/** Asks for a restaurant that nobody has found. The moderators add it. */
+/** The form that asks the moderators to add a restaurant. */
 export function AddRestaurantModal() {
   const { t } = useTranslation('addRestaurant');
   const { wanted, errors, fill, isComplete, submit, isSending, outcome } = useRequest();

@@ -12,7 +12,7 @@ interface Props extends ComponentProps<typeof SharedTextInput> {
   error?: string;
 }
 
-/** A field with its name above, and with what is wrong with it below. */
+/** A text field with its label above and its error below. */
 export const FramedField = ({ label, error, style, ...input }: Props) => (
   <View>
     <CustomText style={styles.label}>{label}</CustomText>

@@ -6,7 +6,7 @@ import { CustomText } from '@/components/CustomText';
 import { Picture } from '@/components/Picture';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Thanks for a request that has arrived. */
+/** Shown once the request for a restaurant was sent. */
 export function RequestSent({ restaurant }: { restaurant: string }) {
   const { t } = useTranslation('addRestaurant');
   const size = 0.53 * useWindowDimensions().width;

@@ -9,13 +9,13 @@ export interface WantedRestaurant {
   remarks: string;
 }
 
-/** Who asks, and where they hear that it was added. */
+/** The member who asks. The moderators answer to this address. */
 interface Asker {
   name: string;
   email: string;
 }
 
-/** Asks the moderators to add a restaurant; it rejects when they do not hear of it. */
+/** Asks the moderators to add a restaurant. Rejects if they did not get the request. */
 export async function requestRestaurant(wanted: WantedRestaurant, { name, email }: Asker): Promise<void> {
   const { restName, restAddress, restCity, restCountry, remarks } = wanted;
   const text = [

@@ -16,7 +16,7 @@ const nothing: WantedRestaurant = { restName: '', restAddress: '', restCity: '',
 
 type Problems = Partial<Record<keyof WantedRestaurant | 'name' | 'email', string>>;
 
-/** The request for a restaurant: what is filled in, what is wrong with it, and how sending it goes. */
+/** The state of the form that asks for a restaurant: its values, errors and outcome. */
 export function useRequest() {
   const { t } = useTranslation('addRestaurant');
   const { name, username, email = '' } = useAppSelector(selectViewer);

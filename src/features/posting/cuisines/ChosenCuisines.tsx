@@ -14,7 +14,7 @@ interface Props {
   onRemove: (cuisine: CategoryRecord) => void;
 }
 
-/** What is chosen so far; a press takes it back. */
+/** The cuisines chosen so far. A press removes one. */
 export function ChosenCuisines({ cuisines, language, onRemove }: Props) {
   const { t } = useTranslation();
   if (cuisines.length === 0) {
@@ -54,7 +54,7 @@ export function ChosenCuisines({ cuisines, language, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As high with pills as without.
+  // The same height with and without pills.
   room: { minHeight: 60, justifyContent: 'center' },
   none: { textAlign: 'center', color: COLORS.liquorice.p70 },
   pills: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },

@@ -25,7 +25,7 @@ import { CuisinesSectionHeader } from './CuisinesSectionHeader';
 import { listCuisines, MOST_CUISINES } from './listCuisines';
 
 interface Props {
-  /** Chosen before, in the order of choice. Read only once. */
+  /** The initial choice, in the order of choosing. Read only once. */
   cuisines?: CategoryRecord[];
   onApply: (cuisines: CategoryRecord[]) => void;
 }
@@ -39,7 +39,7 @@ const recordPress = (action: 'select' | 'remove' | 'submit') => {
 
 const noCuisines: CategoryRecord[] = [];
 
-/** Up to three cuisines are chosen here, and told to whoever asked once they are applied. */
+/** Lets people choose up to three cuisines. `onApply` gets them when the choice is confirmed. */
 export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
   const { t } = useTranslation('cuisines');
   const roomBelow = useRoomBelow();
@@ -111,7 +111,7 @@ export function CuisinePicker({ cuisines = noCuisines, onApply }: Props) {
           </View>
         )}
       </KeyboardAvoidingView>
-      {/* On phones, a padding of the frame itself gives way to the keyboard’s. */}
+      {/* Not a padding of the KeyboardAvoidingView, which phones replace with the height of the keyboard. */}
       <View style={{ height: roomBelow }} />
     </>
   );

@@ -11,7 +11,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { CuisinePicker } from './CuisinePicker';
 
-/** The picker as a page of its own, which the form that asked for cuisines opens. */
+/** The cuisine picker as a screen, opened by the form that asks for cuisines. */
 export function Cuisines({ navigation, route }: ScreenProps<'Cuisines'>) {
   const { t } = useTranslation('cuisines');
   const { cuisines, updateCuisines } = route.params ?? {};

@@ -6,14 +6,14 @@ import { CuisinePicker } from './CuisinePicker';
 
 interface Props {
   visible: boolean;
-  /** Chosen before, in the order of choice. */
+  /** The initial choice, in the order of choosing. */
   cuisines?: CategoryRecord[];
   updateCuisines: (cuisines: CategoryRecord[]) => void;
-  /** Hears of every way out, also after a choice was applied. */
+  /** Called whenever the picker closes, also after a choice was applied. */
   closeModal: () => void;
 }
 
-/** The picker over a form that stays as it is. */
+/** The cuisine picker as a modal over a form. */
 export function CuisinesModal({ visible, cuisines, updateCuisines, closeModal }: Props) {
   const { t } = useTranslation('cuisines');
   const apply = (chosen: CategoryRecord[]) => {

@@ -7,7 +7,7 @@ export const MOST_CUISINES = 3;
 interface Filter {
   query: string;
   language: string;
-  /** These are not offered once more. */
+  /** These are not listed again. */
   chosen: readonly CategoryRecord[];
 }
 

@@ -8,7 +8,7 @@ interface Props {
   chooseDish: () => void;
 }
 
-/** Members write the names of dishes as they like, until somebody has looked at them. */
+/** Capitalises the name until somebody has verified the dish: members write it as they like. */
 export const ChooseDishCard = ({ dish: { name = '', isVerified, image }, chooseDish }: Props) => (
   <ItemCard image={image} name={isVerified ? name : capitalizeString(name)} onPress={chooseDish} />
 );

@@ -19,11 +19,11 @@ import { useItemSearch } from './useItemSearch';
 
 interface Props<Item> {
   kind: ItemKind<Item>;
-  /** The restaurant or brand; empty for a brand that is still to be made. Another one needs another key. */
+  /** The id of the restaurant or brand; empty for a new brand. When it changes, the component needs another `key`. */
   sourceId: string;
 }
 
-/** Which dish was it, or which product? */
+/** Lets people choose the dish or product that they review. */
 export function ItemList<Item extends ListedRow>({ kind, sourceId }: Props<Item>) {
   const { t } = useTranslation('post.selectItem');
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function ItemList<Item extends ListedRow>({ kind, sourceId }: Props<Item>
   const { texts, events } = kind;
 
   const choose = (item: Item) => {
-    // The second of two quick presses.
+    // Ignores the second of two quick presses.
     if (!navigation.isFocused()) return;
     dispatch(kind.choose(item));
     void sendEvent({ event: `${screens.postItem}_${categories.action}_${events.select}` });
@@ -69,7 +69,7 @@ export function ItemList<Item extends ListedRow>({ kind, sourceId }: Props<Item>
 
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
-  // The button follows the last row, or what stands in place of the rows.
+  // The button comes right after the last row, or after the text of an empty list.
   rows: { flexGrow: 0, paddingHorizontal: 16, paddingBottom: 32 },
   newItem: { paddingTop: 16 },
 });

@@ -6,7 +6,7 @@ interface Props {
   handleQuery: (text: string) => void;
 }
 
-/** Narrows a list down by what is typed. */
+/** Filters a list by what is typed. */
 export const Query = ({ query, placeholder, handleQuery }: Props) => (
   <SearchField label={placeholder} onChangeText={handleQuery} testID="query-input" value={query} />
 );

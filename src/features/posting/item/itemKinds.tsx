@@ -19,13 +19,13 @@ import { ChooseDishCard } from './ChooseDishCard';
 import { ChooseProductCard } from './ChooseProductCard';
 
 interface Page extends Pick<ItemSearch, 'skip' | 'limit' | 'query'> {
-  /** Starts the list anew. */
+  /** Starts again from the first page. */
   initial: boolean;
 }
 
 type Text = keyof Copy['post']['selectItem'];
 
-/** What a review can be about, found by its name among what a restaurant serves or a brand makes. */
+/** What differs between the search for a restaurant's dishes and the one for a brand's products. */
 export interface ItemKind<Item> {
   selectSearch: (state: RootState) => ItemSearch;
   selectItems: (state: RootState) => Item[];

@@ -10,7 +10,7 @@ import type { ItemKind } from './itemKinds';
 
 const PAUSE = 300;
 
-/** The next page of a restaurant's dishes or a brand's products; a list of another one is never gone on with. */
+/** Fetches the next page, or the first one if the list in the store belongs to another restaurant or brand. */
 const fetchNextItems =
   <Item>(kind: ItemKind<Item>, sourceId: string): AppThunk =>
   (dispatch, getState) => {
@@ -30,9 +30,9 @@ const fetchItemsAnew =
 const nothing: never[] = [];
 
 /**
- * The search for what a review is about. All screens that show it share the one in the store, so only the screen in
- * front begins it. While a filter is typed, the old rows stay until the new ones are there. Another restaurant or brand
- * needs a component with another key.
+ * The search for the dish or product of a review. All its screens share one search in the store, so only the screen in
+ * front starts it. While a filter is typed, the old rows stay until the new ones arrive. For another restaurant or
+ * brand, the component needs another `key`.
  */
 export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useItemSearch<Item>(kind: ItemKind<Item>, sourceId: string) {
   const [hasBegun, setHasBegun] = useState(false);
   const [shown, setShown] = useState<Item[]>(nothing);
   const [isPulled, setIsPulled] = useState(false);
-  /** Of a filter that is being typed. */
+  /** Debounces the filter. */
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 

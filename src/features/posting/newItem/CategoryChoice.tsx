@@ -13,11 +13,11 @@ import type { CategoryRecord } from '@/state/records/category';
 import { FormQuestion } from './FormQuestion';
 
 interface Props {
-  /** What the answer is called, and the question. */
+  /** The heading once something is chosen. Before that it is `question`. */
   title: string;
   question: string;
   options: readonly CategoryRecord[];
-  /** Stands in place of options as long as there are none. */
+  /** Shown instead of options while there are none. */
   hint?: string;
   chosen?: CategoryRecord;
   onChoose: (category: CategoryRecord | undefined) => void;
@@ -52,7 +52,7 @@ function Selected({ label, onPress }: RowProps) {
   );
 }
 
-/** One of several categories. Once chosen it stands alone, and can be chosen anew. */
+/** Lets people choose a category. Then only that one is shown, with a button to change it. */
 export function CategoryChoice({ title, question, options, hint, chosen, onChoose }: Props) {
   const language = useAppSelector(selectDeviceLanguage);
   const labelOf = (category: CategoryRecord) => getCategoryLabel(category, language);

@@ -19,7 +19,7 @@ interface Props<Item> {
 
 const MOST = 5;
 
-/** What the list below the form already has under such a name. A review of one of these needs nothing new. */
+/** Suggests dishes or products with a similar name, taken from the list on the screen below. */
 export function DidYouMean<Item extends { _id?: string; name?: string }>({
   label,
   kind,

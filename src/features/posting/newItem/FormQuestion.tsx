@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 
 interface Props {
   label: string;
-  /** Stands out until it is answered. */
+  /** Highlights the question until it is answered. */
   isOpen?: boolean;
   children: ReactNode;
 }

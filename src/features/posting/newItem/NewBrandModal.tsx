@@ -17,7 +17,7 @@ import { FormQuestion } from './FormQuestion';
 import { NewItemForm } from './NewItemForm';
 import { useNewItem } from './useNewItem';
 
-/** A brand that the search does not know. Its first product follows. */
+/** The form for a brand that the search does not know. The form for its first product follows. */
 export function NewBrandModal({ navigation, route }: ScreenProps<'NewBrandModal'>) {
   const texts = useTexts().post.newBrand;
   const dispatch = useAppDispatch();

@@ -17,7 +17,7 @@ import { useNewItem } from './useNewItem';
 
 const submitted = `${screens.postNewDish}_${categories.action}_${events.action.specific.post.submitNewDish}`;
 
-/** A dish that nobody has reviewed at its restaurant yet. */
+/** The form for a dish that is not in its restaurant's list. */
 export function NewDishModal() {
   const texts = useTexts().post.newDish;
   const dispatch = useAppDispatch();

@@ -23,15 +23,15 @@ interface Props {
   texts: Record<'introduction' | 'nameLabel' | 'namePlaceholder', string>;
   /** The analytics name of the screen below. */
   openedFrom: string;
-  /** Nothing is missing. The button can be pressed all the same, and says then what is. */
+  /** Everything is filled in. The button can be pressed even before that, and then says what is missing. */
   isReady: boolean;
   submitLabel: string;
   onSubmit: () => void;
-  /** Whatever is asked besides the name. */
+  /** All questions except the name. */
   children?: ReactNode;
 }
 
-/** Describes something that the lists do not have. It is made on the server together with its review. */
+/** The form for a new brand, dish or product. The server creates it together with its review. */
 export function NewItemForm({ item, texts, openedFrom, isReady, submitLabel, onSubmit, children }: Props) {
   const navigation = useAppNavigation();
   const close = () => {

@@ -25,7 +25,7 @@ const submitted = `${screens.postNewProduct}_${categories.action}_${events.actio
 
 const noBrand: Partial<BrandRecord> = {};
 
-/** A product that its brand's list does not have. */
+/** The form for a product that is not in its brand's list. */
 export function NewProductModal() {
   const { app, post } = useTexts();
   const texts = post.newProduct;

@@ -2,8 +2,8 @@ import type { BrandRecord } from '@/state/records/brand';
 import type { CategoryRecord } from '@/state/records/category';
 
 /**
- * Where in the product tree the products of a brand stand: below its own top category, which older brands know only by
- * its title. Below all of them when it is not known.
+ * The top categories in which a brand's products can be: its own one, which older brands know only by its title, or all
+ * of them if it has none.
  */
 export function topCategoriesOf(
   { categories = [], category }: Partial<BrandRecord>,

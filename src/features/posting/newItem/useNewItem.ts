@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 
-/** The name of something new, and what its form still lacks. */
+/** The state of a form for a new brand, dish or product: its name and errors. */
 export function useNewItem(firstName: string, viewEvent: string) {
   const navigation = useAppNavigation();
   const [name, setName] = useState(firstName);
@@ -15,11 +15,11 @@ export function useNewItem(firstName: string, viewEvent: string) {
     setName(text);
     forgetErrors();
   };
-  /** Goes on when nothing is missing, and otherwise says the first thing that is. */
+  /** Calls `goOn` if nothing is missing; otherwise shows the first error. */
   const submit = (missing: Record<string, string | false>, goOn: (name: string) => void) => {
     const first = Object.entries(missing).find((entry): entry is [string, string] => entry[1] !== false);
     setErrors(first ? Object.fromEntries([first]) : {});
-    // The form stays open below what follows, and takes no second press.
+    // The form stays open below the next screen, and must ignore a second press.
     if (!first && navigation.isFocused()) goOn(name.trim());
   };
   return { name, isNamed: name.trim() !== '', errors, handleName, forgetErrors, submit };

@@ -4,11 +4,11 @@ import { config } from '@/app/config';
 import { ErrorLine } from '@/components/forms/ErrorLine';
 
 interface Props {
-  /** The messages of a form by its fields. Nothing is shown of none. */
+  /** The error messages of a form, by field. */
   errors: Record<string, unknown> | undefined;
 }
 
-/** What a form still lacks, or what has gone wrong with it. */
+/** Shows the errors of a form. */
 export function Errors({ errors = {} }: Props) {
   const messages = Object.entries(errors);
   if (messages.length === 0) return null;

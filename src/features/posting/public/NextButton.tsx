@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { HeaderPill } from '@/components/HeaderPill';
 
 export interface NextButtonProps {
-  /** Hears of every press, also while the button is busy or looks idle: the form says what is missing. */
+  /** Called on every press, also while the button is busy or looks disabled: the form says what is missing. */
   handleNext: () => void;
   label?: string;
   canProceed?: boolean;

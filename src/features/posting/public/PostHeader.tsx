@@ -15,7 +15,7 @@ interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos'
   showBackButton?: boolean;
   showNextButton?: boolean;
   handleNext?: () => void;
-  /** What the next step is called: the first that is set counts, and otherwise it is posting. */
+  /** The label of the next button. Of these four props the first that is set counts; by default it says "Post". */
   label?: string;
   canSkip?: boolean;
   isSubmit?: boolean;
@@ -24,7 +24,7 @@ interface Props extends Pick<NextButtonProps, 'canProceed' | 'isUploadingPhotos'
 
 const doNothing = () => {};
 
-/** The header of everything in which a post is made. */
+/** The header of all screens on which something is posted. */
 export function PostHeader({
   handleBack,
   title,

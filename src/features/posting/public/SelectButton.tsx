@@ -14,7 +14,7 @@ interface Props {
   handlePress: () => void;
 }
 
-/** One of the things that can be made, on a card of its own. */
+/** A card for one of the things that can be posted. */
 export const SelectButton = ({ type, name, explanation, Icon, handlePress }: Props) => (
   <Pressable accessibilityLabel={`Select ${type}`} accessibilityRole="button" onPress={handlePress}>
     <View style={styles.card} testID={`create-${type.toLowerCase()}`}>

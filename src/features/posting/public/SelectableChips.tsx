@@ -7,9 +7,9 @@ interface Props {
   chips: readonly string[];
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;
-  /** One more takes the place of the one that was chosen first. */
+  /** Beyond this, a new choice replaces the oldest. */
   max?: number;
-  /** What is written on a chip, where it is not its own name. */
+  /** The text on a chip; by default its name. */
   captionOf?: (chip: string) => string;
 }
 

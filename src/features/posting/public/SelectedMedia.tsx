@@ -22,7 +22,7 @@ const WIDEST = 72.5;
 
 const noImages: DraftImage[] = [];
 
-/** The photos and videos of a form in one line. Pressing it leads to where they are chosen. */
+/** A row with the photos and videos of a form. A press opens the picker. */
 export function SelectedMedia({ type, handlePress, style }: Props) {
   const images = useAppSelector(selectPostByEntityType(type)).images ?? noImages;
   const window = useWindowDimensions();
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.liquorice.p20,
   },
-  // The chevron fills the right half of its box.
+  // Closes the gap to the chevron, which fills only the right half of its box.
   tiles: { flexShrink: 1, flexDirection: 'row', gap: 8, marginRight: -8, paddingLeft: 8, overflow: 'hidden' },
   empty: { borderRadius: 4, backgroundColor: COLORS.liquorice.p60 },
   veil: {

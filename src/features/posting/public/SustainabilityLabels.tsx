@@ -23,7 +23,7 @@ interface Props {
 
 const noLabels: string[] = [];
 
-/** The good that a dish, a product or a listing does, as hashtags. */
+/** Lets people choose sustainability labels for a dish, a product or a listing. */
 export function SustainabilityLabels({
   type,
   screen,

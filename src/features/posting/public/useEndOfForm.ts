@@ -10,17 +10,16 @@ import type { AppThunk } from '@/state/types';
 import { useKeptDraft } from './useKeptDraft';
 
 interface Form {
-  /** As it is written now. */
   draft: { draftId: number; loading: boolean };
-  /** Its member would miss what it holds. */
+  /** It holds something that the member would miss. */
   isWorthKeeping: boolean;
   leave: (draftId: number) => AppThunk;
   discard: AppThunk;
 }
 
 /**
- * What becomes of a post when its form closes, whichever way: it is remembered for its member, unless they have given it
- * up or nothing was written. What is on its way needs its form no more, and is offered again should it fail.
+ * Decides what becomes of a draft when its form closes, whichever way. It is kept, unless the member has given it up or
+ * has written nothing. A post that is being sent is kept as well, and offered again if it fails.
  */
 export function useEndOfForm({ draft, isWorthKeeping, leave, discard }: Form) {
   const dispatch = useAppDispatch();
@@ -37,14 +36,14 @@ export function useEndOfForm({ draft, isWorthKeeping, leave, discard }: Form) {
 
   const end = useEffectEvent(() => {
     dispatch((loading || isWorthKeeping) && !isGivenUp.current ? leave(draftId) : discard);
-    // While the form was open there was no place for any other.
+    // Other unsent posts could not be offered while the form was open.
     dispatch(services.post.offerUnsent());
   });
   useEffect(() => () => end(), []);
 
   return {
     close,
-    /** Leaves nothing behind; by the way out that a question has held back, if there is one. */
+    /** Closes the form and discards the draft. `leave` is the navigation that the question has held back, if any. */
     giveUp(leave: () => void = close) {
       isGivenUp.current = true;
       leave();

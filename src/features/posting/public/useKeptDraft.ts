@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/state/hooks';
 
 const PAUSE = 300;
 
-/** Remembers what is written in the pauses of typing, and when its form goes away or behind another app. */
+/** Stores the draft when typing pauses, when its form closes, and when the app goes to the background. */
 export function useKeptDraft(draft: object | undefined): void {
   const dispatch = useAppDispatch();
   const keep = useEffectEvent(() => dispatch(services.post.keepDrafts()));

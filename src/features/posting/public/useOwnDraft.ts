@@ -11,14 +11,14 @@ import type { AppThunk } from '@/state/types';
 interface SharedDraft {
   _id?: string;
   draftId: number;
-  /** The form that is in front. */
+  /** The route key of the form in front. */
   form?: string;
   loading: boolean;
 }
 
 /**
- * The post of one form. The draft in the store belongs to the form in front; one that lies below, or is sliding away,
- * stays as it was. `begin` hands the draft to a form, with what that had before.
+ * The draft of one form. The store has a single draft, which belongs to the form in front. Forms that lie below, or are
+ * sliding away, keep what they had. `begin` gives the draft in the store to a form, and fills it with that.
  */
 export function useOwnDraft<Draft extends SharedDraft>(
   draftName: 'general' | 'sales',
@@ -32,12 +32,12 @@ export function useOwnDraft<Draft extends SharedDraft>(
   const [own, setOwn] = useState<Draft>();
   if (draft.form === form && draft !== own) setOwn(draft);
 
-  // What is on its way needs its form no more.
+  // A post that is being sent does not need its form any more.
   const key = own && !own.loading ? keyOf(draftName, own) : undefined;
   useEffect(() => (key === undefined ? undefined : standInForm(key)), [key]);
 
   const take = useEffectEvent(() => {
-    // What was on its way when another post took the place is out by now, or is offered by itself.
+    // This form's post was being sent when another one took the draft: it is posted by now, or will be offered again.
     if (own?.loading && draft.form !== form) leaveScreen(navigation);
     else dispatch(begin(form, own));
   });

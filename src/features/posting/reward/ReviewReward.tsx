@@ -95,7 +95,7 @@ export function ReviewReward({ navigation, route }: ScreenProps<'ReviewReward'>)
   const { review, hasFailed, retry } = useRewardedReview(route.params?.review);
 
   useEffect(() => {
-    // An invitation names the charity to which they gave most.
+    // The invitation names the charity to which the viewer gave most.
     if (viewerId) void dispatch(services.challenge.fetchRedemptions({ isUserViewer: true, userID: viewerId }));
   }, [dispatch, viewerId]);
 

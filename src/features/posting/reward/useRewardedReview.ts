@@ -9,7 +9,7 @@ import { selectReview } from '@/state/reviews/selectors';
 type Given = ScreenParams['ReviewReward']['review'];
 export type RewardedReview = NonNullable<Given>;
 
-/** Who has just posted hands over the whole review. Addresses and activities know only its id, and the rest is asked for. */
+/** After posting, the whole review is given. Links and activities give only its id, so the rest is fetched. */
 export function useRewardedReview(given: Given) {
   const id = recordIdOf('review', given) ?? '';
   const dispatch = useAppDispatch();

@@ -6,11 +6,11 @@ import { COLORS } from '@/app/constants/colors';
 import { SharedTextInput } from '@/components/forms/SharedTextInput';
 
 interface Props extends Omit<ComponentProps<typeof SharedTextInput>, 'style'> {
-  /** Stands in the field as long as it is empty. */
+  /** Also shown as the placeholder. */
   label: string;
 }
 
-/** Where the beginning of a name is typed. */
+/** A search field for names. */
 export const SearchField = ({ label, ...props }: Props) => (
   <View style={styles.box}>
     <FontAwesome color={COLORS.liquorice.p60} name="search" size={16} />

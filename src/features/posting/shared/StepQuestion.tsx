@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 
-/** What a step on the way to a review asks. */
+/** The question at the top of a step of a new review. */
 export const StepQuestion = ({ children }: { children: string }) => (
   <CustomText accessibilityRole="header" style={styles.question}>
     {children}

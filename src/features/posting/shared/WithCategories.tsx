@@ -5,7 +5,7 @@ import { Retry } from '@/components/Retry';
 import { services } from '@/services/services';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
-/** Shows what is chosen from the categories as soon as they are there. */
+/** Shows its children as soon as the categories are there. */
 export function WithCategories({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { items, error } = useAppSelector(({ categories }) => categories.index);

@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
 
-/** Whatever has failed is tried again, as long as it offers that. */
+/** Presses "Retry" as long as it is offered, at most three times. */
 async function retry() {
   for (let tries = 0; tries < 3 && button('Retry'); tries += 1) {
     fireEvent.press(button('Retry')!);
@@ -74,7 +74,7 @@ const roads = {
 
 test.each(Object.entries(roads))('%s is chosen also when any request fails', async (_, flow) => {
   const path = /\/(search|google|dishes|products|restaurants|categories)/;
-  // Nothing is changed on the server, so all failures look the same from here.
+  // Nothing is changed on the server, so one kind of failure stands for all.
   const failed = await refuseInTurn({ begin: startSandbox, flow, how: failures['is refused']!, path });
   expect(failed.length).toBeGreaterThan(2);
 });

@@ -10,7 +10,7 @@ import { UPDATE_POST_FIELD } from '@/state/reviews/actionTypes';
 import type { ReviewDraft } from '@/state/reviews/post';
 import type { AppThunk } from '@/state/types';
 
-/** The stars of one dish or product do not hold for another. What was written stays: only its member throws it away. */
+/** The stars of one dish or product do not apply to another. The text stays until its writer discards it. */
 const unsaid = { rating: {}, optionals: {} } satisfies Partial<ReviewDraft>;
 
 const choose =
@@ -23,7 +23,7 @@ const choose =
     dispatch(services.post.keepDrafts());
   };
 
-/** Where the dish was eaten. Search hits lack some of what a post says of the place, so all of it is fetched. */
+/** Chooses the restaurant of a dish. Search hits lack some fields that a post needs, so the whole record is fetched. */
 export const updatePostRestaurant =
   (restaurant: Partial<RestaurantRecord>): AppThunk =>
   (dispatch) => {
@@ -31,13 +31,13 @@ export const updatePostRestaurant =
     if (restaurant._id) void dispatch(fetchRestaurant(restaurant._id));
   };
 
-/** Whose product it is. A brand that the member typed in has no id yet, and the same goes for what follows. */
+/** Chooses the brand of a product. A new brand has no id yet; the same goes for dishes and products. */
 export const updatePostBrand = (brand: Partial<BrandRecord>): AppThunk =>
   choose({ brand, restaurant: null, dish: null, product: null });
 
 export const updatePostDish = (dish: Partial<DishRecord>): AppThunk => choose({ dish });
 
-/** A known product brings its own brand along; a new one is of the brand whose list lacked it. */
+/** A known product has its own brand. A new one gets the brand that was chosen before. */
 export const updatePostProduct =
   (product: Partial<ProductRecord>): AppThunk =>
   (dispatch, getState) => {

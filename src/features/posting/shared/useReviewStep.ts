@@ -10,7 +10,7 @@ import { useTypeFirst } from './useTypeFirst';
 
 const { backReviewStep, reachReviewStep } = EVENT_NAMES.post;
 
-/** Tells analytics of a step on the way to a review, and gives the way back out of it. */
+/** Reports a step of a new review to analytics, and returns the handler that goes back. */
 export function useReviewStep(step: 'source' | 'item', stepBefore: string): () => true {
   const navigation = useAppNavigation();
   useEffect(() => void sendEvent({ event: reachReviewStep, data: { step } }), [step]);

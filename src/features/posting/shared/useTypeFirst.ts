@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { withoutAsking } from '@/navigation/useAskBeforeLeaving';
 import { useAppSelector } from '@/state/hooks';
 
-/** After a reload nobody knows any more what is reviewed: the step that asks for it takes the place of this one. */
+/** After a reload the type of the review is unknown: replaces this screen with the step that asks for it. */
 export function useTypeFirst(): void {
   const navigation = useAppNavigation();
   const type = useAppSelector(({ reviews }) => reviews.post.type);

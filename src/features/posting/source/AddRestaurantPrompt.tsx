@@ -6,7 +6,7 @@ import { CustomText } from '@/components/CustomText';
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Offers to ask for a restaurant that nobody has found. */
+/** A link to the form that asks for a missing restaurant. */
 export function AddRestaurantPrompt({ openAddRestaurantModal }: { openAddRestaurantModal: () => void }) {
   const { t } = useTranslation('addRestaurant');
   return (

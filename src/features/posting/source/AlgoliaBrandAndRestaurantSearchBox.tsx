@@ -4,7 +4,7 @@ import { SearchField } from '../shared/SearchField';
 
 interface Props {
   label: string;
-  /** Hears what was typed once the typing pauses. */
+  /** Called with the typed text when typing pauses. */
   refine: (query: string) => void;
 }
 

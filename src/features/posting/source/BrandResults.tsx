@@ -15,7 +15,7 @@ interface Props {
   chooseBrand: ChooseBrand;
 }
 
-/** The brands that the typed words may mean, and the offer to add another one. */
+/** The brands that match the query, and a button that adds a new one. */
 export function BrandResults({ query, chooseBrand }: Props) {
   const { t } = useTranslation('post.selectBrand');
   const navigation = useAppNavigation();

@@ -18,7 +18,7 @@ import { findMoreRestaurants } from './findMoreRestaurants';
 export type RestaurantHit = Hit<FoundRestaurant & { google_place_id?: string }>;
 
 interface Props {
-  /** Another one needs a component with another key. */
+  /** When it changes, the component needs another `key`. */
   query: string;
   countryCode: string;
   /** What is listed already. */
@@ -27,7 +27,7 @@ interface Props {
   openAddRestaurantModal: () => void;
 }
 
-/** Looks further for a restaurant, and offers to ask for one that is nowhere. */
+/** A button that also searches the maps service. After that, people can ask for a restaurant that is still missing. */
 export function MoreRestaurants({ query, countryCode, hits, chooseRestaurant, openAddRestaurantModal }: Props) {
   const { t } = useTranslation();
   const [found, setFound] = useState<RestaurantRecord[]>();
@@ -38,7 +38,7 @@ export function MoreRestaurants({ query, countryCode, hits, chooseRestaurant, op
     const knownPlaces = hits.map(({ google_place_id }) => google_place_id);
     try {
       setFound(await findMoreRestaurants({ query, countryCode, knownPlaces }));
-      // They stand where the button was.
+      // The new rows appear where the button was, and must not take a second quick press.
       purposeChanged();
     } catch {
       setHasFailed(true);

@@ -18,7 +18,7 @@ export function NearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: Choo
   const { t } = useTranslation('app');
   const dispatch = useAppDispatch();
   const { isLoading, error } = useAppSelector(({ restaurants }) => restaurants.review);
-  // A place that could not be fetched once has left an entry without a record.
+  // A failed fetch may have left an entry without a record.
   const restaurants = useAppSelector(selectNearbyRestaurants).filter(({ _id }) => _id);
   const [refresh, isBusy] = useOnePress(() => dispatch(refreshRestaurantsNearMe()));
 

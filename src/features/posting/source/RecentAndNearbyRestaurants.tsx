@@ -5,7 +5,7 @@ import { NearbyRestaurants } from './NearbyRestaurants';
 import { RecentlyReviewedRestaurants } from './RecentlyReviewedRestaurants';
 import { recentRestaurants, selectOwnReviews } from './recentSources';
 
-/** Where the dish was probably eaten, before anything is typed. */
+/** Suggestions before anything is typed: the restaurants reviewed last, and those nearby. */
 export function RecentAndNearbyRestaurants({ chooseRestaurant }: { chooseRestaurant: ChooseRestaurant }) {
   const ownReviews = useAppSelector(selectOwnReviews);
   const recent = recentRestaurants(

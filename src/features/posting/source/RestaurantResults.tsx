@@ -14,7 +14,7 @@ interface Props {
   openAddRestaurantModal: () => void;
 }
 
-/** What the typed words may mean, in the chosen country. */
+/** The restaurants in the chosen country that match the query. */
 export function RestaurantResults({ query, countryCode, ...actions }: Props) {
   const { t } = useTranslation('post.selectRestaurant');
   const { hits, isSearching, hasFailed, retry } = useHits<Omit<RestaurantHit, 'objectID'>>({

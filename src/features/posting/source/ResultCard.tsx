@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One thing that a search has found. */
+/** A restaurant or brand that the search has found. */
 export const ResultCard = ({ imagePath, placeholder, placeholderID, name, children, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -26,7 +26,7 @@ export function SelectBrand() {
   const [query, setQuery] = useState('');
 
   const chooseBrand: ChooseBrand = (brand, way) => {
-    // The second of two quick presses.
+    // Ignores the second of two quick presses.
     if (!navigation.isFocused()) return;
     dispatch(updatePostBrand(brand));
     navigation.push(ROUTE_NAMES.STEP_2_SELECT_ITEM);

@@ -39,7 +39,7 @@ export function SelectRestaurant() {
   useEffect(() => lookAround(), []);
 
   const chooseRestaurant: ChooseRestaurant = (restaurant, way) => {
-    // The second of two quick presses.
+    // Ignores the second of two quick presses.
     if (!navigation.isFocused()) return;
     dispatch(updatePostRestaurant(restaurant));
     navigation.push(ROUTE_NAMES.STEP_2_SELECT_ITEM);

@@ -7,7 +7,7 @@ import { CustomText } from '@/components/CustomText';
 
 interface Props {
   title: string;
-  /** Stands at the heading's right. */
+  /** Shown to the right of the title. */
   control?: ReactNode;
   children: ReactNode;
 }

@@ -13,7 +13,7 @@ import { useReviewStep } from '../shared/useReviewStep';
 import { SelectBrand } from './SelectBrand';
 import { SelectRestaurant } from './SelectRestaurant';
 
-/** Where does the dish come from, or the product? */
+/** The step of a new review that asks for the restaurant of a dish, or the brand of a product. */
 export function Step1SelectSource() {
   const { t } = useTranslation('post.selectSource');
   const type = useAppSelector(({ reviews }) => reviews.post.type);

@@ -7,7 +7,7 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 interface Search {
   query: string;
   countryCode: string;
-  /** Ids of the place search whose restaurants are listed already. */
+  /** Ids of the maps service: the restaurants that are listed already. */
   knownPlaces: readonly (string | undefined)[];
 }
 
@@ -17,7 +17,7 @@ async function checkPlace(id: string): Promise<RestaurantRecord> {
   return data;
 }
 
-/** Asks the maps service for places that the hosted search does not know. It rejects when nobody gave an answer. */
+/** Asks the maps service for restaurants that the hosted search lacks. Rejects if none could be checked. */
 export async function findMoreRestaurants({ query, countryCode, knownPlaces }: Search): Promise<RestaurantRecord[]> {
   const { google, name } = countriesObj[countryCode] ?? { name: '' };
   const parameters = toQuery({ type: 'text', country: google ?? name, query });

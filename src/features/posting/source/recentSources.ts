@@ -11,7 +11,7 @@ const LOOKED_THROUGH = 24;
 
 type ReviewTable = RootState['reviews']['all'];
 
-/** Each of the last restaurants or brands once, the one that was reviewed last first. */
+/** The restaurants or brands of the latest reviews, each once, newest first. */
 function latest<Source extends { _id: string }>(
   all: ReviewTable,
   ids: readonly string[],

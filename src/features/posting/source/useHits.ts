@@ -4,7 +4,7 @@ import { findHits, type Hit } from '@/platform/hostedSearch';
 
 interface Search {
   index: string;
-  /** Not empty. */
+  /** Must not be empty. */
   query: string;
   countryCode?: string;
 }
@@ -13,11 +13,11 @@ const HITS = 10;
 
 interface Found<Fields> {
   search: string;
-  /** Nothing when the search could not be reached. */
+  /** Undefined if the search has failed. */
   hits?: Hit<Fields>[];
 }
 
-/** The best hits while somebody types: the old ones stay until the new ones are there, and late answers do not count. */
+/** Searches while somebody types. Old hits stay until the new ones arrive, and late answers are ignored. */
 export function useHits<Fields>({ index, query, countryCode }: Search) {
   const [tries, setTries] = useState(0);
   const [found, setFound] = useState<Found<Fields>>();

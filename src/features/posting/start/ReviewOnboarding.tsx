@@ -41,7 +41,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
   const window = useWindowDimensions();
   const pages = useRef<ScrollView>(null);
   const shownPage = useRef(0);
-  /** The page to which the button is turning: those on the way do not count. */
+  /** The page to which the button is scrolling. The pages passed on the way are ignored. */
   const target = useRef<number>(undefined);
 
   const pageWidth = window.width - 2 * MARGIN;
@@ -110,7 +110,7 @@ export function ReviewOnboarding({ step, onStep, onComplete }: Props) {
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, alignItems: 'center', gap: 16, padding: MARGIN },
   heading: { fontFamily: FONTS.Montserrat[700], fontSize: 24, lineHeight: 30, color: COLORS.liquorice.p100 },
-  // Two lines keep their room, so that the pictures stand still.
+  // Always has room for two lines, so that the pictures do not move.
   text: { minHeight: 48, fontSize: 16, lineHeight: 24, textAlign: 'center', color: COLORS.liquorice.p100 },
   page: { alignItems: 'center' },
   dots: { flexDirection: 'row', gap: 8, marginBottom: 8 },

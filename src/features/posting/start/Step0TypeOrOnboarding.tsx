@@ -30,7 +30,7 @@ const { post, review } = EVENT_NAMES;
 const record = (event: string, data: Record<string, string>) => void sendEvent({ event, data });
 const recordBeginning = () => record(review.initiateCreateReview, { screen_name: screens.createReview });
 
-/** Where a review begins: was it a dish or a product? Whoever wonders why to write one is told here. */
+/** The first step of a new review: is it about a dish or a product? A link explains what reviews are good for. */
 export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0TypeOrOnboarding'>, 'navigation'>) {
   const { t } = useTranslation('post');
   const dispatch = useAppDispatch();
@@ -58,7 +58,7 @@ export function Step0TypeOrOnboarding({ navigation }: Pick<ScreenProps<'Step0Typ
         nextScreen: ROUTE_NAMES.STEP_1_SELECT_SOURCE,
       });
     };
-    // Photos come first, and the server takes none of a visitor's.
+    // Photos are the next step, and the server accepts none from visitors.
     dispatch(ifLoggedIn(token, begin));
     record(post.selectType, { type });
   };

@@ -71,7 +71,7 @@ function ReviewEditor({ reviewId, goBack }: EditorProps) {
   );
 }
 
-/** Changes a review that is posted. What it is about stands. */
+/** Edits a posted review. Its dish or product cannot be changed. */
 export function EditReview({ navigation }: Pick<ScreenProps<'EditReviewModal'>, 'navigation'>) {
   const reviewId = useAppSelector(({ reviews }) => reviews.edit._id);
   const viewerId = useAppSelector(selectViewerId);

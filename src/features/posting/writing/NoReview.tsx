@@ -6,7 +6,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Stands where no review is being edited, or nobody is logged in. */
+/** Shown when no review is being edited, or nobody is logged in. */
 export function NoReview({ goBack }: { goBack: () => void }) {
   const { t } = useTranslation('review');
   return (

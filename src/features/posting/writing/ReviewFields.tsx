@@ -21,9 +21,9 @@ import { SelectedSource } from './SelectedSource';
 
 interface Props {
   draft: OutgoingPost;
-  /** The draft's entity type. What an edited review is about stands. */
+  /** The draft's entity type. The dish or product of an edited review cannot be changed. */
   type: 'post' | 'edit';
-  /** Hears that the photos are about to be changed. */
+  /** Called before the photo picker opens. */
   onMediaPress?: () => void;
 }
 
@@ -32,7 +32,7 @@ const places = {
   edit: { route: ROUTE_NAMES.EDIT_REVIEW_MODAL, screen: screens.editReview },
 } as const;
 
-/** What is chosen for a review: photos, what it is about, stars and labels. */
+/** All fields of a review except its text. */
 export function ReviewFields({ draft, type, onMediaPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -21,11 +21,11 @@ interface Props {
   draft: OutgoingPost & { links?: string[] };
   /** The draft's entity type. */
   type: 'post' | 'edit';
-  /** What is chosen rather than written. */
+  /** All fields except the text. */
   children: ReactNode;
 }
 
-/** The frame in which a review is put together, with the place for its words. It rests while the review is sent. */
+/** The form of a review, with the field for its text. It is disabled while the review is being sent. */
 export function ReviewForm({ header, draft, type, children }: Props) {
   const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();
@@ -44,10 +44,10 @@ export function ReviewForm({ header, draft, type, children }: Props) {
       <Reachable when={!loading}>
         <KeyboardAvoidingView behavior="padding" pointerEvents={loading ? 'none' : 'auto'} style={styles.form}>
           {!isTagging && <Errors errors={errors} />}
-          {/* Somebody who is being mentioned needs the room, but the fields stay as they are. */}
+          {/* Hidden while somebody is being mentioned: the suggestions need the room. The fields stay mounted. */}
           <View style={[styles.form, isTagging && styles.hidden]}>{children}</View>
           <TaggableTextInput
-            // It reads its text once. That of an edited review may turn out to be an older one.
+            // The field reads its text only once, but a newer one of an edited review may arrive from the server.
             key={originalText}
             links={links}
             minimumCharacters={MINIMUM_CHARACTERS}

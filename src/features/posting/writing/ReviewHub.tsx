@@ -39,7 +39,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
     const member = dispatch(services.post.memberToPost());
     if (!member || !dispatch(services.post.post({ review: draft, ...member }))) return;
     void sendEvent({ event: EVENT_NAMES.post.createReview });
-    // The review is on its way while its member is asked about the business.
+    // While the review is being sent, its writer is asked about the business.
     const next = draft.type === 'dish' ? RESTAURANT_OPTIONALS : BRAND_OPTIONALS;
     NavigationService.navigate({ name: next, key: next });
   };
@@ -68,7 +68,7 @@ function NewReview({ returnToPreviousScreen }: { returnToPreviousScreen: boolean
 export function ReviewHub({ route }: Pick<ScreenProps<'ReviewHub'>, 'route'>) {
   const draftId = useAppSelector(({ reviews }) => reviews.post.draftId);
   useTypeFirst();
-  // The way back from the photos does not repeat it.
+  // Kept in the state, since the way back from the photos does not repeat this param.
   const [returnToPreviousScreen] = useState(route.params?.returnToPreviousScreen === true);
   return <NewReview key={draftId} returnToPreviousScreen={returnToPreviousScreen} />;
 }

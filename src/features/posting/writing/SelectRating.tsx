@@ -9,7 +9,7 @@ import { CustomText } from '@/components/CustomText';
 interface Props {
   /** What the stars are given for. */
   category: string;
-  /** The same in the reader's language. */
+  /** The translated name of the category. */
   display: string;
   /** 0 while there is none. */
   rating: number;
@@ -49,6 +49,6 @@ export function SelectRating({ category, display, rating, updateRating }: Props)
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   label: { width: '40%', lineHeight: 20, color: COLORS.liquorice.p100 },
-  // As wide as the star and the space behind it.
+  // As wide as the star and the space after it.
   star: { width: 36, height: 44, justifyContent: 'center' },
 });

@@ -24,7 +24,7 @@ export function SelectedItem({ post, isEdit }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isDish = type === 'dish';
-  // Members write dishes as they like, until somebody has looked at them.
+  // Members write the names of dishes as they like, until somebody has verified them.
   const name = dish && !dish.isVerified ? capitalizeString(dish.name) : item?.name;
 
   const choose = () => {
@@ -38,7 +38,7 @@ export function SelectedItem({ post, isEdit }: Props) {
     navigation.push(STEP_2_SELECT_ITEM);
   };
 
-  // What has been reviewed may be gone by now.
+  // The reviewed dish or product may have been deleted.
   if (isEdit && !name) return null;
   return (
     <SelectedThing

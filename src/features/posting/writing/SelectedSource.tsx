@@ -19,7 +19,7 @@ interface Props {
 
 const { STEP_1_SELECT_SOURCE } = ROUTE_NAMES;
 
-/** Where a dish was eaten, or whose product it is. */
+/** The restaurant of a dish, or the brand of a product. */
 export function SelectedSource({ post, isEdit }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

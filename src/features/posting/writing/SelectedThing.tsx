@@ -8,18 +8,18 @@ import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
   heading: string;
-  /** Nothing as long as it is still to be chosen. */
+  /** Undefined until something is chosen. */
   chosen?: { name?: string; details?: string };
   /** How many lines a long name may take. */
   lines: number;
-  /** On the button that leads to the choice. */
+  /** The label of the button that leads to the choice. */
   invitation: string;
   onChoose: () => void;
-  /** Without it the choice stands. */
+  /** Without it the choice cannot be changed. */
   onChange?: () => void;
 }
 
-/** Something that a review is about, or the way to choose it. */
+/** A part of what a review is about, such as its restaurant, or the button to choose it. */
 export function SelectedThing({ heading, chosen, lines, invitation, onChoose, onChange }: Props) {
   const { t } = useTranslation();
   return (

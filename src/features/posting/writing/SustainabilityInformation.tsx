@@ -12,7 +12,7 @@ import { ownEntry } from '@/state/ownEntry';
 
 type Labels = Copy['sustainabilityLabels']['dish'];
 
-/** Explains every label that can be chosen. Most posts have them in English, so that one stands there, too. */
+/** Explains all labels of a type. The English ones are shown, too, since most posts have those. */
 export function SustainabilityInformation({ route }: Pick<ScreenProps<'SustainabilityInformation'>, 'route'>) {
   const { type = '', screen } = route.params ?? {};
   const { header, infoHeading, sustainabilityLabels } = useTexts();

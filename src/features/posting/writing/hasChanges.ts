@@ -2,7 +2,7 @@ import { isSame } from '@/app/utils/changedFields';
 import { originalOf } from '@/services/post/edits';
 import type { OutgoingPost } from '@/services/post/outgoingPost';
 
-/** Whether photos, text or stars of the edited review are not as they were. */
+/** Whether the photos, text or stars of an edited review have changed. */
 export function hasChanges(draft: OutgoingPost): boolean {
   const was = originalOf(draft);
   return !isSame([draft.images, draft.text ?? '', draft.rating], [was.images, was.text, was.rating]);

@@ -12,7 +12,7 @@ import { screens } from '@/tracking/vocabulary';
 
 const { cancelDiscardCreateReview, discardCreateReview } = EVENT_NAMES.review;
 
-/** The way out of the hub, for the cross and the phone's back button. Nothing is thrown away without a question. */
+/** Returns the handler for the hub's cross and the phone's back button. It asks before it discards a review. */
 export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -35,7 +35,7 @@ export function useLeavingHub(returnToPreviousScreen: boolean): () => true {
     });
   };
 
-  // With steps of the review below, a swipe only leads back to them.
+  // With earlier steps of the review below, a swipe only goes back to them, and needs no question.
   const { key } = useRoute();
   const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   useAskBeforeLeaving(isFirst && hasSomething, ask);

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One of the actions at the right end of the own page's header. */
+/** An icon button in the header of the viewer's own profile. */
 export const IconAction = ({ label, ...pressable }: Props) => (
   <Pressable {...pressable} accessibilityLabel={label} accessibilityRole="button" hitSlop={2} style={styles.button} />
 );

@@ -14,7 +14,7 @@ import { sendEvent, trackMoE } from '@/tracking/analytics';
 import { EVENT_NAMES, MARKETING_EVENT_NAMES } from '@/tracking/eventNames';
 import { engagementActions } from '@/tracking/vocabulary';
 
-/** The route on which it stands. */
+/** The route that shows the button. */
 const screen = 'Profile';
 
 async function shareMember({ _id, username, ...user }: UserEntry): Promise<void> {
@@ -24,7 +24,7 @@ async function shareMember({ _id, username, ...user }: UserEntry): Promise<void>
   trackMoE(MARKETING_EVENT_NAMES.moEngage.share.user, { id: _id, username });
 }
 
-/** What can be done with another member, beside following them. */
+/** The menu on another member's profile: share, report or block them. */
 export function PopUpButton({ user }: { user: UserEntry & { _id: string } }) {
   const { t } = useTranslation('userBottomSheet');
   const dispatch = useAppDispatch();

@@ -25,7 +25,7 @@ function SettingsAction() {
   );
 }
 
-/** What belongs to the viewer's own page; a visitor finds the settings there. */
+/** The icons on the viewer's own profile. Visitors only get the settings. */
 export function ProfileActions() {
   const isLoggedIn = useAppSelector((state) => Boolean(selectViewerId(state)));
   return (
@@ -37,6 +37,6 @@ export function ProfileActions() {
 }
 
 const styles = StyleSheet.create({
-  // The last icon, not its box, ends where the page's text does.
+  // Aligns the last icon, rather than its box, with the text of the page.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', marginRight: -6 },
 });

@@ -4,10 +4,10 @@ import { services } from '@/services/services';
 import type { AppThunk } from '@/state/types';
 import { selectViewer } from '@/state/users/selectors';
 
-/** Nobody waits longer than this for an invitation to name the best charity. */
+/** How long an invitation waits at most for the data that choose its charity, in ms. */
 const PATIENCE = 3000;
 
-/** Reads what the charity of an invitation follows from, as far as it is not there yet. */
+/** Fetches what is needed to choose the charity of an invitation, as far as it is missing. */
 export const readPartnerChoice = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { _id: userID, preferredPartner } = selectViewer(getState());
   if (!userID || preferredPartner) return;

@@ -9,7 +9,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import { readPartnerChoice } from './readPartnerChoice';
 
-/** Shares the viewer's invitation, whose link is made elsewhere and may take a moment. */
+/** Shares the viewer's invitation. Its link comes from another service, which may take a moment. */
 export function useReferralShareProfile(): [shareProfile: () => Promise<void>, isLoading: boolean] {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectShowReferralLinkLoading);

@@ -5,11 +5,10 @@ import { useTranslation } from '@/i18n/i18n';
 
 interface Props {
   isBlocked?: boolean;
-  /** While the promise that it gives back is pending, the button is busy. */
+  /** The button is busy until the returned promise settles. */
   onBlock?: () => unknown;
 }
 
-/** Keeps a member out of the viewer's sight, or lets them back in. */
 export function BlockButton({ isBlocked = false, onBlock }: Props) {
   const { t } = useTranslation('settings.blockedMembers');
   return (

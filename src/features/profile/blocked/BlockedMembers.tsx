@@ -54,7 +54,7 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
     const isDone = await dispatch(services.users.unblockBlockedUsers({ viewer, user, callback }));
     if (!isDone) return;
     setUnblocked((before) => [...before, user.id]);
-    // The next row moves to where the finger is.
+    // The next row moves up, and must not take a second quick press.
     purposeChanged();
   };
 
@@ -76,7 +76,7 @@ function BlockedBy({ viewerId }: { viewerId: string }) {
   );
 }
 
-/** The members of whom the viewer wants to see nothing, until they change their mind. */
+/** The members whom the viewer has blocked, with buttons that unblock them. */
 export function BlockedMembers() {
   const { t } = useTranslation('settings.blockedMembers');
   const viewerId = useAppSelector((state) => selectViewer(state)._id);

@@ -9,11 +9,11 @@ import type { MemberRecord } from '@/state/records/user';
 
 interface Props {
   user: Pick<MemberRecord, 'username' | 'avatar'>;
-  /** What can be done with them. */
+  /** The buttons for this member. */
   children: ReactNode;
 }
 
-/** A member in a line that leads nowhere. */
+/** A row with a member that does not open their profile. */
 export const SimpleUserCard = ({ user, children }: Props) => (
   <View accessibilityLabel="simple-user-card" style={styles.row}>
     <Avatar user={user} />

@@ -15,7 +15,7 @@ import { screens } from '@/tracking/vocabulary';
 
 import type { ShownMember } from '../shownMember';
 
-/** Whether the first steps in the app have followed hashtags that the viewer has not looked at yet. */
+/** Whether the onboarding has made the viewer follow hashtags that they have not looked at yet. */
 function useNewHashtags(): boolean {
   const [hasNew, setHasNew] = useState(false);
   useEffect(() => {
@@ -49,7 +49,7 @@ interface Props {
   invitedCount: number;
 }
 
-/** Who follows a member, whom they follow, and how many have come with them. */
+/** The numbers of followers, of followed members, and of people whom the member has invited. */
 export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
   const { t } = useTranslation('app');
   const navigation = useAppNavigation();
@@ -96,7 +96,7 @@ export function FollowInfo({ user, isUserViewer, invitedCount }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  // A longer word gets more room.
+  // Columns with longer words get more room.
   column: { flexGrow: 1, flexShrink: 1, minWidth: 0, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   count: { fontFamily: FONTS.Montserrat[700], fontSize: 18, lineHeight: 24, color: COLORS.liquorice.p100 },
   dot: {

@@ -16,7 +16,7 @@ import { engagementActions, screens } from '@/tracking/vocabulary';
 
 import type { ShownMember } from '../shownMember';
 
-/** Gives away what the viewer has earned. */
+/** Opens the screen on which viewers give their credits to charities. */
 function GiveButton() {
   const { t, i18n } = useTranslation('challenge.challengeCard');
   const navigation = useAppNavigation();
@@ -71,7 +71,7 @@ interface Props {
   isUserViewer: boolean;
 }
 
-/** What members do most with each other, or with their own page. */
+/** The main buttons of a profile: follow and chat, or on the viewer's own page, giving. */
 export function ProfileButtons({ user, isUserViewer }: Props) {
   if (isUserViewer) return <GiveButton />;
   return (

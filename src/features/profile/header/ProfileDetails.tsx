@@ -20,7 +20,7 @@ interface WebsiteProps {
   userId: string;
 }
 
-/** Leads to web pages only; what else somebody wrote is a text like any other. */
+/** A link if the text is a web address; otherwise plain text. */
 function Website({ website, userId }: WebsiteProps) {
   const navigation = useAppNavigation();
   const uri = toWebAddress(website);

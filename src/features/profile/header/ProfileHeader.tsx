@@ -15,7 +15,7 @@ interface Props {
   invitedCount: number;
 }
 
-/** Who somebody is. The product's own account is no member among others and keeps its counts to itself. */
+/** The header of a profile. The product's own account shows no numbers to others. */
 export const ProfileHeader = ({ user, isUserViewer, invitedCount }: Props) => (
   <View style={styles.header}>
     {isTheZorvelaUser(user) && !isUserViewer ? (

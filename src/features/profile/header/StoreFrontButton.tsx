@@ -9,10 +9,10 @@ import { useListingsOf } from '@/services/useListingsOf';
 
 import type { ShownMember } from '../shownMember';
 
-/** This high above the lower edge nothing moves. */
+/** The height above the lower edge in which nothing moves. */
 const TAB_BAR = 100;
 
-/** Leads to all that a member sells. It waits for the answer, since most sell nothing. */
+/** Opens a member's store. Hidden until their listings are known, since most members sell nothing. */
 export function StoreFrontButton({ user: { _id: userId, username } }: { user: ShownMember }) {
   const { t } = useTranslation('profile.store');
   const { data: listings, isLoading } = useListingsOf(userId);
@@ -20,7 +20,7 @@ export function StoreFrontButton({ user: { _id: userId, username } }: { user: Sh
   const { height } = useWindowDimensions();
   const place = useRef<View>(null);
   useEffect(() => {
-    // What lies below it moves down, away from any finger that is on its way there.
+    // The button pushes everything below it down, so presses there are ignored for a moment.
     if (isShown) place.current?.measureInWindow((_x, top) => holdPresses(top, height - TAB_BAR));
   }, [isShown, height]);
   if (!isShown) return null;

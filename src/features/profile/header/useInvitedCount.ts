@@ -5,7 +5,7 @@ import { config } from '@/app/config';
 import { getAnswer, read } from '@/services/read';
 import { useAppDispatch } from '@/state/hooks';
 
-/** How many people have followed a member's invitation. What cannot be learnt stays as it was. */
+/** How many people have accepted a member's invitation. After an error the old number stays. */
 export function useInvitedCount(userId: string): [count: number, countAgain: () => void] {
   const dispatch = useAppDispatch();
   const [count, setCount] = useState(0);

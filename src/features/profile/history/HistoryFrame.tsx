@@ -18,7 +18,7 @@ interface Props<Name extends string> extends Omit<ComponentProps<typeof MainSect
   children: ReactNode;
 }
 
-/** A page of what the viewer has done so far, which the settings lead to. */
+/** The frame of the pages, opened from the settings, that show what the viewer has done so far. */
 export function HistoryFrame<Name extends string>({ title, children, ...sections }: Props<Name>) {
   const goBack = useTapBack({ screen: sections.screen, previousScreen: screens.settings });
   useAndroidBackButton(goBack);

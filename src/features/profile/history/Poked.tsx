@@ -30,7 +30,7 @@ const offers = { restaurants: 'app.dishes', brands: 'app.products' } as const;
 
 const screen = 'poked';
 
-/** How many businesses the viewer has asked, also those that are still to come. */
+/** How many businesses the viewer has asked, including those that are not loaded yet. */
 function CountText({ count, type }: { count: number; type: Section }) {
   const { t } = useTranslation();
   const label = count === 1 ? t(`profile.followingSingular.${type}`).toLowerCase() : t(`poked.sections.${type}`);
@@ -48,7 +48,7 @@ function AskedBusinesses({ restaurants, brands }: Record<Section, readonly strin
     restaurants: usePages(byIds(restaurants.toReversed(), POKED_PAGE, getRestaurants)),
     brands: usePages(byIds(brands.toReversed(), POKED_PAGE, getBrands)),
   };
-  // The list in front asks by itself.
+  // Loads the brands early. The list in front, with the restaurants, loads by itself.
   const begin = useEffectEvent(() => lists.brands.fetchNext());
   useEffect(() => begin(), []);
 

@@ -8,10 +8,10 @@ import type { ReviewRecord } from '@/state/records/review';
 
 import { inOrderOf } from './inOrderOf';
 
-/** How many come at a time. */
+/** The page size. */
 export const LIKED_PAGE = 15;
 
-/** The server knows by the token whose they are. */
+/** The server knows the member by their token. */
 export async function getLikedReviews(skip: number): Promise<ReviewRecord[]> {
   const { data } = await http.get(`${config.api.users}liked-reviews?${toQuery({ skip, limit: LIKED_PAGE })}`);
   return data;
@@ -31,7 +31,7 @@ interface ListRow {
   likesCount?: number;
 }
 
-/** By id; a list without its owner's name is better than none. */
+/** User names by member id. Undefined after an error: lists are then shown without their owner's name. */
 async function usernamesOf(rows: ListRow[]): Promise<Map<string, string> | undefined> {
   const id = [...new Set(rows.map(({ userId }) => userId))].join();
   if (!id) return new Map();
@@ -40,10 +40,10 @@ async function usernamesOf(rows: ListRow[]): Promise<Map<string, string> | undef
   return users && new Map(users.map((user) => [user.id, user.username]));
 }
 
-/** Whether nobody could say who has made it. */
+/** Whether the owner's name could not be loaded. */
 export const isNameless = ({ user }: CollectionRecord): boolean => user?.username === undefined;
 
-/** As much of each list as its card shows. */
+/** Lists, with only the fields that their cards show. */
 export async function getLists(ids: readonly string[]): Promise<CollectionRecord[]> {
   const rows = await fetchRows<ListRow>(config.api.v2.collections, {
     fields: 'id,userId,name,image,likesCount',

@@ -6,7 +6,7 @@ import type { RestaurantRecord } from '@/state/records/restaurant';
 
 import { inOrderOf } from './inOrderOf';
 
-/** How many come at a time. */
+/** The page size. */
 export const POKED_PAGE = 10;
 
 export async function getRestaurants(ids: readonly string[]): Promise<RestaurantRecord[]> {

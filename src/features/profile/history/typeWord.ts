@@ -3,6 +3,6 @@ import type { Translate } from '@/i18n/i18n';
 
 const one = { reviews: 'review', collections: 'collection', articles: 'article' };
 
-/** What to applaud, as a part of a sentence: one of them in English, all of them in other languages. */
+/** The word for a type inside a sentence: singular in English, plural with an article in other languages. */
 export const typeWord = (t: Translate, type: keyof typeof one, language: LanguageCode): string =>
   language === 'en' ? one[type] : `${t(type === 'articles' ? 'app.the' : 'app.at')} ${t(`app.${type}`).toLowerCase()}`;

@@ -8,7 +8,7 @@ import type { RootState } from '@/state/types';
 
 import { getLikedReviews } from './likedItems';
 
-/** What the viewer no longer applauds stays on the screen, but the server's list is shorter by then. */
+/** Reviews that the viewer no longer applauds stay on the screen. The server's list lacks them, so `skip` does, too. */
 export function useLikedReviews(): Pages<ReviewRecord> {
   const { getState } = useStore<RootState>();
   const hasLeft = ({ _id }: ReviewRecord) => selectReview(getState(), _id)?.isLiked === false;

@@ -21,11 +21,11 @@ interface Props {
   tab: EmptyTabName;
   /** Of the member whose page it is. */
   userId?: string;
-  /** Begins the first one; only the owner is offered that. */
+  /** Creates the first one. Only the owner gets this button. */
   navigate: () => unknown;
 }
 
-/** Takes the place of what a member has not written or offered yet. */
+/** Shown instead of an empty list of reviews, posts or listings. */
 export function EmptyTabCTA({ tab, userId, navigate }: Props) {
   const { t } = useTranslation('profile');
   const isOwner = useAppSelector((state) => selectIsViewer(state, userId));

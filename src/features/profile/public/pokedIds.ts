@@ -1,3 +1,3 @@
-/** Those who were poked on their pages, then those poked in reviews; nobody without a list of the former. */
+/** The ids of businesses poked on their pages, then of those poked in reviews. Empty if the first list is missing. */
 export const pokedIds = (onPages: string[] | undefined, inReviews: string[] = []): string[] =>
   onPages ? [...onPages, ...inReviews.filter((id) => !onPages.includes(id))] : [];

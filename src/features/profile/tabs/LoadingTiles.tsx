@@ -6,7 +6,7 @@ import { TileRow } from './TileRow';
 
 const renderTile = (place: number, side: number) => <ReviewTile key={place} side={side} />;
 
-/** The outline of a grid of photos that are on their way. */
+/** The skeleton of a grid of photos. */
 export const LoadingTiles = () => (
   <View aria-hidden>
     <BigImageGrid renderTile={renderTile} />

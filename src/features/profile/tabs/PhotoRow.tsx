@@ -19,7 +19,7 @@ interface PhotoProps {
   reviewId: string;
   index: number;
   side: number;
-  /** The first row counts who has seen it, the others for how long. */
+  /** The first row reports once that it was seen, the others how long. */
   isFirst: boolean;
 }
 

@@ -22,7 +22,7 @@ interface Props {
   setSection: (section: Section) => void;
 }
 
-/** What a member has written. Their lists have a page of their own; the product's own account reviews nothing. */
+/** The tabs of a profile. "Lists" opens its own page. The product's own account has no reviews. */
 export function ProfileTabs({ user, isUserViewer, section, setSection }: Props) {
   const { t } = useTranslation('app');
   const navigation = useAppNavigation();

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { ReviewRecord } from '@/state/records/review';
 
 interface Props {
-  /** Nothing where a post would stand. */
+  /** Undefined for a placeholder. */
   review?: Partial<ReviewRecord>;
   side: number;
   onPress?: () => void;

@@ -23,13 +23,13 @@ interface Props {
   setIsGrid: (isGrid: boolean) => void;
 }
 
-/** How much a member has reviewed, what good that has done, and how to look at it. */
+/** The number of a member's reviews, the sum of their donations, and the switch between grid and list. */
 export function ReviewsLine({ user, isUserViewer, isGrid, setIsGrid }: Props) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
   const impact = useAppSelector((state) => state.impact);
   const { _id, username, reviewsCount = 0, approvedDonations } = user;
-  // Until it is known what the viewer has given by now, their record tells it.
+  // Until the viewer's latest donations are loaded, the amount comes from their record.
   const amount = isUserViewer && impact.impactCreditsFetched ? impact.totalDonations : (approvedDonations?.amount ?? 0);
 
   const openGifts = () => {

@@ -4,7 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 
 import { tileSide } from './tileSide';
 
-/** Stands for a post of which nobody knows what it is, fainter behind the first three. */
+/** A placeholder for a post of unknown type, fainter after the first three. */
 export function UntypedTile({ index }: { index: number }) {
   const side = tileSide(useWindowDimensions().width);
   return <View aria-hidden style={[styles.tile, { width: side, height: side, opacity: index < 3 ? 0.45 : 0.15 }]} />;

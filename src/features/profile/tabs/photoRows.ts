@@ -4,7 +4,7 @@ export interface PhotoRowIds {
   reviewIds: readonly string[];
   /** The first row has a large photo and two small ones. */
   isFirst: boolean;
-  /** How many photos stand in the rows between the first one and this. */
+  /** The index of the row's first photo, not counting the first row. */
   place: number;
 }
 

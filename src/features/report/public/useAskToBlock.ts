@@ -11,8 +11,8 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 /**
- * For whoever wants to see nothing more of a member. Afterwards the app starts again, without anything of them.
- * `screen` is the route where the viewer says so. The promise ends with the question, or with all that follows from it.
+ * Returns a function that asks whether to block a member. After a block the app restarts, so that nothing of them
+ * stays. `screen` is the current route, for analytics. The promise resolves after "Cancel", or once all is done.
  */
 export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Promise<void> {
   const { t } = useTranslation();
@@ -27,7 +27,7 @@ export function useAskToBlock(screen: string): (user: Partial<UserRecord>) => Pr
     void sendEvent({ event: EVENT_NAMES.user.blockUser, data: { user_id: userID, screen_name: screen } });
     await blockUser(streamUser?.id, user);
     const isBlocked = await dispatch(users.updateBlockedUsers({ viewerID, userID, from }));
-    // Nobody could lift a block that the list of blocked members does not show. It may still get there.
+    // Lifts the block in the chat, too: without an entry in the list of blocked members, nobody could do so later.
     if (!isBlocked) await unblockUser(streamUser?.id, user);
   };
   return (user) =>

@@ -12,7 +12,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** What a card opens over itself. It is there only while it is open. */
+/** The modals of a card: the ratings and the author's menu. Mounted only while one is open. */
 export const CardModal = ({ kind, review, closeModal }: Props) => (
   <Modal animationType="fade" onRequestClose={closeModal} statusBarTranslucent transparent visible>
     {kind === 'edit' ? (

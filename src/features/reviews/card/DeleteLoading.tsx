@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  // The words of the card would show between these.
+  // Without its own background, the text of the card would show through.
   notice: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 8, backgroundColor: 'rgba(0,0,0,0.6)' },
   text: { fontFamily: FONTS.Montserrat[600], color: COLORS.white, textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { hideContent } from '../public/hideContent';
 import { reportReview } from '../public/reportReview';
 import type { CardReview } from './cardReview';
 
-/** What everybody can do against the post of another member. */
+/** The menu on another member's post: hide or report it. */
 export function ReportBottomSheet({ review }: { review: CardReview }) {
   const dispatch = useAppDispatch();
   const { screen } = useCardPlace();

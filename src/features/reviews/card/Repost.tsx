@@ -35,11 +35,11 @@ const Notice = ({ text }: { text: string }) => (
 );
 
 interface Props extends MediaHandlers {
-  /** The post that is shown again, as the repost carries it. */
+  /** The original post, as the record of the repost contains it. */
   review: ReviewEntry;
 }
 
-/** The post that another one shows again, in a frame. Likes in it belong to the outer post. */
+/** The original post, framed inside its repost. Likes there count for the repost. */
 export function Repost({ review, ...media }: Props) {
   const { t } = useTranslation('repost');
   if (!isCardReview(review)) return <Notice text={t('originalPostUnavailable')} />;

@@ -17,11 +17,11 @@ import { followAuthor } from './followAuthor';
 
 interface Props {
   review: CardReview;
-  /** Opens what an author can do with their own post. */
+  /** Opens the author's menu for their own post. */
   openMenu: () => void;
 }
 
-/** The author, and what the viewer can do about them: follow them, visit their shop, or change their own post. */
+/** The author, with a button to follow them, to visit their store, or to open the menu of the viewer's own post. */
 export function ReviewCardHeader({ review, openMenu }: Props) {
   const { _id, type, user, country, isFollowed } = review;
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import type { CardReview } from './cardReview';
 import { repost } from './repost';
 import { shareReview } from './shareReview';
 
-/** The ways to show a post to others: again in the app, unless it is a repost itself, and anywhere else. */
+/** The menu that shares a post: as a repost, unless it is one itself, or outside the app. */
 export function ShareBottomSheet({ review }: { review: CardReview }) {
   const dispatch = useAppDispatch();
   const place = useCardPlace();

@@ -11,7 +11,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 import { placeData, useCardPlace } from '../public/cardPlace';
 import type { CardReview } from './cardReview';
 
-/** What is good about the reviewed thing, as hashtags. */
+/** The sustainability labels of a post, as links to their hashtags. */
 export function SustainabilityLinks({ review }: { review: CardReview }) {
   const { _id, sustainabilityLabels = [] } = review;
   const navigation = useAppNavigation();
@@ -47,7 +47,7 @@ export function SustainabilityLinks({ review }: { review: CardReview }) {
 }
 
 const styles = StyleSheet.create({
-  // Enough room between the lines for a finger to choose one.
+  // Enough space between the lines to hit the right label.
   labels: { marginBottom: 14, lineHeight: 24 },
   label: { color: COLORS.ocean.p100 },
 });

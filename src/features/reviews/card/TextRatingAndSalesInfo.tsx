@@ -13,7 +13,7 @@ import { isForeign, useTranslationService } from '../public/translation/useTrans
 import type { CardReview } from './cardReview';
 
 interface ListingProps {
-  /** How many of a listing the viewer would buy. */
+  /** How many pieces of a listing the viewer wants to buy. */
   quantity: number;
   setQuantity: (quantity: number) => void;
 }
@@ -50,7 +50,7 @@ const OwnWords = ({ review, ...listing }: WordsProps) => (
   <ShownWords review={review} text={review.text ?? ''} title={review.sales?.title ?? ''} {...listing} />
 );
 
-/** A listing's title and text change their language together. */
+/** The title and text of a listing are translated together. */
 function TranslatableWords({ review, ...listing }: WordsProps) {
   const { _id: itemId, type = '', languages, sales } = review;
   const isListing = type === 'sales';

@@ -294,6 +294,6 @@ test.each([
   open(receive(dishReviewOf('weichen'), changes as Partial<ReviewEntry>));
   await settle();
   expect(card().getByText(text)).toBeOnTheScreen();
-  // It is not the visitor's own.
+  // A post without an author must not count as the visitor's own.
   expect(card().getByLabelText('more options')).toBeOnTheScreen();
 });

@@ -10,7 +10,7 @@ import { engagementActions, entities } from '@/tracking/vocabulary';
 import type { CardPlace } from '../public/cardPlace';
 import type { CardReview } from './cardReview';
 
-/** Follows the author of a card, or ends that, by what the store says now. */
+/** Follows or unfollows the author of a card, depending on the current state. */
 export const followAuthor =
   ({ _id, type, user, isFollowed }: CardReview, { screen, feedType, index }: CardPlace): AppThunk =>
   (dispatch, getState) => {

@@ -13,7 +13,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { CardReview } from './cardReview';
 
-/** Sends a general post that holds nothing but the review. What the viewer is writing elsewhere stays as it is. */
+/** Sends a general post with nothing but the review. The draft that the viewer may be writing is not touched. */
 const post =
   (review: CardReview): AppThunk =>
   (dispatch, getState) => {

@@ -12,10 +12,10 @@ import { engagementActions, entities } from '@/tracking/vocabulary';
 
 import { placeData, type CardPlace } from '../public/cardPlace';
 
-/** What a card last showed of its photos and videos. */
+/** What the viewer has seen of a card's photos and videos. Analytics get it with a like. */
 export interface SeenMedia {
   index: number;
-  /** By the id of a video: the second at which its viewer left it. */
+  /** By video id: the second at which the viewer has left it. */
   videoEndTimes: Record<string, number>;
 }
 
@@ -23,7 +23,7 @@ interface Press {
   reviewId: string;
   place: CardPlace;
   seen: SeenMedia;
-  /** On a photo. It only likes; the button also takes a like back. */
+  /** A double tap on a photo only likes. The button can also take the like back. */
   isDoubleTap: boolean;
 }
 
@@ -53,7 +53,7 @@ export function trackLike({ _id: id, type, restaurant, brand }: ReviewEntry): vo
   trackMoE(MARKETING_EVENT_NAMES.moEngage.like.review, { id, ...subject });
 }
 
-/** Likes a review or takes the like back, by what the store says now. Tells whether it was a like. */
+/** Likes a review or takes the like back, depending on the current state. Returns whether it was a like. */
 export const toggleLike =
   (press: Press): AppThunk<boolean> =>
   (dispatch, getState) => {

@@ -7,12 +7,12 @@ import { processSignal, SignalType } from '@/tracking/signals';
 import { screenName, useCardPlace } from '../public/cardPlace';
 import { toggleLike, type SeenMedia } from './toggleLike';
 
-/** The likes of one card, with what they tell of its media. */
+/** The like handlers of a card, which also remember what was seen of its media. */
 export function useLikes(reviewId: string) {
   const dispatch = useAppDispatch();
   const place = useCardPlace();
   const [claps, setClaps] = useRecordState(reviewId, 0);
-  /** Nothing draws it, so it changes without drawing anything. */
+  /** A ref, since nothing renders it. */
   const seen = useRef<SeenMedia & { reviewId: string }>(null);
 
   const seenMedia = () => {

@@ -10,7 +10,7 @@ import { engagementActions } from '@/tracking/vocabulary';
 import { trackLike } from '../card/toggleLike';
 import { screenName } from '../public/cardPlace';
 
-/** Likes a review in the list of a page, or takes the like back, by what the store says now. */
+/** Likes a review in a list or takes the like back, depending on the current state. */
 export const likeListedReview =
   (reviewID: string, screen: string): AppThunk =>
   (dispatch, getState) => {

@@ -12,16 +12,16 @@ interface Props {
 /** The longest pause, in ms, between two taps that belong together. */
 const PAUSE = 250;
 
-/** When the finger did it. A busy phone tells of it later, and then of two taps at once. */
+/** The time of the touch itself: a busy phone reports taps late, and then two at once. */
 const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp || timeStamp;
 
-/** Tells one tap from two. A third one in the same hurry does nothing. */
+/** Distinguishes single and double taps. Further quick taps are ignored. */
 export function TapGestures({ singleTap, doubleTap, children }: Props) {
   const taps = useRef({ count: 0, latest: 0 });
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);
 
-  /** A second tap that has not been told of yet comes first. */
+  /** Waits once more, so that a second tap that is already in the event queue comes first. */
   const open = () => {
     waiting.current = setTimeout(() => singleTap?.());
   };

@@ -35,7 +35,7 @@ const Row = ({ route }: { route: { params: { review: CardReview } } }) => (
   </CardPlaceProvider>
 );
 
-/** The media in a row of a list, which can show those of another post in its place. */
+/** Renders the media in a row of a list. `show` reuses the row for another post. */
 function open(review: CardReview) {
   const others = ['Dish', 'Product'];
   const navigation = renderOverHome({ name: 'Row', params: { review }, screens: { Row }, others, store: makeStore() });
@@ -45,7 +45,7 @@ function open(review: CardReview) {
   };
 }
 
-/** The phone may tell of a tap later than it was. */
+/** `timestamp` is the time of the touch, which a phone may report late. */
 const tap = (timestamp = Date.now()) =>
   fireEvent.press(screen.getByLabelText('optimized image'), { nativeEvent: { timestamp } });
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));

@@ -22,7 +22,7 @@ interface Row {
   onPress?: () => void;
 }
 
-/** What the author's review has earned, asked anew each time the menu opens. */
+/** What the author's review has earned. It is fetched again each time the menu opens. */
 export function ImpactStatusContextMenu({ reviewId, closeModal }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -34,7 +34,7 @@ export function ImpactStatusContextMenu({ reviewId, closeModal }: Props) {
     let isOpen = true;
     void fetchReviewAnew(reviewId).then((answer) => {
       if (!isOpen) return;
-      // The second of two quick presses was for the row as it was.
+      // A second quick press was meant for the old row.
       purposeChanged();
       setReview(answer);
       setIsLoading(false);

@@ -6,7 +6,7 @@ import { CustomText } from '@/components/CustomText';
 
 interface Props {
   text: string;
-  /** Without one the row only tells something. */
+  /** Without it the row is only a text. */
   onPress?: () => void;
   /** The icon in front of the text. */
   children: ReactNode;

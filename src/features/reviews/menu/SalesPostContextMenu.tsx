@@ -14,7 +14,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** Ends the sale of an own listing, or the campaign, and begins it again. */
+/** Ends or restarts the sale of the viewer's own listing or fundraiser. */
 export function SalesPostContextMenu({ review, closeModal }: Props) {
   const { t } = useTranslation('reviewModal');
   const dispatch = useAppDispatch();

@@ -17,7 +17,7 @@ function eventOf({ _id, type }: CardReview, screen_name: string) {
   return { event: EVENT_NAMES.review.deleteReview, data: { screen_name, review_id: _id } };
 }
 
-/** Whether the post is still there, and not on its way out. */
+/** Whether the post still exists, and is not being deleted already. */
 export const canBeDeleted =
   (reviewId: string): AppThunk<boolean> =>
   (_, getState) => {
@@ -25,7 +25,7 @@ export const canBeDeleted =
     return Boolean(review) && !review?.deleting?.isLoading;
   };
 
-/** The card shows that it is under way and goes with it; a post that the server keeps comes back, with a word. */
+/** Deletes a post, whose card shows the progress. If that fails, the card stays, and a message says so. */
 export const deletePost =
   (review: CardReview, screen: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

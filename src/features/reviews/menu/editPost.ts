@@ -14,7 +14,7 @@ interface Edit {
   navigation: AppNavigation;
 }
 
-/** A listing at no price asks for donations. */
+/** A listing with the price 0 is a fundraiser. */
 export const isDonation = ({ sales }: CardReview): boolean => sales?.price?.amount === '0';
 
 /** Opens the form in which the post was written, filled with it. */

@@ -17,7 +17,7 @@ export function impactStatusOf({ status, createdAt, isCredited }: Partial<Review
   return isCredited ? 'credited' : 'pending';
 }
 
-/** The record as the server has it now; nothing when it cannot be had. */
+/** The record as the server has it now, or undefined if it cannot be fetched. */
 export async function fetchReviewAnew(reviewId: string): Promise<ReviewRecord | undefined> {
   try {
     const { data } = await http.get(`${config.api.reviews}${pathSegment(reviewId)}?${toQuery(client)}`);

@@ -14,8 +14,8 @@ interface Change {
 }
 
 /**
- * Ends the sale of a listing, or offers it again. All else stays as it is on the server, where another phone may have
- * changed it; until the server agrees, nothing changes here.
+ * Marks a listing as sold, or as on sale again. Its other fields stay as the server has them, since another phone may
+ * have changed them. The state changes only after the server has agreed.
  */
 export const markAsSold =
   ({ salesPost: { _id }, status }: Change): AppThunk<Promise<void>> =>

@@ -55,7 +55,7 @@ test.each([
   const { server, store, listing, _id } = begin(username);
   const press = async (text: string) => {
     fireEvent.press(screen.getByText(text));
-    // What happens to the listing meanwhile stays.
+    // A change during the request must not be lost.
     act(() => void store.dispatch({ type: 'LIKING_REVIEW', reviewID: _id }));
     await act(() => jest.advanceTimersByTimeAsync(400));
   };
@@ -74,7 +74,7 @@ test.each([
   expect(listing).toMatchObject(expected);
   expect(selectReview(store.getState(), _id)).toMatchObject(expected);
 
-  // The server does as told, and its answer is lost. The last read is believed.
+  // The server makes the change, but its answer is lost, so the app has to rely on its last read.
   jest.replaceProperty(patience, 'behind', patience.untilOver);
   server.refuse({ method: 'PUT', path: _id, status: 0, isDone: true, times: 1 });
   await press(end);

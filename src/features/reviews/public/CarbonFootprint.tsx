@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/i18n';
 import type { CarbonImpact } from '@/state/records/product';
 
 interface Props {
-  /** Of a review or of what it is about; only products save something. */
+  /** The type of a review, or of what it is about. Only products save carbon. */
   type?: string;
   impact?: CarbonImpact;
 }

@@ -14,7 +14,7 @@ interface Props {
   isLoading: boolean;
 }
 
-/** In a form: what `useLinkPreview` has found, and how it will look on the post. A press on it does nothing. */
+/** Shows in a form how the link preview will look on the post. It cannot be pressed. */
 export function DraftLinkPreview({ linkPreview, isLoading }: Props) {
   const { t } = useTranslation('generalPost');
   if (!linkPreview && !isLoading) return null;

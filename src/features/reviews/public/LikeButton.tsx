@@ -70,7 +70,7 @@ export function LikeButton({ review, onLike }: Props) {
   );
 }
 
-/** Room for a finger around a drawing, which takes no room from its neighbours. */
+/** Enlarges the pressable area around the icon. Negative margins keep it from taking up space. */
 const around = (44 - CLAP) / 2;
 
 const styles = StyleSheet.create({

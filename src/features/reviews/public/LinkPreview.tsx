@@ -8,7 +8,7 @@ import { placeData, useCardPlace } from './cardPlace';
 
 interface Props {
   linkPreview: Partial<LinkPreviewRecord>;
-  /** Whose link it is, for the event. */
+  /** The record with the link, for analytics. */
   entityType: string;
   entityId?: string;
 }

@@ -7,11 +7,11 @@ import { Loading } from '@/components/Loading';
 import { SignUpPrompt } from '@/features/auth/public/SignUpPrompt';
 
 interface Props {
-  /** In place of the spinner, for visitors to whom nothing will come. */
+  /** Shown instead of the spinner to visitors, for whom nothing will load. */
   showSignUpPrompt?: boolean;
 }
 
-/** The outline of a card that is on its way. */
+/** The skeleton of a card that is still loading. */
 export const LoadingReviewCard = ({ showSignUpPrompt = false }: Props) => (
   <View style={styles.card}>
     <View style={styles.author}>

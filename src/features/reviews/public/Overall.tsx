@@ -2,13 +2,13 @@ import { config } from '@/app/config';
 import { Stars } from '@/components/Stars';
 
 interface Props {
-  /** From 0 to 5; half a star stands for more than a half. */
+  /** From 0 to 5. Half a star is shown for a fraction above 0.5. */
   score?: number | null;
   size?: number;
   color?: string;
 }
 
-/** The score that a review gives in all, as five stars. */
+/** The overall score of a review, as five stars. */
 export function Overall({ score, size = 16, color = config.colors.black }: Props) {
   const reached = Math.min(Math.max(score || 0, 0), 5);
   const whole = Math.floor(reached);

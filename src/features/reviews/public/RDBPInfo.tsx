@@ -5,7 +5,7 @@ import type { ReviewEntry } from '@/state/reviews/all';
 
 interface Props {
   review: ReviewEntry;
-  /** Shown again inside another post, where nothing is saved to a list. */
+  /** Inside a repost, nothing can be saved to a list. */
   isRepost?: boolean;
 }
 

@@ -22,7 +22,7 @@ export const ReviewCard = memo(function ReviewCard({ reviewId, screen, index = -
 
   return (
     <ErrorBoundary language={language} of={reviewId} reviewID={reviewId} source="ReviewCard">
-      {/* Dates and names are told in the language in which they were drawn. */}
+      {/* The key renders the card again in another language, since dates and names do not change by themselves. */}
       <CardPlaceProvider feedType={feedType} index={index} key={language} screen={screen}>
         <CardBody review={review} />
       </CardPlaceProvider>

@@ -24,7 +24,7 @@ interface Props {
   reviewId: string;
   /** The page that lists the reviews of its dish or product. */
   screen: 'dish' | 'product';
-  /** Of that dish or product. */
+  /** The id of that dish or product. */
   entityId: string;
   index?: number;
 }
@@ -53,7 +53,7 @@ export const ReviewListCard = memo(function ReviewListCard({ reviewId, screen, e
       <ImpressionTarget itemId={reviewId} screen={screen} type={impressionTypes.review}>
         <TextWithAvatar entityId={entityId} entityType={screen} user={user}>
           <Overall score={overall} />
-          {/* For screen readers the text and its links stay apart. */}
+          {/* Otherwise screen readers could not reach the links in the text. */}
           <Pressable accessible={false} onPress={openReview} style={styles.text}>
             <TextWithLinks entityId={reviewId} taggedEntities={taggedEntities} text={text} />
           </Pressable>

@@ -20,18 +20,18 @@ import { useCardPlace } from './cardPlace';
 
 interface Props {
   review: CardReview;
-  /** How often the viewer liked the card since it came on the screen; each like claps over the media. */
+  /** How often the viewer has liked the card since it came on the screen. Each like shows a clap over the media. */
   claps: number;
   onDoubleTap: () => void;
-  /** Another photo or video is shown, by its place from 0. */
+  /** Called with the index of the photo or video that is shown now. */
   onPage?: (index: number) => void;
-  /** The viewer left a video, so many seconds after its beginning. */
+  /** Called when the viewer leaves a video. `endTime` is in seconds. */
   onVideoEnd: (videoId: string, endTime: number) => void;
 }
 
 const noMedia: ImageRecord[] = [];
 
-/** The photos and videos of a post in a square; more than one are pages to turn. */
+/** The photos and videos of a post in a square. Several become pages to swipe. */
 export const ReviewMediaSection = memo(function ReviewMediaSection({
   review,
   claps,
@@ -43,7 +43,7 @@ export const ReviewMediaSection = memo(function ReviewMediaSection({
   const place = useCardPlace();
   const navigation = useAppNavigation();
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
-  /** The furthest page that was shown: the next one waits behind it, the others are not drawn yet. */
+  /** `furthest` is the last page that was shown. The one after it is drawn in advance, the others are not. */
   const [{ page, furthest }, setPages] = useRecordState(_id, { page: 0, furthest: 0 });
   const square = { width, height: width };
 

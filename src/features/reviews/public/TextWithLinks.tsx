@@ -18,16 +18,16 @@ interface Props {
   text?: string;
   /** The members, brands and hashtags that the writer chose. */
   taggedEntities?: TaggedEntity[];
-  /** Whose text it is. */
+  /** The id of the record with this text. */
   entityId?: string;
 }
 
 const noEntities: TaggedEntity[] = [];
 
-/** Where it is worth knowing that somebody reads on. */
+/** The screens that report a press on "more". */
 const watchedScreens = ['personalisedFeed', 'feed', 'profile', 'hashtags'];
 
-/** What somebody wrote, with all that leads somewhere. The rest of a long text comes with a press anywhere on it. */
+/** A text with its links and mentions. A long one is cut, and a press anywhere on it shows the rest. */
 export const TextWithLinks = memo(function TextWithLinks({
   text = '',
   taggedEntities = noEntities,
@@ -38,14 +38,14 @@ export const TextWithLinks = memo(function TextWithLinks({
   const beginning = cutText(pieces);
   const fits = beginning === pieces;
   const [isWhole, setIsWhole] = useRecordState(entityId || text, false);
-  // Whoever has seen all of a text sees all of its translation.
+  // Once a text was shown as a whole, a longer translation is, too.
   if (fits && !isWhole) setIsWhole(true);
   const isTruncated = !fits && !isWhole;
 
   const showMore = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsWhole(true);
-    // There may be a link now where "more" was, and the next press is for what the text lies on.
+    // A second quick press must not open a link that is now where "more" was, nor press what is below the text.
     purposeChanged();
     if (!watchedScreens.includes(screen)) return;
     processSignal(SignalType.pressFeedReviewSeeMore, {

@@ -5,7 +5,7 @@ import { CustomText } from '@/components/CustomText';
 import { parseText } from '../text/parseText';
 import { Pieces } from '../text/Pieces';
 
-/** What somebody wrote, however long, with all that leads somewhere. */
+/** A text with its links, never cut. */
 export const WholeText = ({ text }: { text: string }) => (
   <CustomText selectable style={styles.text}>
     <Pieces pieces={parseText(text, [])} />

@@ -3,7 +3,7 @@ import { createContext, use, useMemo, type ReactNode } from 'react';
 import type { config } from '@/app/config';
 import { screens } from '@/tracking/vocabulary';
 
-/** Where a card stands. Every part of it, and every event about it, asks here instead of being told. */
+/** Where a card is shown. The parts of a card and its events read this from the context, not from props. */
 export interface CardPlace {
   /** The analytics key of the screen that shows the card; pages opened from the card have it as their previous one. */
   screen: string;
@@ -16,7 +16,7 @@ const CardPlaceContext = createContext<CardPlace>({ screen: '', index: -1 });
 
 export const useCardPlace = (): CardPlace => use(CardPlaceContext);
 
-/** How events name the place: outside of a list or a feed they leave it out. */
+/** The place in the form that events have. Outside of a list or a feed its fields are left out. */
 export const placeData = ({ index, feedType }: CardPlace) => ({
   ...(feedType && { feed_type: feedType }),
   ...(index > -1 && { list_index: index }),

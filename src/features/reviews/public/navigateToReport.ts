@@ -6,15 +6,15 @@ import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
 interface Subject {
-  /** The record that is reported, and which reasons suit it. */
+  /** The record that is reported. `type` decides which reasons are offered. */
   item: object;
   type?: string;
   previousScreen: string;
-  /** Of the event. */
+  /** The data of the analytics event. */
   data: Record<string, unknown>;
 }
 
-/** Opens the one report screen for a record; a second call brings it to the front with the new one. */
+/** Opens the report screen. There is only one: if it is open already, it gets the new record and comes to the front. */
 export const navigateToReport =
   ({ item, type, previousScreen, data }: Subject): AppThunk =>
   (_, getState) => {

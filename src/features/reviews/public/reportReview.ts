@@ -10,7 +10,7 @@ import { navigateToReport } from './navigateToReport';
 /** A review is reported as one, not as the dish or product that it is about. */
 const reportType = ({ type }: ReviewEntry) => (type === 'general' || type === 'sales' ? type : 'review');
 
-/** Leads a member to the reasons for a report, and a visitor to the sign-up. */
+/** Opens the report screen for members, and the sign-up for visitors. */
 export const reportReview =
   (review: ReviewEntry, screen: string): AppThunk =>
   (dispatch, getState) => {

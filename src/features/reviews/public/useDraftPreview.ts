@@ -9,15 +9,15 @@ interface Draft {
   _id?: string;
   text: string;
   linkPreview: Partial<LinkPreviewRecord>;
-  /** Of an edited post, as it was. */
+  /** The text of an edited post before the changes. */
   originalText?: string;
 }
 
-/** The preview that belongs to a text: an edited post keeps its own as long as it begins with the same link. */
+/** The link preview of a draft. An edited post keeps its own as long as its first link is the same. */
 export function useDraftPreview({ _id, linkPreview, originalText, text }: Draft) {
   const isOwn = _id !== undefined && getValidLinks(text)[0] === getValidLinks(originalText)[0];
   const found = useLinkPreview(isOwn ? '' : text);
-  // The draft may have that of a link that was tried in vain.
+  // The record comes first: after a failed try, the draft may have the preview of another link.
   const own = useAppSelector((state) => selectReview(state, _id ?? '')?.linkPreview) ?? linkPreview;
   return isOwn ? { linkPreview: own.url ? own : undefined, isLoading: false } : found;
 }

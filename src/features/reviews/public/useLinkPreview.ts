@@ -4,10 +4,10 @@ import { getValidLinks } from '@/app/utils/links';
 import { readPreview } from '@/services/post/linkPreview';
 import type { LinkPreviewRecord } from '@/state/records/review';
 
-/** Addresses grow letter by letter. */
+/** Debounces the typing of an address. */
 const PAUSE = 200;
 
-/** For forms: the preview of the first link that stands in a text now, and nothing while there is none. */
+/** The preview of the first link in a text that is being typed. */
 export function useLinkPreview(text: string) {
   const [link] = getValidLinks(text);
   const [answer, setAnswer] = useState<{ link?: string; linkPreview?: LinkPreviewRecord }>({});

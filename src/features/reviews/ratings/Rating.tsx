@@ -11,7 +11,7 @@ interface Props {
   rating?: number;
 }
 
-/** The stars that a review gives to one side of its subject. */
+/** The stars for one criterion of a review. */
 export const Rating = ({ category, rating }: Props) => (
   <View style={styles.row}>
     <CustomText style={styles.category}>{capitalizeString(category, false)}</CustomText>

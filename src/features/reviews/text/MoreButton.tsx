@@ -4,11 +4,11 @@ import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
 
-/** Stands at the end of a text that was cut. */
+/** The link at the end of a text that was cut. */
 export function MoreButton({ showMore }: { showMore: () => void }) {
   const { t } = useTranslation('review');
   return (
-    // Inside of a text only links are found by every screen reader.
+    // Not all screen readers find a button inside a text, but all find links.
     <CustomText accessibilityRole="link" onPress={showMore} style={styles.more}>
       {t('more')}
     </CustomText>

@@ -8,11 +8,11 @@ import type { LinkPreviewRecord } from '@/state/records/review';
 
 interface Props {
   linkPreview: Partial<LinkPreviewRecord>;
-  /** Without it the box leads nowhere. */
+  /** Without it the box cannot be pressed. */
   onPress?: () => void;
 }
 
-/** What a linked page says about itself. */
+/** The preview of a linked page: its picture, title and address. */
 export function PreviewBox({ linkPreview: { url = '', title, imageUrl }, onPress }: Props) {
   return (
     <Pressable accessibilityRole={onPress && 'link'} disabled={!onPress} onPress={onPress} style={styles.box}>
@@ -35,7 +35,7 @@ const SIDE = 95;
 
 const styles = StyleSheet.create({
   box: { minHeight: SIDE, flexDirection: 'row', backgroundColor: COLORS.liquorice.p20 },
-  // The picture is cut to the height that the words need.
+  // The picture is cropped to the height of the text.
   ground: { width: SIDE, backgroundColor: COLORS.liquorice.p40 },
   picture: { position: 'absolute', top: 0, bottom: 0, width: SIDE },
   words: { flex: 1, justifyContent: 'center', gap: 4, padding: 12 },

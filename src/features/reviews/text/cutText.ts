@@ -5,15 +5,15 @@ import type { Piece } from './parseText';
 const LIMIT = 120;
 const MARK = '...';
 
-/** Between the signs of these scripts a line may end anywhere. */
+/** Where a text can be cut: at a space, or at any character of a script that has no spaces between words. */
 const BREAK = /^(?:\s|\p{Script=Han}|\p{Script=Hiragana}|\p{Script=Katakana}|\p{Script=Thai})/u;
 
-/** Where no character is written with more than one sign, there is nothing to look for. */
+/** Without any of these, each character is a single code unit, and there is nothing to look for. */
 const COMPOSED = /[\p{M}\u200C\u200D\uD800-\uDFFF\u{10000}-\u{10FFFF}]/u;
 
 const plainIndexes = Array.from({ length: LIMIT + 1 }, (_, index) => index);
 
-/** Where the first characters of a text begin, and the one behind the limit, if there is one. */
+/** The indexes at which the first characters begin, up to the first one beyond the limit. */
 function beginnings(text: string): number[] {
   if (!COMPOSED.test(text.slice(0, LIMIT + 1))) return plainIndexes;
   const indexes: number[] = [];
@@ -25,8 +25,8 @@ function beginnings(text: string): number[] {
 }
 
 /**
- * The beginning of a long text with "..." at its end, 120 characters at most. It ends between two words, and
- * what leads somewhere still leads there when it is cut. A text that fits is given back as it is.
+ * Cuts a long text to 120 characters, including "..." at its end. It is cut between two words, and a link that is cut
+ * still works. A text that fits is returned as the same array.
  */
 export function cutText(pieces: Piece[]): Piece[] {
   const text = pieces.map((piece) => piece.text).join('');
@@ -34,7 +34,7 @@ export function cutText(pieces: Piece[]): Piece[] {
   const indexes = beginnings(text);
   if (indexes.length <= LIMIT) return pieces;
 
-  /** The same text, with nowhere to cut in the names of mentions. */
+  /** The same text without spaces in the names of links, so that these are not cut. */
   const breaks = pieces.map((piece) => (piece.url ? '_'.repeat(piece.text.length) : piece.text)).join('');
   const hardCut = LIMIT - MARK.length;
   let count = hardCut;

@@ -6,7 +6,7 @@ import { selectFeedFilter } from '@/state/reviews/selectors';
 import { sendEvent } from '@/tracking/analytics';
 import { EVENT_NAMES } from '@/tracking/eventNames';
 
-/** Opens what a text leads to: a page of the app, or the system's browser. */
+/** Opens a link in a text: in the app if it is a page of ours, otherwise in the system's browser. */
 export const openLink =
   (navigation: AppNavigation, url: string): AppThunk =>
   (_, getState) => {

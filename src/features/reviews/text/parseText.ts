@@ -5,14 +5,14 @@ import { formatClickableText, HASHTAG_REGEX } from '@/app/utils/text';
 import { ownEntry } from '@/state/ownEntry';
 import type { TaggedEntity } from '@/state/records/review';
 
-/** A stretch of a text as it is read. */
+/** A part of a text: plain, or a link. */
 export interface Piece {
   text: string;
   /** Where a press on it leads: a web address, or a path of the app. */
   url?: string;
 }
 
-/** What stands in a text at `index`, `length` long, and the piece that takes its place. */
+/** A match in a text, and the piece that replaces it. */
 interface Found {
   index: number;
   length: number;
@@ -25,7 +25,7 @@ const paths: Record<string, (entity: TaggedEntity) => string | undefined> = {
   brand: ({ id }) => id && `/brands/${id}`,
 };
 
-/** Nothing for what nobody can open: people write the signs of a mention by hand, too. */
+/** Undefined for a mention that cannot be opened: people may have typed its markup by hand. */
 function pieceOf(entity: TaggedEntity): Piece | undefined {
   const { type, name } = entity;
   const url = ownEntry(paths, type)?.(entity);
@@ -40,7 +40,7 @@ const findMarked: Find = (text) =>
     return { index, length: original.length, piece: /[@#]/.test(trigger) ? pieceOf({ type, id, name }) : undefined };
   });
 
-/** Quick to ask, and most texts have no address. */
+/** A quick check first, since most texts have no address. */
 const mayHaveAddress = (text: string) => /\.[a-z]{2}/i.test(text);
 
 const findAddresses: Find = (text) =>
@@ -57,7 +57,7 @@ const findHashtags: Find = (text) =>
     piece: { text: tag, url: `/hashtags/${name}` },
   }));
 
-/** Beside one of these, a name is part of a longer one; Japanese and Chinese put no blanks between words. */
+/** Next to one of these, a name is part of a longer word. Japanese and Chinese have no spaces between words. */
 const LETTER = /[\p{Script=Latin}\d_]/u;
 
 const findName =
@@ -83,7 +83,7 @@ const findTagged = (entities: readonly TaggedEntity[]): Find[] =>
     .sort((a, b) => b.name.length - a.name.length)
     .map(({ name, piece }) => findName(name, piece));
 
-/** Cuts the pieces where something is found in them; what leads somewhere already stays as it is. */
+/** Splits plain pieces at the matches in them. Links that were found before stay as they are. */
 const cutOut = (pieces: Piece[], find: Find): Piece[] =>
   pieces.flatMap((whole) => {
     if (whole.url !== undefined) return whole;
@@ -100,6 +100,6 @@ const cutOut = (pieces: Piece[], find: Find): Piece[] =>
     return end < text.length ? [...cut, { text: text.slice(end) }] : cut;
   });
 
-/** Takes a text apart into plain stretches and what leads somewhere: mentions, web addresses and hashtags. */
+/** Splits a text into plain pieces and links: mentions, web addresses and hashtags. */
 export const parseText = (text: string, entities: readonly TaggedEntity[]): Piece[] =>
   [findMarked, findAddresses, ...findTagged(entities), findHashtags].reduce(cutOut, [{ text }]);

@@ -7,7 +7,7 @@ const ann: TaggedEntity = { id: '5f0c', type: 'user', name: 'ann' };
 const fork: TaggedEntity = { id: '61ab', type: 'brand', name: 'Green Fork (SG)' };
 const tag: TaggedEntity = { id: '72cd', type: 'hashtag', name: 'zero_waste' };
 
-/** The text with what leads somewhere in brackets, as people write links. */
+/** The text with its links in Markdown. */
 const read = (text: string, entities: TaggedEntity[] = []) =>
   parseText(text, entities)
     .map((piece) => (piece.url ? `[${piece.text}](${piece.url})` : piece.text))

@@ -6,7 +6,7 @@ import { TaggedField } from '../TaggedField';
 
 type Props = Omit<ColouredInputProps, 'font' | 'padding' | 'pieces' | 'placeholderColor'> & { text: string };
 
-/** A text that keeps no mentions of its own. Tags and links stand out in it, as they will for its readers. */
+/** A text field that stores no mentions. It colours tags and links as readers will see them. */
 export const PlainTextInput = ({ text, ...props }: Props) => (
   <TaggedField {...props} pieces={highlightSpecialText(text, getValidLinks(text))} />
 );

@@ -16,14 +16,14 @@ import { UserSearchCard } from '../UserSearchCard';
 interface Props extends Pick<TypedTag, 'tagType' | 'tagText'> {
   hashtags: SuggestionList<HashtagSuggestion>;
   users: SuggestionList<MemberRecord>;
-  /** By which the field names them. */
+  /** The `nativeID` by which the text field refers to this list. */
   id: string;
-  /** Is given the chosen hashtag or user name, without its sign. */
+  /** Called with the chosen hashtag or user name, without its "#" or "@". */
   addTag: (text: string) => void;
   cancelAddTag: () => void;
 }
 
-/** Whom or what the word that is being typed may mean, for a form whose text keeps no mentions. */
+/** The hashtags or members that match the typed word, for forms whose text stores no mentions. */
 export function TagSuggestions({ tagType, tagText, hashtags, users, id, addTag, cancelAddTag }: Props) {
   const { t } = useTranslation();
   const isHashtag = tagType === '#';

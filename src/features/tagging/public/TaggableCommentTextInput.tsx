@@ -19,20 +19,20 @@ interface Props<One extends Identity> {
   placeholder: string;
   /** The member, then the business in whose name they may write too. */
   identities?: readonly One[];
-  /** Whoever writes: the member, until somebody else is chosen. */
+  /** The one in whose name the comment is written; by default the member. */
   identity?: One;
   onIdentityChange?: (identity: One) => void;
   /** The comment that is being answered. */
   replyingTo?: Partial<CommentRecord>;
   onReplyCancel?: () => void;
-  /** Hears of every change; as long as it tells a keyword, the screen leaves the room to the suggestions. */
+  /** Called on every change. While there is a keyword, the screen has to make room for the suggestions. */
   onChange?: (report: TextReport) => void;
   /**
-   * Tells whether the comment was accepted. Until then the text stays in the field and nothing can be changed;
-   * afterwards the field is empty, or as it was.
+   * Returns whether the comment was accepted. Until then the field is locked; after that it is emptied, or keeps its
+   * text.
    */
   onSubmit: (comment: TaggedText) => boolean | Promise<boolean>;
-  /** The text to begin with, or else the name of whoever is answered. Both are read only once. */
+  /** The initial text. Without one, `greeting` has the name of the member who is answered. Both are read only once. */
   taggedText?: string;
   greeting?: string;
 }
@@ -40,7 +40,7 @@ interface Props<One extends Identity> {
 const PAUSE = 150;
 
 /**
- * The row in which a comment or an answer is written. It stands below the comments, and their screen keeps it above the
+ * The row in which a comment or a reply is written. Its screen has to place it below the comments and above the
  * keyboard.
  */
 export function TaggableCommentTextInput<One extends Identity>({

@@ -12,18 +12,18 @@ import { useTagging } from '../useTagging';
 import type { TextReport } from './taggedText';
 
 interface Props {
-  /** Hears of every change; as long as it tells a keyword, the screen leaves the room to the suggestions. */
+  /** Called on every change. While there is a keyword, the screen has to make room for the suggestions. */
   onChange: (report: TextReport) => void;
   /** Also the title above the field. */
   placeholder?: string;
-  /** The text to begin with: the annotated one, or else the plain one. Both are read only once. */
+  /** The initial text with its markup. Without one, `normalText` is used. Both are read only once. */
   taggedText?: string;
   normalText?: string;
-  /** What stands out in the text as a link. */
+  /** The links to be coloured in the text. */
   links?: readonly string[];
   minimumCharacters?: number;
   style?: StyleProp<ViewStyle>;
-  /** Stands above the field while nobody is being mentioned, like the preview of a link. */
+  /** Shown above the field, such as a link preview. Suggestions take its place. */
   children?: ReactNode;
 }
 
@@ -31,8 +31,8 @@ const PAUSE = 100;
 const noLinks: string[] = [];
 
 /**
- * The text of a review or post, in which members, brands and hashtags can be mentioned. It stands at the bottom of its
- * screen, which keeps it above the keyboard.
+ * The text field of a review or post, in which members, brands and hashtags can be mentioned. Its screen has to place
+ * it at the bottom and above the keyboard.
  */
 export function TaggableTextInput({
   onChange,
@@ -88,7 +88,7 @@ const LEAST_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  // Above the keyboard of a small phone there is no room for both: the field yields.
+  // On a small phone there is not enough room for both above the keyboard, so the text field shrinks.
   suggestions: { flex: 1, minHeight: 112 },
   area: {
     padding: 16,

@@ -6,7 +6,7 @@ import { getValueFromParts, type Part, type PartType, type Span } from './parts'
 
 const defaultMentionStringGenerator = (trigger: string, name: string, id: string) => `${trigger}[${name}](${id})`;
 
-/** The markup of a mention. Square brackets are its own signs: a name has round ones in their place. */
+/** The markup of a mention: `@[name](id)`. Square brackets in the name become round ones, or they would end it. */
 const getMentionValue = ({ id, name, type }: MentionSuggestion): string =>
   defaultMentionStringGenerator(
     getTriggerSymbol(type),
@@ -14,7 +14,7 @@ const getMentionValue = ({ id, name, type }: MentionSuggestion): string =>
     `${type}-${id}`,
   );
 
-/** The annotated text with a mention in the place of the word that was typed for it, if there is one. */
+/** The annotated text, with the typed word replaced by a mention. Undefined if there is no such word. */
 export function generateValueWithAddedSuggestion(
   parts: readonly Part[],
   partType: PartType,

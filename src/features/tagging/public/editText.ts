@@ -4,7 +4,7 @@ import { diffText } from './textDiff';
 const getPartIndexByCursor = (parts: readonly Part[], cursor: number, isEndIncluded = false): number =>
   parts.findIndex(({ position: { start, end } }) => start <= cursor && (isEndIncluded ? cursor <= end : cursor < end));
 
-/** The kept stretch of a text. Mentions that lie in it whole stay mentions, the rest becomes plain text. */
+/** The parts within a range of the text. A mention that is only partly inside becomes plain text. */
 function getPartsInterval(parts: readonly Part[], start: number, length: number): Part[] {
   const end = start + length;
   const firstIndex = getPartIndexByCursor(parts, start);
@@ -24,7 +24,7 @@ function getPartsInterval(parts: readonly Part[], start: number, length: number)
   return kept;
 }
 
-/** The annotated text after the person has changed what they read into something else. */
+/** Applies a change of the plain text to the annotated text, which keeps its mentions. */
 export function generateValueFromPartsAndChangedText(
   parts: readonly Part[],
   plainText: string,

@@ -1,13 +1,13 @@
 import { type Part, type PartType, PART_TYPES, type Span } from './parts';
 
-/** The typed word by its trigger; empty right after the trigger, and nothing where no mention is being typed. */
+/** The typed word by its trigger: empty right after the trigger, undefined where no mention is being typed. */
 export type Keywords = Partial<Record<PartType['trigger'], string>>;
 
-/** Where the word begins that ends at the cursor. What stands behind the cursor is none of it; -1 where there is none. */
+/** The index of the last trigger before the cursor, or -1. */
 export const findTypedWord = (text: string, { trigger }: PartType, cursor: number): number =>
   text.slice(0, cursor).lastIndexOf(trigger);
 
-/** What stands between the trigger and the cursor. */
+/** The word between the trigger and the cursor, or undefined if it cannot be a mention. */
 function keywordAt(partType: PartType, { position }: Part, plainText: string, cursor: number): string | undefined {
   const triggerAt = findTypedWord(plainText, partType, cursor);
   if (triggerAt < position.start) return undefined;
@@ -17,7 +17,7 @@ function keywordAt(partType: PartType, { position }: Part, plainText: string, cu
   return keyword.includes('\n') || blanks > (partType.allowedSpacesCount ?? 1) ? undefined : keyword;
 }
 
-/** What the person is typing behind a trigger, if the cursor stands in such a word. */
+/** The word after a trigger in which the cursor is, if any. */
 export function getMentionPartSuggestionKeywords(
   parts: readonly Part[],
   plainText: string,
@@ -31,7 +31,7 @@ export function getMentionPartSuggestionKeywords(
   );
 }
 
-/** The keyword that is looked up. */
+/** Picks the keyword that is searched for. */
 export function getSearchKeywordFromKeywords(keywords: Keywords) {
   const partTypeIndex = PART_TYPES.findIndex(({ trigger }) => keywords[trigger]);
   const trigger = PART_TYPES[partTypeIndex]?.trigger;

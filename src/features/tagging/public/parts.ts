@@ -1,10 +1,10 @@
 import { findMarkup, type Markup } from '@/app/utils/annotatedText';
 
-/** What begins a mention while it is typed. */
+/** A kind of mention, by the character that starts it. */
 export interface PartType {
   trigger: '@' | '#';
   isInsertSpaceAfterMention: boolean;
-  /** How many blanks the typed name may have. */
+  /** How many spaces the typed name may have. */
   allowedSpacesCount?: number;
 }
 
@@ -14,13 +14,13 @@ export const PART_TYPES: readonly PartType[] = [
   { trigger: '#', isInsertSpaceAfterMention: true },
 ];
 
-/** A place in the text as it is read, counted as text fields do; `end` lies behind the last letter. */
+/** A range of the plain text in code units, as text fields count. `end` is exclusive. */
 export interface Span {
   start: number;
   end: number;
 }
 
-/** A mention with its markup, or what stands between two of them. */
+/** A mention, or the plain text between two of them. */
 export interface Part {
   text: string;
   position: Span;
@@ -28,7 +28,7 @@ export interface Part {
   data?: Pick<Markup, 'original' | 'trigger' | 'name' | 'id'>;
 }
 
-/** A text as it is read, and the parts that spell it without gaps. */
+/** A text without its markup, and the parts that make it up. */
 export interface ParsedText {
   plainText: string;
   parts: Part[];
@@ -41,13 +41,13 @@ export const generatePlainTextPart = (text: string, start = 0): Part => ({
 
 const isBrand = (original: string) => original.includes('brand-');
 
-/** Brands are read without the sign that they are typed with. */
+/** Brands are shown without the "@" with which they are typed. */
 function generateMentionPart(partType: PartType, { original, trigger, name, id }: Markup, start: number): Part {
   const text = isBrand(original) ? name : trigger + name;
   return { ...generatePlainTextPart(text, start), partType, data: { original, trigger, name, id } };
 }
 
-/** Takes an annotated text apart; `start` is where it begins in the whole text. */
+/** Parses an annotated text. `start` is its position in the whole plain text. */
 export function parseValue(
   value: string | null | undefined,
   [partType, ...others]: readonly PartType[],

@@ -16,7 +16,7 @@ const findCursorChangeLongerInputText = ({ start, end }: Span, text: string, old
   return { start: start + shift, end: end + shift };
 };
 
-/** Where the cursor stands after an edit, for fields that tell it later than the text; iOS tells it before. */
+/** Predicts the cursor after an edit: Android reports it later than the text. iOS reports it before. */
 export function generateNewSelection(os: OperatingSystem, selection: Span, text: string, oldText: string): Span {
   if (os !== 'android') return selection;
   return isShorter(text, oldText)

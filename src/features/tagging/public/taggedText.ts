@@ -5,20 +5,20 @@ import { type ParsedText, parseValue, PART_TYPES } from './parts';
 
 /** What was written, in the three forms in which it is sent. */
 export interface TaggedText {
-  /** As it is read. */
+  /** Without markup. */
   plainText: string;
-  /** With its mentions marked. */
+  /** With the markup of its mentions. */
   annotatedText: string;
   taggedEntities: TaggedEntity[];
 }
 
-/** What a field tells of each change. */
+/** What a text field reports on every change. */
 export interface TextReport extends TaggedText {
-  /** What is being typed behind "@" or "#": while there is some, the suggestions need the room. */
+  /** The word being typed after "@" or "#". While there is one, the suggestions need the room. */
   keyword: string;
 }
 
-/** All forms come from the one that holds everything, so that they agree. */
+/** Derives all three forms from the annotated text, so that they always match. */
 export const readTaggedText = (annotatedText: string): TaggedText & ParsedText => ({
   annotatedText,
   taggedEntities: getTaggedEntities(annotatedText),

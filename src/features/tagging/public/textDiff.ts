@@ -1,10 +1,10 @@
-/** A stretch that two texts share, or that only one of them has. */
+/** A part of a diff: text that both versions have, or only one of them. */
 export interface Run {
   kind: 'unchanged' | 'removed' | 'added';
   text: string;
 }
 
-/** Comparing letter by letter takes the product of both lengths: a page pasted over a page is just another page. */
+/** The time grows with the product of both lengths. Beyond this, the whole changed part counts as replaced. */
 const MOST_COMPARISONS = 1_000_000;
 
 function countShared(before: string, after: string, step: 1 | -1): number {
@@ -15,7 +15,7 @@ function countShared(before: string, after: string, step: 1 | -1): number {
   return count;
 }
 
-/** What a person changed at one place, as few letters as possible. */
+/** The smallest diff between two texts. */
 function compare(before: string, after: string): Run[] {
   const replaced: Run[] = [
     { kind: 'removed', text: before },
@@ -23,7 +23,7 @@ function compare(before: string, after: string): Run[] {
   ];
   if (!before || !after || before.length * after.length > MOST_COMPARISONS) return replaced;
 
-  // How many letters the rests of both texts share, from each place on.
+  // The length of the longest common subsequence of both texts, from each place on.
   const width = after.length + 1;
   const shared = new Uint16Array((before.length + 1) * width);
   const sharedFrom = (x: number, y: number) => shared[x * width + y] ?? 0;
@@ -57,7 +57,7 @@ function compare(before: string, after: string): Run[] {
   return runs;
 }
 
-/** How one text became another, in the order of the text. */
+/** The diff between two versions of a text, in order. */
 export function diffText(before: string, after: string): Run[] {
   const start = countShared(before, after, 1);
   const end = countShared(before.slice(start), after.slice(start), -1);

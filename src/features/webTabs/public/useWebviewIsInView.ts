@@ -5,7 +5,7 @@ interface Screen {
   navigation: { isFocused(): boolean };
 }
 
-/** What a press of the tab does while the page is in front: it scrolls back to the top. */
+/** Returns the handler for a press on the tab. If the page is in front, it scrolls back to the top. */
 export const useWebviewIsInView =
   ({ navigation }: Screen) =>
   (webViewRef: WebViewRef): void => {

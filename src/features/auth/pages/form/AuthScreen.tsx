@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the sign-up screens; a tap beside the fields closes the keyboard. */
+/** The frame of the sign-up screens; a tap outside the fields closes the keyboard. */
 export function AuthScreen({ header, children }: Props) {
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();

@@ -23,7 +23,7 @@ const FLOWER_WIDTH = 91;
 interface Props {
   goBack: () => void;
   screen?: keyof typeof titles;
-  /** Whom the log-in welcomes back. */
+  /** Shown on the log-in page, below "Welcome back". */
   email?: string;
 }
 
@@ -34,7 +34,7 @@ export function BlueBackgroundHeader({ goBack, screen = 'Entry', email = '' }: P
   const { width } = useWindowDimensions();
   const title = t(titles[screen]);
   const hasFlower = screen === 'Entry';
-  // Beside the flower the lines stay as they are written.
+  // Beside the flower the title keeps the line breaks of its text; elsewhere it wraps between any words.
   const fontSize = hasFlower
     ? headlineSize(title.split('\n'), width - 2 * PADDING - FLOWER_WIDTH - 8)
     : headlineSize(title.split(/\s|(?=[\u2e80-\uffef])/), width - 2 * PADDING);

@@ -2,7 +2,7 @@ import { ErrorLine } from '@/components/forms/ErrorLine';
 import { selectSignupError } from '@/i18n/selectSignupError';
 import { useAppSelector } from '@/state/hooks';
 
-/** What went wrong on the way in. */
+/** The error of the last attempt to log in or sign up. */
 export const ErrorText = () => (
   <ErrorLine style={{ marginVertical: 8, textAlign: 'center' }}>{useAppSelector(selectSignupError)}</ErrorLine>
 );

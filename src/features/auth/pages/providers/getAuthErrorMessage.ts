@@ -7,7 +7,7 @@ import { signInErrorText } from '../FirebaseErrorCodes';
 export function getAuthErrorMessage(error: unknown, canceledCode: string, t: Translate): string | null {
   const code = codeOf(error);
   if (code === canceledCode) return null;
-  // The service's client puts nothing but the code into its messages.
+  // The messages of the sign-in service contain nothing but the code.
   if (code.startsWith('auth/')) return signInErrorText(error, t);
   return error instanceof Error ? error.message : t('firebaseAuth.errors.unknown-error');
 }

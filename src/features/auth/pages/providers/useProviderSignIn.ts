@@ -11,13 +11,13 @@ import { getAuthErrorMessage } from './getAuthErrorMessage';
 
 interface Provider {
   method: 'apple' | 'google';
-  /** The code of the error that a closed dialog gives. */
+  /** The error code when the person closes the dialog. */
   canceledCode: string;
   /** Shows the provider's dialog. */
   askForCredential: () => Promise<ProviderCredential>;
 }
 
-/** Logs a member in, and leads everybody else to the form with what the provider told. */
+/** Signs in with Apple or Google: logs a member in, and leads anybody else to the sign-up form. */
 export function useProviderSignIn({ method, canceledCode, askForCredential }: Provider) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A picture with a few lines below it, all of it one press. */
+/** A picture with a few lines below it, all inside one button. */
 export function Cell({ image, placeholder, onPress, isRaised = false, children }: Props) {
   const path = typeof image === 'string' ? image : image?.path;
   return (
@@ -47,7 +47,7 @@ export const CellName = ({ children }: { children: string }) => (
 
 export const CellLines = ({ children }: { children: ReactNode }) => <View style={styles.lines}>{children}</View>;
 
-/** A name with the tick of what somebody has checked. */
+/** A name, with a check mark if it is verified. */
 export const CellTitle = ({ isChecked, children }: { isChecked: boolean; children: string }) => (
   <View style={styles.title}>
     {isChecked && <VerifiedIcon color={COLORS.ocean.p100} height={14} style={styles.tick} width={14} />}

@@ -7,7 +7,7 @@ import { Cell, CellName } from './Cell';
 
 interface Props extends RowPlace {
   collection: CollectionRecord;
-  /** Takes the press where a collection is chosen and not opened. */
+  /** Called on screens where a press chooses a collection instead of opening it. */
   handlePress?: () => void;
 }
 

@@ -10,7 +10,7 @@ import { pageOf } from '../rowCard/pageOf';
 import { type RowPlace, useOpenPage } from '../rowCard/rowTap';
 import { Cell, CellLines, CellRating, CellText, CellTitle } from './Cell';
 
-/** On the page of a restaurant everybody knows where the dish is served. */
+/** Where the dish is served; nothing on the page of a restaurant, where that is clear. */
 function useWhere({ restaurants = [] }: DishRecord, screen: string): (string | undefined)[] {
   const { t } = useTranslation('dish');
   const restaurant = referencedRecord(restaurants[0]);

@@ -32,7 +32,7 @@ type Props = GridItem &
     category?: string;
     /** "horizontal" in a strip that moves sideways. */
     layout?: 'horizontal' | '';
-    /** Takes the press where a collection is chosen and not opened. */
+    /** Called on screens where a press chooses a collection instead of opening it. */
     handlePress?: () => void;
   };
 

@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** Of two columns with room around them. Read once: all cards of a grid are as wide as the first. */
+/** The width of a card in two columns. Read once, so that all cards of a grid are equally wide. */
 export const cardWidth = Math.round(Dimensions.get('window').width) * 0.5 - 32;

@@ -4,7 +4,7 @@ import type { MemberRecord } from '@/state/records/user';
 
 import { RowIcon, RowLine, RowText } from './Row';
 
-/** Whose work a row shows. */
+/** The author of what a row shows. */
 export const AuthorName = ({ author }: { author?: Partial<MemberRecord> }) => (
   <RowLine>
     <RowIcon name="user" />

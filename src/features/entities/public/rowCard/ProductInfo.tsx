@@ -19,7 +19,10 @@ interface Props extends RowPlace {
   impressionScreen?: string;
 }
 
-/** Search hits have their score from 0 to 5 here, of which only whole and exactly half stars are shown. */
+/**
+ * Search hits have their score here, from 0 to 5. Only an exact half is shown as half a star; anything else is rounded
+ * down.
+ */
 const shownStars = (rating: number) => (Number.isInteger(rating * 2) ? rating : Math.floor(rating));
 
 export function ProductInfo({ product, impressionScreen, ...place }: Props) {

@@ -24,7 +24,7 @@ interface Props extends RowPlace {
   impressionScreen?: string;
 }
 
-/** From how much friendliness on each leaf is green. */
+/** How many percent of friendliness it takes to make each leaf green. */
 const leaves = [0, 33, 67];
 
 export function RestaurantInfo({ restaurant, impressionScreen, ...place }: Props) {

@@ -10,12 +10,12 @@ interface Props {
   picture: ReactNode;
   /** Without it the row leads nowhere. */
   onPress?: () => void;
-  /** Lets the lines begin at the top and end at the bottom. */
+  /** Spreads the lines over the whole height of the row. */
   isSpread?: boolean;
   children: ReactNode;
 }
 
-/** A picture with some lines of text beside it, all of it one press. */
+/** A picture with some lines of text beside it, all inside one button. */
 export const Row = ({ picture, onPress, isSpread = false, children }: Props) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
@@ -51,7 +51,7 @@ export const RowIcon = ({ name, color = COLORS.liquorice.p70, size = 12 }: IconP
   <FontAwesome accessibilityElementsHidden aria-hidden color={color} name={name} size={size} />
 );
 
-/** A name with the tick of what somebody has checked. */
+/** A name, with a check mark if it is verified. */
 export const CheckedTitle = ({ isChecked, children }: { isChecked: boolean; children: string }) => (
   <RowLine>
     {isChecked && <RowIcon color={COLORS.ocean.p100} name="check-circle" size={14} />}

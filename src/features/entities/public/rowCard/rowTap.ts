@@ -4,13 +4,13 @@ import type { ScreenName, ScreenParams } from '@/navigation/screenParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { sendEvent } from '@/tracking/analytics';
 
-/** Where a row stands; every kind of row is told it. */
+/** Where a row stands. Every kind of row gets these props. */
 export interface RowPlace {
   /** The analytics name of the screen. */
   screen: string;
   /** The name of the list's section. */
   section?: string;
-  /** The place in the list; -1 for none. */
+  /** The index in the list; -1 for none. */
   index?: number;
 }
 

@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Leads from a text in a foreign language to its translation, and back. */
+/** Switches between a foreign text and its translation. */
 export function TranslateButton({ onTranslate, showTranslatedText, isLoading, style }: Props) {
   const { t } = useTranslation('app');
   const color = isLoading ? config.colors.post.mediumGrey : COLORS.liquorice.p100;

@@ -12,11 +12,11 @@ interface Item {
   /** The languages of the text, as codes. */
   languages?: string[];
   itemId: string;
-  /** Of a post, or "comment". */
+  /** The type of the post, or "comment". */
   type: string;
 }
 
-/** What analytics calls the translated things. */
+/** The names of the types in analytics. */
 const itemTypes = new Map([
   ['general', 'post'],
   ['sales', 'listings'],
@@ -25,22 +25,22 @@ const itemTypes = new Map([
   ['restaurant', 'review'],
 ]);
 
-/** Whether a text is in another language than the app, as far as that is known. */
+/** Whether a text is in a language other than the app's, as far as that is known. */
 export const isForeign = (languages: string[] | undefined, language: string): boolean =>
   Boolean(languages?.length) && languages?.[0] !== language;
 
-/** Shows a text in the app's language while the reader wants that. Nothing is asked for before. */
+/** Translates a text into the app's language. Nothing is requested before the reader asks for it. */
 export function useTranslationService({ text, languages, itemId, type }: Item) {
   const { screen } = useCardPlace();
   const target = useAppSelector(selectDeviceLanguage);
   const { getState } = useAppStore();
   const question = { input: { text, target } };
-  /** The reader's wish for the translation, with the last request before it; nothing while they read the original. */
+  /** Set while the reader wants the translation, with the id of the last request before that. Null for the original. */
   const [wish, setWish] = useRecordState<{ after?: string } | null>(itemId, null);
   const { currentData, isFetching, isError, requestId } = useGetTranslationQuery(question, {
     skip: !wish || text === '',
   });
-  // The failure of an earlier press is forgotten: this one asks again.
+  // The error of an earlier press does not count, since this one sends a new request.
   const hasFailed = isError && requestId !== wish?.after;
   if (wish && hasFailed) setWish(null);
   const showTranslatedText = wish !== null && !hasFailed;
@@ -64,7 +64,7 @@ export function useTranslationService({ text, languages, itemId, type }: Item) {
   };
 
   return {
-    /** Back to the original, or away from it. */
+    /** Switches to the translation, or back to the original. */
     translate,
     showTranslatedText,
     isLoading: showTranslatedText && !currentData && isFetching,

@@ -19,10 +19,10 @@ class PageDataModule : Module() {
     AsyncFunction("clear") {
       val cookies = CookieManager.getInstance()
       cookies.removeAllCookies(null)
-      // Otherwise they come back when the app is ended within the next half minute.
+      // Otherwise they come back if the app ends within the next 30 seconds, before Android writes the change to disk.
       cookies.flush()
       WebStorage.getInstance().deleteAllData()
-      // Only a view can empty the store of the pages themselves, which all views share.
+      // Only a web view can clear the HTTP cache, which all web views share.
       val view = WebView(context)
       view.clearCache(true)
       view.destroy()

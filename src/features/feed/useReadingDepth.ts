@@ -12,7 +12,7 @@ import { EVENT_NAMES } from '@/tracking/eventNames';
 
 import type { Section } from './sections';
 
-/** The greatest place in each list that was in view since it was last begun anew. */
+/** The highest index that was in view in each list since it was last begun anew. */
 type Depths = Record<Section, number>;
 
 const seenIn = ({ itemsNewlyPosted, items }: FeedList, depth: number) =>
@@ -36,8 +36,11 @@ const reportDepth =
     });
   };
 
-/** Keeps account of how far the sections are read, and takes note of it when the reader leaves. */
-export function useReading(shown: Section) {
+/**
+ * Tracks how far the sections are read. When the reader leaves, it is sent to analytics, and the posts are remembered
+ * as seen.
+ */
+export function useReadingDepth(shown: Section) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const depths = useRef<Depths>({ country: 1, following: 1 });
@@ -59,7 +62,7 @@ export function useReading(shown: Section) {
   }, []);
 
   return {
-    /** Each new first page is read from its top. */
+    /** To be called when the first page is fetched again. */
     begin(section: Section) {
       depths.current[section] = 1;
     },
@@ -72,4 +75,4 @@ export function useReading(shown: Section) {
   };
 }
 
-export type Reading = ReturnType<typeof useReading>;
+export type ReadingDepth = ReturnType<typeof useReadingDepth>;
