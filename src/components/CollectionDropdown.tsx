@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { joinWords } from '@/i18n/joinWords';
 import { useTexts } from '@/i18n/useTexts';
 import type { SavedEntityType } from '@/state/records/collection';
 import type { PictureRecord } from '@/state/records/image';
@@ -26,7 +27,7 @@ interface Props {
 /** Says that something now belongs to a collection, or no longer does. */
 export function CollectionDropdown({ image, itemName, type, name, status }: Props) {
   const texts = useTexts().collections;
-  const change = `${status === 'removed' ? texts.removeFrom : texts.savedTo} ${name}`;
+  const change = joinWords(status === 'removed' ? texts.removeFrom : texts.savedTo, name);
   useSaidAloud(`${itemName}, ${change}`);
   return (
     <BannerCard style={styles.card}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
+import { gapBetween, joinWords } from '@/i18n/joinWords';
 
 import { CustomText } from './CustomText';
 import { BannerCard } from './flash/BannerCard';
@@ -43,7 +44,7 @@ export function DropdownBanner({
   spinnerSize,
   spinnerColor = COLORS.liquorice.p100,
 }: Props) {
-  useSaidAloud(`${message} ${boldText}`);
+  useSaidAloud(joinWords(message, boldText));
   const Icon = icon && icons[icon];
   const look = iconStyle ? { color: 'none', stroke: iconColor, strokeWidth: lines[iconStyle] } : { color: iconColor };
   return (
@@ -53,7 +54,8 @@ export function DropdownBanner({
         {isLoading && <Loading color={spinnerColor} size={spinnerSize} />}
       </View>
       <CustomText numberOfLines={numberOfLines} style={styles.message}>
-        {message} <CustomText style={styles.bold}>{boldText}</CustomText>
+        {message + gapBetween(message, boldText)}
+        <CustomText style={styles.bold}>{boldText}</CustomText>
       </CustomText>
     </BannerCard>
   );

@@ -2,7 +2,32 @@ import type { LanguageCode } from '@/app/constants/languageCodes';
 
 /** One sentence of several texts. Chinese and Japanese have no spaces between their words. */
 export const joinWords = (...texts: string[]): string =>
-  texts.join(' ').replace(/([\u2e80-\uffef]) (?=[\u2e80-\uffef])/g, '$1');
+  texts.reduce((before, after) => before + gapBetween(before, after) + after);
+
+/** A space, but none between two Chinese or Japanese words, nor after a comma, a colon or a full stop of theirs. */
+export function gapBetween(before: string, after: string): '' | ' ' {
+  if (/[、。：，]$/.test(before)) return '';
+  return /[\u2e80-\uffef]$/u.test(before) && /^(?:[\u2e80-\uffef]|$)/u.test(after) ? '' : ' ';
+}
+
+/** After a number, Chinese and Japanese say what kind of thing it counts. */
+const counters: Partial<Record<string, string>> = {
+  点评: ' 条',
+  产品: ' 款',
+  餐厅: ' 家',
+  品牌: ' 个',
+  粉丝: ' 位',
+  鼓掌: ' 次',
+  レビュー: '件の',
+  商品: '点の',
+  レストラン: '軒の',
+  ブランド: 'つの',
+  フォロワー: '人の',
+  拍手: '回の',
+};
+
+/** "3 reviews" */
+export const counted = (count: number, word: string): string => `${count}${counters[word] ?? ' '}${word}`;
 
 type Mark = ': ' | '?';
 

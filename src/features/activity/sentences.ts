@@ -1,6 +1,6 @@
 import { capitalizeString } from '@/app/utils/text';
 import { i18n, type Translate } from '@/i18n/i18n';
-import { markIn } from '@/i18n/joinWords';
+import { joinWords, markIn } from '@/i18n/joinWords';
 import { centsText } from '@/state/exchangeRate/amountText';
 import { ownEntry } from '@/state/ownEntry';
 import type { ActivityNotificationRecord, ToldReview } from '@/state/records/activity';
@@ -37,12 +37,12 @@ const said = (comment?: string | null) => markIn(i18n.language, ': ') + (comment
 
 const commentReview: Sentence = ({ review, comment }, t) => {
   const kind = kindOf(review);
-  const names = { review: ` ${nameOf(review)}`, sales: ` ${titleOf(review)}`, general: '' };
-  return `${t(`notificationCard.commentPostSuccess.${kind}`)}${names[kind]}${said(comment)}`;
+  const names = { review: [nameOf(review)], sales: [titleOf(review)], general: [] };
+  return joinWords(t(`notificationCard.commentPostSuccess.${kind}`), ...names[kind]) + said(comment);
 };
 
 const likeReview: Sentence = ({ review }, t) => {
-  if (review?.type === 'sales') return `${t('notificationCard.likeListingSuccess')} ${titleOf(review)}`;
+  if (review?.type === 'sales') return joinWords(t('notificationCard.likeListingSuccess'), titleOf(review));
   return t(review?.type === 'general' ? 'notificationCard.likePostSuccess' : 'notificationCard.likeReviewSuccess');
 };
 
@@ -59,12 +59,12 @@ const repost: Sentence = ({ review }, t) => {
   const { type, dish, restaurant, product, brand } = reposted;
   const [thing, maker] = type === 'dish' ? [dish, restaurant] : [product, brand];
   const names = joined(capitalizeString(thing?.name), ' from ', capitalizeString(maker?.name));
-  return `${t('notificationCard.repostReviewSuccess')} ${names}`;
+  return joinWords(t('notificationCard.repostReviewSuccess'), names);
 };
 
 const groupedDonation: Sentence = (notification, t) => {
   const { totalRedemptionAmount, maxRedemptionPartner, partnersCount = 0 } = notification;
-  const others = ` ${t('app.and')} ${partnersCount - 1} ${t('app.otherFeminine')} ${t('app.causes')}`;
+  const others = ` ${joinWords(t('app.and'), String(partnersCount - 1), t('app.otherFeminine'), t('app.causes'))}`;
   const sentence = t('notificationCard.redeemAnimalSuccessGrouped', {
     totalAmount: totalRedemptionAmount,
     partnerName: maxRedemptionPartner,
@@ -94,32 +94,34 @@ const sentences: Record<ActivityType, Sentence> = {
   userReferralSuccess: (_, t) => t('notificationCard.userReferralSuccess'),
 
   followCollectionSuccess: ({ collectionID: collection }, t) =>
-    `${t('notificationCard.followCollectionSuccess')} ${collection?.name ?? ''}`,
+    joinWords(t('notificationCard.followCollectionSuccess'), collection?.name ?? ''),
   likeCollectionSuccess: ({ collectionID: collection }, t) =>
-    `${t('notificationCard.likeCollectionSuccess')} ${collection?.name ?? ''}`,
+    joinWords(t('notificationCard.likeCollectionSuccess'), collection?.name ?? ''),
 
   likeReviewSuccess: likeReview,
-  likeReviewCommentSuccess: ({ comment }, t) => `${t('notificationCard.likeCommentSuccess')} ${comment ?? ''}`,
+  likeReviewCommentSuccess: ({ comment }, t) => joinWords(t('notificationCard.likeCommentSuccess'), comment ?? ''),
   commentReviewSuccess: commentReview,
   replyReviewSuccess: ({ review, comment }, t) =>
-    `${t(`notificationCard.replyPostSuccess.${kindOf(review)}`)} ${nameOf(review)}${said(comment)}`,
+    joinWords(t(`notificationCard.replyPostSuccess.${kindOf(review)}`), nameOf(review)) + said(comment),
   commentReviewTag: ({ review }, t) =>
     subjectOf(review)
-      ? `${t('notificationCard.commentReviewTag')} ${nameOf(review)}`
+      ? joinWords(t('notificationCard.commentReviewTag'), nameOf(review))
       : t('notificationCard.commentPostTag'),
   newReviewTag: ({ review }, t) =>
-    subjectOf(review) ? `${t('notificationCard.newReviewTag')} ${nameOf(review)}` : t('notificationCard.newPostTag'),
+    subjectOf(review)
+      ? joinWords(t('notificationCard.newReviewTag'), nameOf(review))
+      : t('notificationCard.newPostTag'),
   repostReviewSuccess: repost,
   paymentSuccess: payment,
   rewardReviewSuccess: reward,
   reviewFlagged: ({ review }, t) => t('notificationCard.reviewFlagged', { productDishName: plainNameOf(review) }),
 
-  likeArticleSuccess: ({ article }, t) => `${t('notificationCard.likeArticleSuccess')} ${article?.title ?? ''}`,
+  likeArticleSuccess: ({ article }, t) => joinWords(t('notificationCard.likeArticleSuccess'), article?.title ?? ''),
   commentArticleSuccess: ({ article, comment }, t) =>
-    `${t('notificationCard.commentArticleSuccess')} ${article?.title ?? ''}${said(comment)}`,
+    joinWords(t('notificationCard.commentArticleSuccess'), article?.title ?? '') + said(comment),
   replyArticleSuccess: ({ article, comment }, t) =>
-    `${t('notificationCard.replyArticleSuccess')} ${article?.title ?? ''}${said(comment)}`,
-  commentArticleTag: ({ article }, t) => `${t('notificationCard.commentArticleTag')}  ${article?.title ?? ''}`,
+    joinWords(t('notificationCard.replyArticleSuccess'), article?.title ?? '') + said(comment),
+  commentArticleTag: ({ article }, t) => joinWords(t('notificationCard.commentArticleTag'), '', article?.title ?? ''),
 
   redeemAnimalSuccess: (_, t) => `  ${t('notificationCard.redeemAnimalSuccess')}`,
   redeemAnimalSuccessGrouped: groupedDonation,

@@ -1,6 +1,7 @@
 import { TaggableCommentTextInput } from '@/features/tagging/public/TaggableCommentTextInput';
 import type { TaggedText, TextReport } from '@/features/tagging/public/taggedText';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { unsentComments, type WrittenComment } from '@/services/comments/unsent';
@@ -43,7 +44,7 @@ export function CommentField({ draft, item, keep, address, endAnswer, onMention,
 
   const name = writer && (isMember(writer) ? writer.username : writer.name);
   const isChosen = identities.length > 1 && draft.isBusiness !== undefined;
-  const placeholder = isChosen && name ? `${t('commentAs')} ${name}...` : t('placeholder');
+  const placeholder = isChosen && name ? `${joinWords(t('commentAs'), name)}...` : t('placeholder');
   const greeting = greetingTo(responseTo);
 
   const change = ({ keyword, plainText: text, annotatedText }: TextReport) => {

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, type TextStyle } from 'react-native';
 
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { CommentRecord } from '@/state/records/review';
 import { entities, screens } from '@/tracking/vocabulary';
@@ -29,9 +30,7 @@ export function NumberOfLikes({ comment: { _id, likes = nobody }, style }: Props
     });
   return (
     <Pressable accessibilityRole="button" hitSlop={12} onPress={goToLikedByScreen}>
-      <CustomText style={style}>
-        {likes.length} {t(likes.length === 1 ? 'like' : 'likes')}
-      </CustomText>
+      <CustomText style={style}>{counted(likes.length, t(likes.length === 1 ? 'like' : 'likes'))}</CustomText>
     </Pressable>
   );
 }

@@ -5,6 +5,7 @@ import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { gapBetween } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /** Stands below the last post. */
@@ -24,8 +25,8 @@ export function EndOfFollowingFeed() {
       <CustomText style={styles.text}>
         <CustomText accessibilityRole="link" onPress={() => navigation.navigate('ExploreTab')} style={styles.link}>
           {t('followUsers')}
-        </CustomText>{' '}
-        {t('seeMoreReviews')}
+        </CustomText>
+        {gapBetween(t('followUsers'), t('seeMoreReviews')) + t('seeMoreReviews')}
       </CustomText>
     </EndOfFeed>
   );

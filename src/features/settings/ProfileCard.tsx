@@ -6,6 +6,7 @@ import { Avatar } from '@/components/Avatar';
 import { CustomText } from '@/components/CustomText';
 import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
+import { gapBetween } from '@/i18n/joinWords';
 import { useTexts } from '@/i18n/useTexts';
 import { ROUTE_NAMES } from '@/navigation/routes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -33,7 +34,8 @@ export function ProfileCard() {
         <Avatar user={viewer} w={80} />
       </View>
       <CustomText style={styles.welcome}>
-        {texts.welcome} <CustomText style={styles.username}>{viewer.username}</CustomText>
+        {texts.welcome + gapBetween(texts.welcome, viewer.username ?? '')}
+        <CustomText style={styles.username}>{viewer.username}</CustomText>
       </CustomText>
       <RoundButton
         contentStyle={styles.buttonContent}

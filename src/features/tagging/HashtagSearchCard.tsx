@@ -5,6 +5,7 @@ import { config } from '@/app/config';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 
 import { SearchCard } from './SearchCard';
 
@@ -24,7 +25,7 @@ export function HashtagSearchCard({ hashtag: { tag, count }, onPress }: Props) {
       </View>
       <View style={styles.texts}>
         <CustomText style={styles.tag}>{tag.toLowerCase()}</CustomText>
-        <CustomText>{`${count} ${t(count === 1 ? 'app.review' : 'app.reviews').toLowerCase()}`}</CustomText>
+        <CustomText>{counted(count, t(count === 1 ? 'app.review' : 'app.reviews').toLowerCase())}</CustomText>
       </View>
     </SearchCard>
   );

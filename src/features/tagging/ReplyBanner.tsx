@@ -4,6 +4,7 @@ import { COLORS } from '@/app/constants/colors';
 import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import { referencedRecord } from '@/state/records/reference';
 import type { CommentRecord } from '@/state/records/review';
 
@@ -22,7 +23,7 @@ export function ReplyBanner({ replyingTo, onReplyCancel }: Props) {
   return (
     <View style={styles.banner}>
       <CustomText numberOfLines={2} style={styles.text}>
-        {t('review.comment.replyingTo')} {getReplyingToName(replyingTo)}
+        {joinWords(t('review.comment.replyingTo'), getReplyingToName(replyingTo) ?? '')}
       </CustomText>
       <Pressable accessibilityRole="button" hitSlop={12} onPress={() => onReplyCancel?.()}>
         <CustomText style={[styles.text, styles.cancel]}>{t('app.cancel')}</CustomText>

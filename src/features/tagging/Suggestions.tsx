@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/app/constants/colors';
 import { FetchingData } from '@/components/FetchingData';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import type { MentionSuggestion } from '@/state/records/mentionSuggestion';
 
 import { SuggestionCard } from './SuggestionCard';
@@ -25,7 +26,7 @@ export function Suggestions({ keyword, suggestions, id, onSelect }: Props) {
         {suggestions ? (
           <FetchingData hideLoading text={t('search.noResults.noResults')} />
         ) : (
-          <FetchingData text={`${t('search.searchingFor')} "${keyword}"`} />
+          <FetchingData text={joinWords(t('search.searchingFor'), `"${keyword}"`)} />
         )}
       </View>
     );

@@ -4,7 +4,7 @@ import type { ActivityNotificationRecord } from '@/state/records/activity';
 
 import { COPY } from '../copy';
 import { i18n } from '../i18n';
-import { joinWords, markIn } from '../joinWords';
+import { counted, joinWords, markIn } from '../joinWords';
 
 /** In capitals: what the app puts between its own words. */
 const dish = { type: 'dish', dish: { name: 'MISO' }, restaurant: { name: 'FORK' } };
@@ -57,10 +57,10 @@ function joinedSentences(code: LanguageCode): [what: string, sentence: string][]
   return [
     ...told,
     ['saved profile', i18n.t('editProfile.updateSuccess', { field: 'NAME' }) + editProfile.updateSuccess2],
-    ['saved to a list', `${collections.savedTo} BRUNCH`],
-    ['removed from a list', `${collections.removeFrom} BRUNCH`],
-    ['agreement', `${signUp.acknowledgement} ${signUp.agreement}`],
-    ['terms', `${simpleSignUp.labels.terms} ${simpleSignUp.labels.terms2}`],
+    ['saved to a list', joinWords(collections.savedTo, 'BRUNCH')],
+    ['removed from a list', joinWords(collections.removeFrom, 'BRUNCH')],
+    ['agreement', joinWords(signUp.acknowledgement, signUp.agreement)],
+    ['terms', joinWords(simpleSignUp.labels.terms, simpleSignUp.labels.terms2)],
     ['log in', `${signUp.hasAccount} ${signUp.logIn}`],
     ['guidelines', challenge.howItWorks.subText + challenge.howItWorks.communityGuideline],
     ['dish?', joinWords(form.reviewRate.reviewYour, app.dish.toLowerCase()) + markIn(code, '?')],
@@ -76,7 +76,7 @@ const withTwoBlanks = ['commentArticleTag', 'redeemAnimalSuccessGrouped'];
 
 function faultOf(what: string, sentence: string, code: LanguageCode): string | undefined {
   const hasBlanks = code !== 'ja' && code !== 'zh';
-  if (what.endsWith('?') && /[\u2e80-\uffef] /.test(sentence)) return 'holds a stray blank';
+  if (/[\u2e80-\uffef](?<![！？]) (?=[\u2e80-\uffef])|[、。：，] /u.test(sentence)) return 'holds a stray blank';
   if (/[{}<>]|undefined|null|\[object/.test(sentence)) return 'holds a leftover';
   if (/ {2}/.test(sentence) && !withTwoBlanks.includes(what)) return 'holds two blanks in a row';
   if (hasBlanks && /[\p{Ll}.:,!?][A-Z]{3}|[A-Z]{3}\p{Ll}/u.test(sentence)) return 'lacks a blank beside a name';
@@ -93,4 +93,12 @@ test.each(Object.values(languageCodes))('%s: texts that the app joins read as on
     return fault ? [`${what} ${fault}: ${sentence}`] : [];
   });
   expect(faults).toEqual([]);
+});
+
+test.each(['ja', 'zh'] as const)('%s: a counter stands between a number and its word', (code) => {
+  const { app, poked, profile } = COPY[code];
+  const { restaurants, brands } = profile.followingSingular;
+  const ones = [app.review, app.product, app.like, restaurants, brands];
+  const many = [app.reviews, app.products, app.likes, app.followers, ...Object.values(poked.sections)];
+  for (const word of [...ones, ...many]) expect(counted(3, word)).toMatch(new RegExp(`^3 ?\\S+${word}$`));
 });

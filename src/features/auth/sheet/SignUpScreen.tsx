@@ -7,6 +7,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { ActionButton } from '@/components/ActionButton';
 import { CustomText } from '@/components/CustomText';
 import { ModalActionButtonContainer } from '@/components/ModalActionButtonContainer';
+import { gapBetween } from '@/i18n/joinWords';
 import { useTexts } from '@/i18n/useTexts';
 import type { AppNavigation } from '@/navigation/routes';
 import { device } from '@/platform/device';
@@ -146,7 +147,7 @@ export function SignUpScreen({ navigation, toggleLoginSignup }: Props) {
       />
       <Pressable accessibilityRole="link" onPress={openUserAgreement} style={styles.agreement}>
         <CustomText style={styles.agreementText}>
-          {signUp.acknowledgement}{' '}
+          {signUp.acknowledgement + gapBetween(signUp.acknowledgement, signUp.agreement)}
           <CustomText style={[styles.agreementText, styles.link]}>{signUp.agreement}</CustomText>
         </CustomText>
       </Pressable>

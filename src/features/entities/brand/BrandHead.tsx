@@ -11,6 +11,7 @@ import { Pill } from '@/components/Pill';
 import { Sections } from '@/components/Sections';
 import { toWebAddress } from '@/components/webPages/addresses';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { BrandProductsSort } from '@/state/products/actions';
 import type { BrandRecord } from '@/state/records/brand';
@@ -66,7 +67,7 @@ export function BrandHead({ brand, page, sort, switchSort }: Props) {
       </Pill>
       {(page.isWhole || count > 0) && (
         <CustomText style={styles.count}>
-          {count} {t(count === 1 ? 'app.product' : 'app.products').toLowerCase()}
+          {counted(count, t(count === 1 ? 'app.product' : 'app.products').toLowerCase())}
         </CustomText>
       )}
       {count > 0 && (

@@ -6,6 +6,7 @@ import { CustomText } from '@/components/CustomText';
 import { HorizontalLine } from '@/components/HorizontalLine';
 import { Pill } from '@/components/Pill';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import { useGetRatingsQuery } from '@/services/entityQueries';
 import type { DishRecord } from '@/state/records/dish';
 
@@ -51,7 +52,7 @@ export function TopSection({ dish, page }: Props) {
       )}
       {reviews > 0 && (
         <CustomText style={styles.count}>
-          {reviews} {t(reviews === 1 ? 'app.review' : 'app.reviews').toLowerCase()}
+          {counted(reviews, t(reviews === 1 ? 'app.review' : 'app.reviews').toLowerCase())}
         </CustomText>
       )}
       <ReviewSummary breakdown={ratings.data} />

@@ -7,6 +7,7 @@ import { CustomText } from '@/components/CustomText';
 import { HorizontalLine } from '@/components/HorizontalLine';
 import { toWebAddress } from '@/components/webPages/addresses';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useGetRatingsQuery } from '@/services/entityQueries';
 import { useAppSelector } from '@/state/hooks';
@@ -83,7 +84,7 @@ export function ProductHead({ product, page }: Props) {
       <OtherProducts product={product} />
       {(page.isWhole || reviews > 0) && (
         <CustomText style={styles.count}>
-          {reviews} {t(reviews === 1 ? 'app.review' : 'app.reviews').toLowerCase()}
+          {counted(reviews, t(reviews === 1 ? 'app.review' : 'app.reviews').toLowerCase())}
         </CustomText>
       )}
       <ReviewSummary breakdown={breakdown} />

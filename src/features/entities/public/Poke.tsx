@@ -8,6 +8,7 @@ import { FONTS } from '@/app/constants/fonts';
 import { CustomText } from '@/components/CustomText';
 import { toggleState } from '@/components/toggleState';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import { sendEvent } from '@/tracking/analytics';
 
 interface Props {
@@ -27,7 +28,7 @@ const tellForms = () => void sendEvent({ event: 'POST-OPTIONALS_action_poke-expl
 export function Poke({ isPoked, poke, page, business: { name } = {}, pokeExplained = tellForms }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
-  const sentence = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
+  const sentence = (...words: (string | undefined)[]) => joinWords(...words.flatMap((word) => word || []));
 
   if (isPoked && page !== 'optional') {
     return (

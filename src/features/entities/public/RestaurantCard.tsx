@@ -7,6 +7,7 @@ import { convertPriceToDollar, distanceBetweenTwoPoints, handleFriendlinessScore
 import { capitalizeString } from '@/app/utils/text';
 import { CustomText } from '@/components/CustomText';
 import { screenName, useCardPlace } from '@/features/reviews/public/cardPlace';
+import { counted } from '@/i18n/joinWords';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { RestaurantRecord } from '@/state/records/restaurant';
@@ -40,7 +41,7 @@ function useFacts(restaurant: RestaurantRecord) {
   const { app, restaurant: texts } = useTexts();
   const { isClosed, dishReviews = 0, price } = restaurant;
   const band = handleFriendlinessScore(calculateFriendliness(restaurant));
-  const reviews = dishReviews > 0 && `${dishReviews} ${(dishReviews === 1 ? app.review : app.reviews).toLowerCase()}`;
+  const reviews = dishReviews > 0 && counted(dishReviews, (dishReviews === 1 ? app.review : app.reviews).toLowerCase());
   const friendliness = app.friendliness[band as keyof typeof app.friendliness].toUpperCase();
   return {
     state: isClosed ? texts.closed : [friendliness, reviews].filter(Boolean).join(' • '),

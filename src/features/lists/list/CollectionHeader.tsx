@@ -9,6 +9,7 @@ import { CustomText } from '@/components/CustomText';
 import { navigateToUser } from '@/features/people/public/navigateToUser';
 import { TextWithLinks } from '@/features/reviews/public/TextWithLinks';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import type { CollectionEntry } from '@/state/collections/all';
 import { screens } from '@/tracking/vocabulary';
 
@@ -55,12 +56,12 @@ export function CollectionHeader({ collection, isOwn }: Props) {
         <Count
           icon="heart"
           onPress={() => goToLikedByOrFollowedByScreen({ users: likes, kind: 'likes', collectionID })}
-          text={`${likesCount}\u00A0${t(likesCount === 1 ? 'like' : 'likes').toLowerCase()}`}
+          text={counted(likesCount, t(likesCount === 1 ? 'like' : 'likes').toLowerCase())}
         />
         <Count
           icon="user"
           onPress={() => goToLikedByOrFollowedByScreen({ users: followers, kind: 'followers', collectionID })}
-          text={`${followersCount}\u00A0${t('followers').toLowerCase()}`}
+          text={counted(followersCount, t('followers').toLowerCase())}
         />
       </View>
       {Boolean(description) && <TextWithLinks entityId={collectionID} text={description} />}
@@ -77,7 +78,7 @@ interface CountProps {
 const Count = ({ icon, text, onPress }: CountProps) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.count}>
     <FontAwesome accessibilityElementsHidden aria-hidden color={COLORS.liquorice.p70} name={icon} size={14} />
-    <CustomText style={styles.countText}>{text}</CustomText>
+    <CustomText style={styles.countText}>{text.replace(' ', '\u00A0')}</CustomText>
   </Pressable>
 );
 

@@ -4,6 +4,7 @@ import { config } from '@/app/config';
 import { COLORS } from '@/app/constants/colors';
 import { CustomText } from '@/components/CustomText';
 import { useTranslation } from '@/i18n/i18n';
+import { gapBetween } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /** A sentence in fine print, followed by the link to the terms of use. */
@@ -13,7 +14,7 @@ export function TermsOfUse({ text }: { text: string }) {
   const open = () => navigation.push('WebViewContainer', { uri: config.app.marketplaceTermsOfUseURL });
   return (
     <CustomText style={styles.line}>
-      {`${text} `}
+      {text + gapBetween(text, t('termsOfUse'))}
       <CustomText accessibilityRole="link" onPress={open} style={[styles.line, styles.link]}>
         {t('termsOfUse')}
       </CustomText>

@@ -13,6 +13,7 @@ import { ModalActionButtonContainer } from '@/components/ModalActionButtonContai
 import { useAndroidBackButton } from '@/components/useAndroidBackButton';
 import { useOnePress } from '@/components/useOnePress';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import { leaveScreen } from '@/navigation/leaving';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/routes';
@@ -80,7 +81,7 @@ export function Optionals({ navigation, route }: ScreenProps<'Optionals'>) {
         screen={screens.optionals}
       />
       <FormScroll contentContainerStyle={styles.questions}>
-        <Heading label={`${t('post.optionals.tellUsMoreAbout')} ${name}`} />
+        <Heading label={joinWords(t('post.optionals.tellUsMoreAbout'), name)} />
         <Question label={t('post.optionals.categorise')}>
           {isLoading ? (
             <CustomText>{t('app.loading')}</CustomText>

@@ -1,5 +1,6 @@
 import { capitalizeString } from '@/app/utils/text';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -30,7 +31,7 @@ export function AlgoliaBrandResultCard({ brand, onPress }: Props) {
       placeholderID="brand icon"
     >
       <ResultLine>{capitalizeString(known ? getCategoryLabel(known, language) : category)}</ResultLine>
-      <ResultLine>{`${reviewsCount} ${t('reviews').toLowerCase()}`}</ResultLine>
+      <ResultLine>{counted(reviewsCount, t('reviews').toLowerCase())}</ResultLine>
     </ResultCard>
   );
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 
 import { ResultCard, ResultLine } from './ResultCard';
 
@@ -20,7 +21,7 @@ export function AlgoliaRestaurantResultCard({ restaurant, onPress }: Props) {
   return (
     <ResultCard imagePath={imagePath} name={name} onPress={onPress} placeholder="icon_restaurant_white">
       <ResultLine lines={2}>{address}</ResultLine>
-      <ResultLine>{`${dishReviews} ${t('reviews').toLowerCase()}`}</ResultLine>
+      <ResultLine>{counted(dishReviews, t('reviews').toLowerCase())}</ResultLine>
     </ResultCard>
   );
 }

@@ -10,6 +10,7 @@ import { byIds } from '@/components/longList/pages';
 import { usePages } from '@/components/longList/usePages';
 import { HorizontalCard } from '@/features/entities/public/rowCard/HorizontalCard';
 import { useTranslation } from '@/i18n/i18n';
+import { counted } from '@/i18n/joinWords';
 import type { ScreenProps } from '@/navigation/routes';
 import { intersection } from '@/platform/intersection';
 import { useAppSelector } from '@/state/hooks';
@@ -34,11 +35,7 @@ const screen = 'poked';
 function CountText({ count, type }: { count: number; type: Section }) {
   const { t } = useTranslation();
   const label = count === 1 ? t(`profile.followingSingular.${type}`).toLowerCase() : t(`poked.sections.${type}`);
-  return (
-    <CustomText style={styles.count}>
-      {count} {label}
-    </CustomText>
-  );
+  return <CustomText style={styles.count}>{counted(count, label)}</CustomText>;
 }
 
 function AskedBusinesses({ restaurants, brands }: Record<Section, readonly string[]>) {

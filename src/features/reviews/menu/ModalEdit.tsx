@@ -9,6 +9,7 @@ import { CustomText } from '@/components/CustomText';
 import { DeleteIcon } from '@/components/icons/DeleteIcon';
 import { EditIcon } from '@/components/icons/EditIcon';
 import { useTranslation, type Translate } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dialogs } from '@/platform/dialogs';
 import { useAppDispatch } from '@/state/hooks';
@@ -31,7 +32,7 @@ function titleOf(review: CardReview, t: Translate): string {
   if (type === 'general') return t('reviewModal.generalPost');
   if (type === 'sales') return t(isDonation(review) ? 'app.donation' : 'reviewModal.salesPost');
   const name = type === 'restaurant' ? restaurant?.name : capitalizeString((type === 'dish' ? dish : product)?.name);
-  return name ? `${t('reviewModal.reviewOf')} ${name}` : t('app.review');
+  return name ? joinWords(t('reviewModal.reviewOf'), name) : t('app.review');
 }
 
 /** What authors can do with their own post. */

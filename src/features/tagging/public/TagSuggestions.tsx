@@ -5,6 +5,7 @@ import { FetchingData } from '@/components/FetchingData';
 import { Header } from '@/components/Header';
 import { HeaderPill } from '@/components/HeaderPill';
 import { useTranslation } from '@/i18n/i18n';
+import { joinWords } from '@/i18n/joinWords';
 import type { HashtagSuggestion } from '@/state/hashtags/reducer';
 import type { MemberRecord } from '@/state/records/user';
 import type { SuggestionList } from '@/state/shapes';
@@ -38,7 +39,7 @@ export function TagSuggestions({ tagType, tagText, hashtags, users, id, addTag, 
         />
       )}
       <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="always" nestedScrollEnabled>
-        {isLoading && <FetchingData text={`${t('search.searchingFor')} "${tagText}"`} />}
+        {isLoading && <FetchingData text={joinWords(t('search.searchingFor'), `"${tagText}"`)} />}
         {isHashtag
           ? hashtags.items.map((hashtag) => (
               <HashtagSearchCard hashtag={hashtag} key={hashtag._id} onPress={() => addTag(hashtag.tag)} />

@@ -1,5 +1,6 @@
 import { capitalizeString } from '@/app/utils/text';
 import { COPY } from '@/i18n/copy';
+import { counted } from '@/i18n/joinWords';
 import { getCategoryLabel } from '@/state/categories/getCategoryLabel';
 import { selectProductCategories } from '@/state/categories/selectors';
 import { selectDeviceLanguage } from '@/state/deviceInfo/selectors';
@@ -42,9 +43,9 @@ export function BrandInfo({ brand, impressionScreen, ...place }: Props) {
         <RowText>{capitalizeString(categoryText)}</RowText>
         <RowLine>
           <RowIcon name="tag" />
-          {products && <RowText>{capitalizeString(`${products.length} ${productsWord(products.length)}`)}</RowText>}
+          {products && <RowText>{capitalizeString(counted(products.length, productsWord(products.length)))}</RowText>}
           {brand.productsCount != null && (
-            <RowText>{`${brand.productsCount} ${productsWord(brand.productsCount).toLowerCase()}`}</RowText>
+            <RowText>{counted(brand.productsCount, productsWord(brand.productsCount).toLowerCase())}</RowText>
           )}
           {'reviews' in brand && <RowText>{reviewsText(brand.reviews, app)}</RowText>}
           {'reviewsCount' in brand && <RowText>{reviewsText(brand.reviewsCount, app)}</RowText>}
